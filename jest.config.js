@@ -1,0 +1,20 @@
+const preset = require("jest-expo/android/jest-preset");
+
+// Packages that ship only ES modules or untranspiled source.
+const TRANSPILED =
+  "(jest-)?react-native|@react-native|@react-navigation|expo|@expo|@gorhom|@shopify|@reduxjs|react-redux|immer|" +
+  "lucide-react-native|healthicons|htmlparser2|dom|entities|standard-navigation";
+
+module.exports = {
+  preset: "jest-expo/android",
+  testMatch: ["<rootDir>/{src,packages,sandbox,test}/**/*.test.{ts,tsx}"],
+  transform: { ...preset.transform, "\\.mjs$": preset.transform["\\.[jt]sx?$"] },
+  transformIgnorePatterns: [`/node_modules/(?!(${TRANSPILED}))`],
+  resolver: "react-native-worklets/jest/resolver",
+  setupFiles: [
+    "react-native-gesture-handler/jestSetup",
+    "<rootDir>/test/uiModules.ts",
+    "<rootDir>/test/nativeModules.ts",
+  ],
+  testTimeout: 60_000,
+};

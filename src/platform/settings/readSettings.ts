@@ -1,0 +1,49 @@
+/** Every build setting, with the value that a sandbox build takes when it is not given. */
+const SANDBOX_DEFAULTS = {
+  ENV: "",
+  API_BASE_URL: "",
+  X_API_KEY: "sandbox-api-key",
+  X_API_KEY_FALLBACK: "000000",
+  API_SECRET_KEY: "sandbox-secret-key",
+  CF_ACCESS_CLIENT_ID: "sandbox-client-id",
+  CF_ACCESS_CLIENT_SECRET: "sandbox-client-secret",
+  CLARITY_PROJECT_ID: "",
+  FB_APP_ID: "",
+  FB_CLIENT_TOKEN: "",
+  VYOFIT_ENVIRONMENT: "demo",
+  VYOFIT_X_API_KEY: "sandbox-fit-key",
+  GEOCODER_API_KEY: "",
+  PROD_URL: "https://www.heliva.example/",
+  STAGING_URL: "https://staging.heliva.example/",
+  SHORT_LINK_URL: "https://go.heliva.example/",
+  DEFAULT_HELIVA_NUMBER: "04200000000",
+  PAYMENT_HELP_NUMBER: "04200000001",
+};
+
+export type Settings = Readonly<typeof SANDBOX_DEFAULTS>;
+type Environment = Readonly<Record<string, string | undefined>>;
+
+const NAMES = Object.keys(SANDBOX_DEFAULTS);
+const ADDRESSES = new Set(["API_BASE_URL", "PROD_URL", "STAGING_URL", "SHORT_LINK_URL"]);
+
+const withFinalSlash = (address: string) => (address.endsWith("/") ? address : `${address}/`);
+
+function productionProblems(environment: Environment) {
+  return NAMES.flatMap((name) => {
+    const value = environment[name];
+    if (!value) return [`${name} is missing`];
+    return ADDRESSES.has(name) && !value.startsWith("https://") ? [`${name} must be an https address`] : [];
+  });
+}
+
+/** Picks the settings out of an environment. A production build takes no defaults. */
+export function readSettings(environment: Environment): Settings {
+  const problems = environment.ENV === "PROD" ? productionProblems(environment) : [];
+  if (problems.length > 0) throw new Error(`Cannot build for production: ${problems.join("; ")}.`);
+
+  const given = NAMES.flatMap((name) => {
+    const value = environment[name];
+    return value ? [[name, ADDRESSES.has(name) ? withFinalSlash(value) : value] as const] : [];
+  });
+  return { ...SANDBOX_DEFAULTS, ...Object.fromEntries(given) };
+}

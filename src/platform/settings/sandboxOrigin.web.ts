@@ -1,0 +1,2 @@
+/** The sandbox serves the browser build itself. */
+export const sandboxOrigin = `${window.location.origin}/`;
