@@ -11,10 +11,7 @@ module.exports = {
   transform: { ...preset.transform, "\\.mjs$": preset.transform["\\.[jt]sx?$"] },
   transformIgnorePatterns: [`/node_modules/(?!(${TRANSPILED}))`],
   resolver: "react-native-worklets/jest/resolver",
-  setupFiles: [
-    "react-native-gesture-handler/jestSetup",
-    "<rootDir>/test/uiModules.ts",
-    "<rootDir>/test/nativeModules.ts",
-  ],
+  setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/test/uiModules.ts"],
+  setupFilesAfterEnv: ["<rootDir>/test/nativeModules.ts"],
   testTimeout: 60_000,
 };

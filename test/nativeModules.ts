@@ -1,2 +1,2 @@
-// Stand-ins for the native modules behind src/platform.
-jest.mock("expo-constants", () => ({ expoConfig: { extra: { settings: {} } } }));
+// Stand-ins for the native modules behind src/platform. Tests drive them through `phone` (test/phone.ts).
+import "./native/system";

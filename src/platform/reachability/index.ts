@@ -1,0 +1,11 @@
+import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
+
+import type { Reachability } from "./types";
+
+/** An unknown state counts as connected: the request itself will tell. */
+const connected = (state: NetInfoState) => state.isConnected !== false;
+
+export const { isConnected, onConnectionChange }: Reachability = {
+  isConnected: async () => connected(await NetInfo.fetch()),
+  onConnectionChange: (listener) => NetInfo.addEventListener((state) => listener(connected(state))),
+};

@@ -1,0 +1,27 @@
+import type { KeyValueStorage } from "./types";
+import { seal, unseal } from "./vault.web";
+
+const PREFIX = "heliva:";
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Encryption is asynchronous, so a read could otherwise overtake the write before it. */
+function inTurn<Result>(work: () => Result | Promise<Result>) {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+export const storage: KeyValueStorage = {
+  getItem: (key) =>
+    inTurn(() => {
+      const sealed = localStorage.getItem(PREFIX + key);
+      return sealed === null ? null : unseal(sealed).catch(() => null);
+    }),
+  setItem: (key, value) => inTurn(async () => localStorage.setItem(PREFIX + key, await seal(value))),
+  removeItem: (key) => inTurn(() => localStorage.removeItem(PREFIX + key)),
+  clear: () =>
+    inTurn(() => {
+      for (const key of Object.keys(localStorage)) if (key.startsWith(PREFIX)) localStorage.removeItem(key);
+    }),
+};
