@@ -1,0 +1,121 @@
+import type { RecordId } from "./doctor";
+import type { ServerFlag } from "./flags";
+
+export interface UpcomingAppointmentItem {
+  appt_id: RecordId;
+  doc_name?: string;
+  doc_pic?: string;
+  specializations?: string;
+  /** Pakistan time, like the window in which a video consultation can be joined. */
+  appt_date?: string;
+  window_start?: string;
+  window_end?: string;
+  is_video_consultation?: ServerFlag;
+  patient_consultation_hash?: string;
+  video_consultation_link?: string;
+  surgery_name?: string;
+}
+
+export interface UpcomingLabItem {
+  id?: RecordId;
+  lab_booking_id?: RecordId;
+  /** "APPOINTMENT" when `reference_id` names an appointment; otherwise it names a lab order. */
+  reference_type?: string;
+  reference_id: RecordId;
+  lab_name?: string;
+  title?: string;
+  city_name?: string;
+  profile_image_url?: string;
+  /** "{date}" in `text` stands for `date`. */
+  valid_till?: { text?: string; date?: string };
+  remaining_days?: number;
+  is_paid?: ServerFlag;
+  discount_code?: string;
+  discount_code_text?: { text?: string; styled_text?: string };
+  discount_text?: string;
+  claim_text?: { text?: string };
+  tests_count?: string;
+  tests_price?: { formatted?: string };
+  cashless?: boolean;
+}
+
+export interface UpcomingMedicineItem {
+  medicine_order_id: RecordId;
+  pharmacy_name?: string;
+  status?: string;
+  icon?: string;
+}
+
+export interface UpcomingSurgeryItem {
+  surgery?: string;
+  surgery_date?: string;
+}
+
+export interface MissingFeedbackItem {
+  appointmentId: RecordId;
+  appointmentHash?: string;
+  /** Without the title. */
+  docName?: string;
+}
+
+export interface AppointmentReminderItem {
+  appointment_date?: string;
+  doctor_name?: string;
+  doctor_picture?: string;
+  doctor_fee?: number;
+  payable_fee?: number;
+  reminder_note?: string;
+}
+
+export interface MarketingItem {
+  id: RecordId;
+  title?: string;
+  description?: string;
+  image?: string;
+  background_image?: string;
+  background?: string;
+  discount?: string | number;
+  /** "FLAT" when `discount` is not a percentage. */
+  discount_type?: string;
+  cta_text?: string;
+  cta_color?: string;
+  cta_link?: string;
+}
+
+export interface QueuedConsultationItem {
+  queue_id: RecordId;
+  specialization_id: RecordId;
+  specialization_name?: string;
+  specialization_icon?: string;
+  button_text?: string;
+}
+
+interface ItemsByBannerType {
+  upcoming_appointment: UpcomingAppointmentItem;
+  upcoming_lab_appointment: UpcomingLabItem;
+  upcoming_medicine: UpcomingMedicineItem;
+  upcoming_surgery: UpcomingSurgeryItem;
+  missing_feedback: MissingFeedbackItem;
+  reminder_appointment: AppointmentReminderItem;
+  marketing_banner: MarketingItem;
+}
+
+type ListedType = keyof ItemsByBannerType;
+
+/** One entry of the home-cards reply: a list of items, a single item, or the instant queue. */
+export type HomeCardGroup =
+  | {
+      [Type in ListedType]: {
+        banner_type: Type;
+        data: ItemsByBannerType[Type] | ItemsByBannerType[Type][];
+      };
+    }[ListedType]
+  | {
+      banner_type: "instant_consultations_queue";
+      data: { heading?: string; consultations?: QueuedConsultationItem[] };
+    };
+
+/** One card: an item together with its group's type (and heading). */
+export type HomeBanner =
+  | { [Type in ListedType]: ItemsByBannerType[Type] & { banner_type: Type } }[ListedType]
+  | (QueuedConsultationItem & { banner_type: "instant_consultations_queue"; heading?: string });
