@@ -1,0 +1,82 @@
+import type { ReactNode } from "react";
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StatusBarStyle,
+  type StyleProp,
+  type ViewStyle,
+} from "react-native";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { Colors } from "../tokens/Colors";
+import { FocusAwareStatusBar } from "./FocusAwareStatusBar";
+
+type Props = {
+  header?: ReactNode;
+  /** Stays at the foot of the screen, above the keyboard. */
+  footer?: ReactNode;
+  /** Drawn over everything, header and footer included: a blocking loader. */
+  overlay?: ReactNode;
+  /** Lets the body scroll. Leave it off when the body is a list. */
+  scroll?: boolean;
+  backgroundColor?: string;
+  statusBarColor?: string;
+  barStyle?: StatusBarStyle;
+  /** The edges kept clear of the system bars. */
+  edges?: readonly ("top" | "bottom")[];
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const WHITE = Colors.background.additional.white;
+
+/** The frame of a screen: status bar, safe area, header, body and footer. */
+export function Screen({
+  header,
+  footer,
+  overlay,
+  scroll = false,
+  backgroundColor = WHITE,
+  statusBarColor = WHITE,
+  barStyle = "dark-content",
+  edges = ["top", "bottom"],
+  contentStyle,
+  children,
+}: Props) {
+  const insets = useSafeAreaInsets();
+  const top = edges.includes("top") ? insets.top : 0;
+  const bottom = edges.includes("bottom") ? insets.bottom : 0;
+  // Headers and footers that mind the insets themselves must not add them a second time.
+  const insetsLeft = { ...insets, top: insets.top - top, bottom: insets.bottom - bottom };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.fill, { backgroundColor }]}>
+      <FocusAwareStatusBar barStyle={barStyle} backgroundColor={statusBarColor} />
+      <View style={{ height: top, backgroundColor: statusBarColor }} />
+      <SafeAreaInsetsContext value={insetsLeft}>
+        {header}
+        {scroll ? (
+          <ScrollView
+            style={styles.fill}
+            contentContainerStyle={[styles.grow, contentStyle]}
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.fill, contentStyle]}>{children}</View>
+        )}
+        {footer}
+      </SafeAreaInsetsContext>
+      <View style={{ height: bottom, backgroundColor: footer ? WHITE : backgroundColor }} />
+      {overlay}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+});

@@ -1,0 +1,24 @@
+import { Text, type TextProps, type TextStyle } from "react-native";
+
+import { Colors } from "../tokens/Colors";
+import { typography, type TypographyVariant } from "../tokens/typography";
+import { MAX_FONT_SCALE, withFace } from "./withFace";
+
+type Props = TextProps & { variant?: TypographyVariant; color?: string; align?: TextStyle["textAlign"] };
+
+/** The text of the redesigned screens. */
+export function AppText({
+  variant = "body3Regular",
+  color = Colors.content.gray.default,
+  align,
+  style,
+  ...props
+}: Props) {
+  return (
+    <Text
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      {...props}
+      style={withFace([typography[variant], { color, textAlign: align }, style])}
+    />
+  );
+}

@@ -1,0 +1,6 @@
+/** What dims or lifts a layer above the screen. */
+export const overlays = {
+  scrim: "rgba(0, 0, 0, 0.5)",
+  darkScrim: "rgba(0, 0, 0, 0.6)",
+  floatingShadow: "0 4px 16px rgba(0, 0, 0, 0.18)",
+};
