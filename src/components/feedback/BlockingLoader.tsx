@@ -1,0 +1,22 @@
+import { StyleSheet, View } from "react-native";
+
+import { Pulse } from "../animations/Pulse";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { ClassicColors } from "../tokens/ClassicColors";
+
+/** Covers its parent and takes every touch. */
+export function BlockingLoader({ text }: { text: string }) {
+  return (
+    <View accessible role="progressbar" aria-label={text || "Loading"} style={[StyleSheet.absoluteFill, styles.cover]}>
+      <View style={[StyleSheet.absoluteFill, styles.backdrop]} />
+      <Pulse size={20} color={ClassicColors.app_blue} />
+      <CustomFontTextView style={styles.text}>{text}</CustomFontTextView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { zIndex: 9999, alignItems: "center", justifyContent: "center" },
+  backdrop: { backgroundColor: ClassicColors.divider_color, opacity: 0.5 },
+  text: { marginTop: 10, color: ClassicColors.title_color },
+});

@@ -1,0 +1,32 @@
+import Info from "lucide-react-native/icons/info";
+import { StyleSheet, View } from "react-native";
+
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { ClassicColors } from "../tokens/ClassicColors";
+import { commonStyles } from "../tokens/commonStyles";
+
+export function ErrorCard({ message }: { message?: string | null }) {
+  return (
+    <View accessible role="alert" style={styles.card}>
+      <Info size={25} color={ClassicColors.dark_red} />
+      <View style={styles.texts}>
+        <CustomFontTextView style={styles.heading}>Error</CustomFontTextView>
+        <CustomFontTextView style={styles.message}>{message}</CustomFontTextView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: "row",
+    gap: 10,
+    padding: 10,
+    borderTopWidth: 3,
+    borderTopColor: ClassicColors.dark_red,
+    backgroundColor: ClassicColors.light_pink,
+  },
+  texts: { flexShrink: 1 },
+  heading: { ...commonStyles.semiBoldStyle, color: ClassicColors.dark_red },
+  message: { color: ClassicColors.red_semantic },
+});
