@@ -1,0 +1,20 @@
+/** The data of a push message: its `type`, and the identifiers of what it points at. */
+export type PushNotificationData = Partial<Record<string, string>>;
+
+/** The data of a call push, as the incoming-call notification keeps it. */
+export type CallNotificationPayload = {
+  type?: string;
+  name?: string;
+  doctor_name?: string;
+  appointment_time?: string;
+  info?: string;
+  image?: string;
+  doctor_image?: string;
+  /** The appointment's id comes under one of these three names. */
+  appointment_id?: string;
+  appointmentId?: string;
+  appt_id?: string;
+  video_consultation_link?: string;
+  /** When the notification was shown, in milliseconds since 1970. */
+  createdAt?: number;
+};

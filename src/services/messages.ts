@@ -1,0 +1,23 @@
+import { settings } from "@/platform/settings";
+
+export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again later.";
+
+// Form fields.
+export const NAME_ERROR = "Please enter a valid name";
+export const EMAIL_ERROR = "Please enter a valid email address";
+export const PHONE_ERROR = "Please enter a valid phone number";
+export const INVALID_PHONE_FORMAT_MESSAGE = "Enter valid number e.g. 3XX XXXXXXX";
+export const FIELD_NOT_EMPTY_ERROR = "This field cannot be empty";
+export const TEST_TYPE_ERROR = "Please select at least one test type";
+export const REFERRAL_ERROR = "Please enter a valid referral code";
+
+// Bookings.
+export const VIDEO_CONSULTATION_BOOKED = "Your video consultation appointment has been booked!";
+export const INPERSON_CONSULTATION_BOOKED = "Your in-person appointment has been booked!";
+export const APPOINTMENT_RESCHEDULED = "Your appointment has been rescheduled!";
+export const ALREADY_BOOKED_SLOT_MESSAGE = "This slot was booked by another user while you are in the booking process";
+export const PAYMENT_FAILED_MESSAGE = `The payment was unsuccessful. Please try again. For further details call ${settings.PAYMENT_HELP_NUMBER}.`;
+export const DEFAULT_PREPAID_APPOINTMENTS_CANCELLATION_MESSAGE =
+  "Our representative will call your shortly regarding your refund";
+export const INSURED_CALL_BUTTON_ALERT_MESSAGE =
+  "You can not use your insurance through call. Please use heliva app to book appointment using your insurance package.";

@@ -1,0 +1,22 @@
+import { AppStorageKeys } from "./AppStorageKeys";
+import { removeMultipleKeys } from "./KeyValueStorage";
+import { updateBookedAppointmentDetails } from "./slices/booking";
+import { clearLabCart } from "./slices/labTest";
+import { removeUser } from "./slices/user";
+import { store } from "./store";
+
+const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID } = AppStorageKeys;
+
+/** Profile fields that earlier versions stored one by one. */
+const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
+
+/**
+ * Forgets what belongs to the signed-in account, at sign-out and account deletion. The city, the settings and the
+ * medicine cart belong to the phone and stay. Never rejects.
+ */
+export async function clearAccountData() {
+  store.dispatch(removeUser());
+  store.dispatch(clearLabCart());
+  store.dispatch(updateBookedAppointmentDetails(null));
+  await removeMultipleKeys([USER, ...OLD_PROFILE_KEYS, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID]);
+}

@@ -1,0 +1,37 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+import type { CartItem } from "@/model/medicine";
+
+/** The medicine cart. */
+export type CartState = { items: CartItem[]; total: number };
+
+const initialState: CartState = { items: [], total: 0 };
+
+function recount(state: CartState) {
+  state.total = state.items.reduce((total, { price, quantity }) => total + price * quantity, 0);
+}
+
+export const cartSlice = createSlice({
+  name: "cart",
+  initialState,
+  reducers: {
+    addToCart(state, { payload }: PayloadAction<CartItem>) {
+      const item = state.items.find(({ id }) => id === payload.id);
+      if (item) item.quantity += 1;
+      else state.items.push(payload);
+      recount(state);
+    },
+    removeFromCart(state, { payload }: PayloadAction<CartItem["id"]>) {
+      state.items = state.items.filter(({ id }) => id !== payload);
+      recount(state);
+    },
+    updateQuantity(state, { payload }: PayloadAction<Pick<CartItem, "id" | "quantity">>) {
+      const item = state.items.find(({ id }) => id === payload.id);
+      if (item) item.quantity = Math.max(1, payload.quantity);
+      recount(state);
+    },
+    clearCart: () => initialState,
+  },
+});
+
+export const { addToCart, removeFromCart, updateQuantity, clearCart } = cartSlice.actions;

@@ -1,0 +1,91 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+import { discountedPriceOf, listPriceOf, type LabCartItem, type LabRecord } from "@/model/lab";
+import type { PatientRecord } from "@/model/patient";
+
+/** The lab cart: tests and bundles of one lab at a time, and the patient they are for. */
+export type LabTestState = {
+  selectedLabTest: LabCartItem[];
+  selectedLabBundlesTest: LabCartItem[];
+  selectedLab: LabRecord | null;
+  selectedPatient: PatientRecord | null;
+  patientList: PatientRecord[];
+  prices: { total: number; discounted: number };
+};
+
+const initialState: LabTestState = {
+  selectedLabTest: [],
+  selectedLabBundlesTest: [],
+  selectedLab: null,
+  selectedPatient: null,
+  patientList: [],
+  prices: { total: 0, discounted: 0 },
+};
+
+function dropItems(state: LabTestState) {
+  state.selectedLabTest = [];
+  state.selectedLabBundlesTest = [];
+  state.prices = initialState.prices;
+}
+
+function dropItemsOfAnotherLab(state: LabTestState, lab: LabRecord | undefined) {
+  if (state.selectedLab?.id !== lab?.id) dropItems(state);
+}
+
+function recount(state: LabTestState) {
+  const items = [...state.selectedLabTest, ...state.selectedLabBundlesTest];
+  const sum = (priceOf: typeof listPriceOf) => items.reduce((total, item) => total + priceOf(item), 0);
+  state.prices = { total: sum(listPriceOf), discounted: sum(discountedPriceOf) };
+  if (items.length === 0) state.selectedLab = null;
+}
+
+export const labTestSlice = createSlice({
+  name: "labTest",
+  initialState,
+  reducers: {
+    addSelectedLabTest(state, { payload }: PayloadAction<LabCartItem>) {
+      dropItemsOfAnotherLab(state, payload.lab);
+      state.selectedLab = payload.lab ?? state.selectedLab;
+      state.selectedLabTest.push(payload);
+      recount(state);
+    },
+    addSelectedLabBundleTest(state, { payload }: PayloadAction<LabCartItem>) {
+      dropItemsOfAnotherLab(state, payload.lab);
+      state.selectedLab = payload.lab ?? null;
+      state.selectedLabBundlesTest.push(payload);
+      recount(state);
+    },
+    removeSelectedLabTest(state, { payload }: PayloadAction<LabCartItem>) {
+      state.selectedLabTest = state.selectedLabTest.filter((test) => test.test_id !== payload.test_id);
+      recount(state);
+    },
+    removeSelectedLabBundleTest(state, { payload }: PayloadAction<LabCartItem>) {
+      state.selectedLabBundlesTest = state.selectedLabBundlesTest.filter((bundle) => bundle.id !== payload.id);
+      recount(state);
+    },
+    /** Chooses a lab without items, for an order by prescription. */
+    addSelectedLab(state, { payload }: PayloadAction<LabRecord>) {
+      dropItems(state);
+      state.selectedLab = payload;
+    },
+    resetSelectedTests: () => initialState,
+    setSelectedPatient(state, { payload }: PayloadAction<PatientRecord | null>) {
+      state.selectedPatient = payload;
+    },
+    setPatientList(state, { payload }: PayloadAction<PatientRecord[]>) {
+      state.patientList = payload;
+    },
+  },
+});
+
+export const {
+  addSelectedLabTest,
+  addSelectedLabBundleTest,
+  removeSelectedLabTest,
+  removeSelectedLabBundleTest,
+  addSelectedLab,
+  resetSelectedTests,
+  resetSelectedTests: clearLabCart,
+  setSelectedPatient,
+  setPatientList,
+} = labTestSlice.actions;

@@ -1,0 +1,43 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+import type { UploadingRecord } from "@/model/medicalRecord";
+
+export type MedicalRecordState = {
+  /** The record whose pages are on their way while `syncingLoader` is set. */
+  medicalRecordObj: UploadingRecord | null | "";
+  syncingLoader: boolean;
+  /** Set once the details prefilled from a booking are used, so that they are not offered again. */
+  removeDataFromBooking: boolean;
+  isMedicalRecordsUploading: boolean;
+};
+
+const initialState: MedicalRecordState = {
+  medicalRecordObj: {},
+  syncingLoader: false,
+  removeDataFromBooking: false,
+  isMedicalRecordsUploading: false,
+};
+
+export const medicalRecordSlice = createSlice({
+  name: "medicalRecord",
+  initialState,
+  reducers: {
+    updateSyncingLoader(state, { payload }: PayloadAction<UploadingRecord>) {
+      state.medicalRecordObj = payload;
+      state.syncingLoader = true;
+    },
+    removeRecordIdAfterUpload(state, { payload }: PayloadAction<null | "">) {
+      state.medicalRecordObj = payload;
+      state.syncingLoader = false;
+    },
+    removePrefilledData(state, { payload }: PayloadAction<boolean>) {
+      state.removeDataFromBooking = payload;
+    },
+    setMedicalRecordsUploading(state, { payload }: PayloadAction<boolean>) {
+      state.isMedicalRecordsUploading = payload;
+    },
+  },
+});
+
+export const { updateSyncingLoader, removeRecordIdAfterUpload, removePrefilledData, setMedicalRecordsUploading } =
+  medicalRecordSlice.actions;

@@ -1,0 +1,44 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+import type { UserRecord } from "@/model/user";
+
+export type UserState = {
+  /** Empty while nobody is signed in. */
+  user: UserRecord;
+  name: string;
+  email: string;
+  age: string;
+  gender: string;
+};
+
+const initialState: UserState = { user: {}, name: "", email: "", age: "", gender: "" };
+
+export const userSlice = createSlice({
+  name: "user",
+  initialState,
+  reducers: {
+    setUser(state, { payload }: PayloadAction<UserRecord>) {
+      state.user = payload;
+    },
+    mergeUser(state, { payload }: PayloadAction<UserRecord>) {
+      state.user = { ...state.user, ...payload };
+    },
+    removeUser(state) {
+      state.user = {};
+    },
+    setName(state, { payload }: PayloadAction<string>) {
+      state.name = payload;
+    },
+    setEmail(state, { payload }: PayloadAction<string>) {
+      state.email = payload;
+    },
+    setAge(state, { payload }: PayloadAction<string>) {
+      state.age = payload;
+    },
+    setGender(state, { payload }: PayloadAction<string>) {
+      state.gender = payload;
+    },
+  },
+});
+
+export const { setUser, mergeUser, removeUser, setName, setEmail, setAge, setGender } = userSlice.actions;
