@@ -1,0 +1,46 @@
+import { isAxiosError } from "axios";
+
+export const NOT_CONNECTED = "Not connected to internet";
+
+/** A versioned client found no connection. */
+export class ApiNetworkError extends Error {
+  readonly networkRetry = true;
+}
+
+/** A request helper found no connection, and the user has closed the alert about it. */
+export class LegacyOfflineError extends Error {
+  readonly networkRetry = true;
+  readonly msg = NOT_CONNECTED;
+}
+
+/** The server answered, but with an empty body or with `status` false. */
+export class Refusal extends Error {
+  constructor(
+    readonly body: unknown,
+    message?: string,
+  ) {
+    super(message);
+  }
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null;
+const textOf = (value: unknown) => (typeof value === "string" && value ? value : undefined);
+
+/** Whether the request failed for want of a connection. The user has already been told. */
+export const isOffline = (failure: unknown) => isRecord(failure) && failure.networkRetry === true;
+
+export const failureStatus = (failure: unknown) => (isAxiosError(failure) ? failure.response?.status : undefined);
+
+/** What the server said when it refused a request or answered with an HTTP error. */
+export function failureBody(failure: unknown): Record<string, unknown> | undefined {
+  if (failure instanceof Refusal) return isRecord(failure.body) ? failure.body : undefined;
+  const body: unknown = isAxiosError(failure) ? failure.response?.data : undefined;
+  return isRecord(body) ? body : undefined;
+}
+
+/** The text to show for a failure. Messages of the transport and of bugs mean nothing to a patient. */
+export function failureText(failure: unknown, fallback = "Something went wrong. Please try again later.") {
+  if (failure instanceof LegacyOfflineError) return failure.msg;
+  const isOurs = failure instanceof Refusal || failure instanceof ApiNetworkError;
+  return textOf(failureBody(failure)?.message) ?? (isOurs ? textOf(failure.message) : undefined) ?? fallback;
+}

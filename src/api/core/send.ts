@@ -1,0 +1,77 @@
+import axios, { isAxiosError } from "axios";
+
+import { deviceInfo } from "@/platform/deviceInfo";
+import { log } from "@/platform/log";
+import { isConnected } from "@/platform/reachability";
+
+import { isBackEndAddress } from "./bases";
+import { ApiNetworkError, NOT_CONNECTED } from "./failures";
+import { withoutCredentials, type RequestHeaders } from "./headers";
+import { handleNoInternetError, showConnectionAlert } from "./offline";
+import { withQuery, type Fields, type QueryStyle } from "./wire";
+
+const TIMEOUT_MS = 30_000;
+
+/** A multipart form, a JSON text, or a record to be written as JSON. */
+export type RequestBody = FormData | string | object | null;
+
+export interface OutgoingRequest {
+  method: "GET" | "POST" | "PUT" | "DELETE";
+  url: string;
+  headers: RequestHeaders;
+  query?: Fields | null;
+  queryStyle?: QueryStyle;
+  body?: RequestBody;
+  /** Without a connection: `alert` and fail at once, `queue` behind a shared alert, or `attempt` all the same. */
+  whenOffline: "alert" | "queue" | "attempt";
+  /** The header that carries the device's name; null sends none. */
+  deviceNameHeader?: string | null;
+  /** 0 for file uploads, which may take any time. */
+  timeout?: number;
+}
+
+/** Some endpoints take the token in their address. */
+const maskToken = (url: string) => url.replace(/(auth\/signout\/|[?&]token=)[^/?&]+/g, "$1***");
+
+function logFailure(url: string, failure: unknown) {
+  const address = maskToken(url);
+  const response = isAxiosError(failure) ? failure.response : undefined;
+  if (!response) log.error("API Error:", failure instanceof Error ? failure.message : "", address);
+  else if (response.status === 401) log.warn("Unauthorized request - token may be invalid", address);
+  else if (response.status === 403) log.warn("Forbidden request", address);
+  else if (response.status === 404) log.warn("Resource not found", address, response.data);
+  else if (response.status === 500) log.error("Server error", address);
+}
+
+/** The one way to the network. Every client and request helper is a set of options on it. */
+export async function send<Body>(request: OutgoingRequest) {
+  const { method, body, whenOffline, deviceNameHeader = "x-device-name", timeout = TIMEOUT_MS } = request;
+  const url = withQuery(request.url, request.query, request.queryStyle);
+  const headers = isBackEndAddress(url) ? { ...request.headers } : withoutCredentials(request.headers);
+  if (deviceNameHeader) headers[deviceNameHeader] = await deviceInfo.getDeviceName();
+
+  // The transport names a form's type itself, with its boundary. Under a JSON type axios would convert the form.
+  const bodyHeaders = body instanceof FormData ? { "content-type": "multipart/form-data" } : {};
+
+  if (whenOffline === "queue" && !(await isConnected())) return handleNoInternetError();
+  try {
+    if (whenOffline === "alert" && !(await isConnected())) throw new ApiNetworkError("No internet connection");
+    return await axios.request<Body>({
+      method,
+      url,
+      timeout,
+      data: body ?? undefined,
+      headers: { ...headers, ...bodyHeaders },
+    });
+  } catch (failure) {
+    const answered = isAxiosError(failure) && failure.response !== undefined;
+    if (whenOffline === "alert" && !answered && !(await isConnected())) {
+      showConnectionAlert("OK");
+      throw new ApiNetworkError(NOT_CONNECTED);
+    }
+    logFailure(url, failure);
+    throw failure;
+  }
+}
+
+export const sendForBody = async <Body>(request: OutgoingRequest) => (await send<Body>(request)).data;

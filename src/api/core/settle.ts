@@ -1,0 +1,35 @@
+import type { LegacyEnvelope, Reply } from "@/model/envelope";
+
+import { Refusal } from "./failures";
+
+/** Gives the body when there is one. */
+export async function presentBody<Body>(request: Promise<Body>) {
+  const body = await request;
+  if (!body) throw new Refusal(body);
+  return body;
+}
+
+/** Gives the body when its `status` is true. */
+export async function needsStatus<Body extends Reply>(request: Promise<Body | null>, fallbackMessage?: string) {
+  const body = await request;
+  if (!body?.status) throw new Refusal(body, body?.message || fallbackMessage);
+  return body;
+}
+
+/** Gives the body unless it is empty or says `status` false; for replies that carry no `status` on success. */
+export async function unlessRefused<Body extends Reply>(request: Promise<Body>) {
+  const body = await presentBody(request);
+  if (body.status === false) throw new Refusal(body, body.message);
+  return body;
+}
+
+/** Gives the body's `response` when its `status` is true. */
+export const legacyResponse = async <Payload>(request: Promise<LegacyEnvelope<Payload>>) =>
+  (await needsStatus(request)).response;
+
+/** Gives the record that `performGetRequest` brought, when it brought one. */
+export async function presentRecord<Body extends object>(request: Promise<Body | number | undefined>) {
+  const body = await request;
+  if (!body || typeof body === "number") throw new Refusal(body);
+  return body;
+}
