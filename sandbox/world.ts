@@ -1,11 +1,13 @@
 import { seedAccounts } from "./accounts/seed";
 import type { SentCode } from "./auth/codes";
+import { seedDirectory } from "./directory/seed/seedDirectory";
 
 /** Everything the back end knows, freshly seeded. It is plain JSON, so that it can be kept between runs. */
 export function createWorld() {
   const outbox: SentCode[] = [];
   return {
     accounts: seedAccounts(),
+    directory: seedDirectory(),
     outbox,
   };
 }
