@@ -17,16 +17,20 @@ function parseJson(text: string): unknown {
   }
 }
 
+function fieldsOf(form: unknown): [string, string][] {
+  if (!(form instanceof FormData)) return [];
+  return [...form].map(([name, value]) => [name, typeof value === "string" ? value : value.name]);
+}
+
 export async function receive(request: Request): Promise<ReceivedRequest> {
   const type = request.headers.get("content-type") ?? "";
   // Some endpoints are sent JSON labelled as multipart; only a real form has a boundary.
   const isForm = type.includes("boundary=") || type.includes("x-www-form-urlencoded");
-  const entries = isForm ? [...(await request.formData())] : [];
   return {
     method: request.method,
     url: request.url.replace(/^\w+:\/\/[^/]+/, ""),
     headers: Object.fromEntries(request.headers),
-    fields: entries.map(([name, value]) => [name, typeof value === "string" ? value : value.name]),
+    fields: isForm ? fieldsOf(await request.formData()) : [],
     json: isForm ? undefined : parseJson(await request.text()),
   };
 }
