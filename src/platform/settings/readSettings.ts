@@ -18,6 +18,7 @@ const SANDBOX_DEFAULTS = {
   SHORT_LINK_URL: "https://go.heliva.example/",
   DEFAULT_HELIVA_NUMBER: "04200000000",
   PAYMENT_HELP_NUMBER: "04200000001",
+  EXAMPLE_MOBILE_NUMBER: "03001234567",
 };
 
 export type Settings = Readonly<typeof SANDBOX_DEFAULTS>;

@@ -1,0 +1,9 @@
+type Name = string | null | undefined;
+
+/** Keeps letters and white space. */
+export const sanitizeName = (text: Name) => text?.replace(/[^a-z\s]/gi, "") ?? "";
+
+/** Every word but the last. */
+export const getFirstName = (fullName: Name) => fullName?.split(" ").slice(0, -1).join(" ") ?? "";
+
+export const getLastName = (fullName: Name) => fullName?.split(" ").at(-1) ?? "";

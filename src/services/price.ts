@@ -1,0 +1,23 @@
+type Amount = number | string | null | undefined;
+
+/**
+ * Whole rupees, grouped by hand so that no phone's locale data can change them: "Rs. 1,500". A missing amount is 0,
+ * and a word such as "FREE" comes back as it is.
+ */
+export function pkrCommaSeparatedCurrency(value: Amount, withPrefix = true) {
+  const prefix = withPrefix ? "Rs. " : "";
+  if (typeof value === "string" && value.includes(",")) return prefix + value;
+
+  const amount = Number(value ?? 0);
+  if (!Number.isFinite(amount)) return typeof value === "string" ? value : `${prefix}0`;
+  return prefix + String(Math.round(amount)).replace(/\B(?=(\d{3})+$)/g, ",");
+}
+
+export const formatPrice = (amount: Amount) => pkrCommaSeparatedCurrency(amount);
+
+/** The first number in a fee as it is shown: "Rs. 2,000 - 3,000" gives 2000, and "FREE" 0. */
+export function readAmount(fee: Amount) {
+  if (typeof fee === "number") return Number.isFinite(fee) ? fee : 0;
+  if (!fee || /free/i.test(fee)) return 0;
+  return Number(/\d+(\.\d+)?/.exec(fee.replaceAll(",", ""))?.[0] ?? 0);
+}

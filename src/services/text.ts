@@ -1,0 +1,49 @@
+import { A_STRING, AN_STRING } from "./labels";
+
+type Text = string | null | undefined;
+
+export const capitalize = (text?: Text) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : "");
+
+export const lowerCaseFirstLetter = (text: Text) => (text ? text.charAt(0).toLowerCase() + text.slice(1) : "");
+
+/** Trims the end only. */
+export const trimmedString = (text: Text) => text?.trimEnd() ?? "";
+
+export const stringNotEmpty = (text: Text): text is string => Boolean(text);
+
+export const digitsOf = (text: Text) => text?.replace(/\D/g, "") ?? "";
+
+export const removeCharacterFromString = (text: Text, start = 0, end = 0) => text?.slice(start, end) ?? "";
+
+export const getListDataFromString = (text: Text) => (text ? text.split(", ") : []);
+
+/** "Skin Specialist" gives "skin-specialist". */
+export const convertWhiteSpaceIntoDashAndLowerCase = (text: Text) => text?.replace(/\s+/g, "-").toLowerCase();
+
+/** "skin-specialist?page=2" gives "Skin Specialist". */
+export const convertDashIntoWhiteSpaceAndCapitalize = (slug: Text) =>
+  slug?.split("?")[0]?.split("-").map(capitalize).join(" ");
+
+/** Title case, but for the brand, which is always written in lower case. */
+export const properCasingOfButtonText = (text: Text) =>
+  text
+    ?.toLowerCase()
+    .split(" ")
+    .map((word) => (word === "heliva" ? word : capitalize(word)))
+    .join(" ");
+
+/** Spelled with a vowel, spoken with a consonant. */
+const CONSONANT_SOUNDS = new Set(["urologist", "uro-oncologist"]);
+
+export function isVowel(word: Text) {
+  const spelling = trimmedString(word).toLowerCase();
+  return /^[aeiou]/.test(spelling) && !CONSONANT_SOUNDS.has(spelling);
+}
+
+export const articleFor = (word: Text) => (isVowel(word) ? AN_STRING : A_STRING);
+
+export const handleSingularPlural = (count: number | string | null | undefined) => (Number(count) > 1 ? "s" : "");
+
+/** 57 gives "50+". */
+export const formatReviewCount = (count: number | string | null | undefined) =>
+  Number(count) > 0 ? `${Math.floor(Number(count) / 10) * 10}+` : "0";
