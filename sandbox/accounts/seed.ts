@@ -79,3 +79,9 @@ export function seedAccounts(): Account[] {
     seed("nameless"),
   ];
 }
+
+export function seededAccount(accounts: Account[], name: AccountName) {
+  const account = accounts.find(({ id }) => id === ACCOUNTS[name].id);
+  if (!account) throw new Error(`The ${name} account has been deleted.`);
+  return account;
+}

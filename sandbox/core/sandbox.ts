@@ -39,6 +39,11 @@ export class Sandbox {
     this.faults = [];
   }
 
+  /** The requests received whose address contains this text. */
+  requestsTo(match: string) {
+    return this.requests.filter(({ url }) => url.includes(match));
+  }
+
   private addControls(api: Api) {
     const done =
       (change: (call: Call) => unknown): Handler =>

@@ -1,0 +1,95 @@
+import { expect, type Page } from "@playwright/test";
+
+import type { RootStackParams } from "@/Router/routeParams";
+import type { RootState } from "@/state/store";
+import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
+import { openSession } from "@sandbox/auth/routes";
+import type { Sandbox } from "@sandbox/core/sandbox";
+
+import { fillStorage } from "./phoneStorage";
+
+interface StartOptions {
+  /** Starts signed in to this account. */
+  as?: AccountName;
+  /** Starts from this link. */
+  link?: string;
+  /** Slices of the store as an earlier run left them. */
+  state?: { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+  storage?: Record<string, unknown>;
+}
+
+type Text = string | RegExp;
+
+/** The app in the browser, driven as a person would. Covered screens stay in the page, so only what shows is found. */
+export class App {
+  constructor(
+    readonly page: Page,
+    private readonly sandbox: Sandbox,
+    readonly origin: string,
+  ) {}
+
+  /** Starts as on a phone that has seen the onboarding. Without a link, it waits for the tabs. */
+  async start({ as, link = "", state, storage }: StartOptions = {}) {
+    const user = as ? openSession(seededAccount(this.sandbox.world.accounts, as)) : {};
+    const slices = Object.entries({ user: { user }, ...state }).map(([name, slice]) => [name, JSON.stringify(slice)]);
+    await fillStorage(this.page, this.origin, {
+      onboarding_seen_v1: true,
+      "persist:root": Object.fromEntries(slices),
+      ...storage,
+    });
+    await this.page.goto(`${this.origin}/${link}`);
+    if (!link) await this.see("Bookings");
+  }
+
+  /** Sends a command to the phone: a push, a link, the back key, going offline, a permission's answer. */
+  async device(command: object) {
+    await expect(await this.page.request.post(`${this.origin}/_sandbox/device`, { data: command })).toBeOK();
+  }
+
+  open<Route extends keyof RootStackParams>(route: Route, params?: RootStackParams[Route]) {
+    return this.device({ route, params });
+  }
+
+  text(text: Text) {
+    const uncovered = this.page.locator(':not([aria-hidden="true"], [aria-hidden="true"] *, [inert] *)');
+    return this.page.getByText(text, { exact: true }).and(uncovered).filter({ visible: true });
+  }
+
+  button(name: Text) {
+    return this.page.getByRole("button", { name, exact: true });
+  }
+
+  field(name: Text) {
+    return this.page.getByRole("textbox", { name, exact: true });
+  }
+
+  /** Presses the first thing that shows this text. */
+  press(text: Text) {
+    return this.text(text).first().click();
+  }
+
+  async see(...texts: Text[]) {
+    for (const text of texts) await expect(this.text(text).first()).toBeVisible();
+  }
+
+  async seeNo(...texts: Text[]) {
+    for (const text of texts) await expect(this.text(text)).toHaveCount(0);
+  }
+
+  /** Waits until no loader or skeleton shows. */
+  async settled() {
+    await expect(this.page.getByRole("progressbar")).toHaveCount(0);
+  }
+
+  async scrollBy(distance: number) {
+    await this.page.mouse.move(195, 500);
+    await this.page.mouse.wheel(0, distance);
+  }
+
+  /** Saves a picture of the screen, when SCREENSHOTS names a folder. */
+  async screenshot(name: string) {
+    if (!process.env.SCREENSHOTS) return;
+    await this.page.waitForTimeout(700);
+    await this.page.screenshot({ path: `${process.env.SCREENSHOTS}/${name}.png` });
+  }
+}
