@@ -101,3 +101,9 @@ export { default as DOC_FEMALE_PLACEHOLDER } from "./images/doctor-female-placeh
 export { default as USER_PLACEHOLDER } from "./images/user-placeholder.svg";
 export { default as IC_DEFAULT_HOSPITAL } from "./images/hospital-placeholder.svg";
 export { default as IC_GENERAL_PHYSICIAN } from "./images/specialties/general-physician.svg";
+
+// Empty states and notices; more are in illustrations.ts
+export { default as IC_NO_ALGOLIA_RESULTS } from "./images/illustrations/no-results.svg"; // a search found nothing
+export { default as IC_NO_CITY_LOCALITY } from "./images/illustrations/no-place.svg";
+export { default as IC_NO_APPOINTMENTS } from "./images/illustrations/no-appointments.svg";
+export { default as UPDATA_APP_ICON } from "./images/illustrations/update-app.svg"; // 44 by 78

@@ -1,0 +1,47 @@
+import { existsSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+
+import { AMBER, BLUE, box, CORAL, disc, line, NAVY, shape, SKY, svg, WHITE } from "./drawing";
+
+const SPECIALTIES = join(__dirname, "../../src/assets/images/specialties");
+
+/** The specialty keys whose picture goes by another name. */
+const SPECIALTY_FILES = new Map([["cosmetic-surgeon", "cosmetologist"]]);
+
+// Outlines and holes, not white shapes: the checkout greys out a disabled method by tinting its mark.
+const MARKS = new Map(
+  Object.entries({
+    cash:
+      line("M8 12h32q4 0 4 4v16q0 4-4 4H8q-4 0-4-4V16q0-4 4-4m3 12h1m24 0h1", "#327231", 3.5) +
+      disc(24, 24, 6, "#5DB85B"),
+    card:
+      box(4, 16, 40, 6, NAVY) +
+      line("M8 10h32q4 0 4 4v20q0 4-4 4H8q-4 0-4-4V14q0-4 4-4", NAVY, 3.5) +
+      line("M11 30h9", AMBER, 4),
+    "jazz-cash":
+      line("M17 5h14q5 0 5 5v28q0 5-5 5H17q-5 0-5-5V10q0-5 5-5", "#C2413A", 3.5) +
+      line("M27 15v13c0 6-8 6-8 1", "#DD8F1C", 4),
+    "easy-paisa":
+      line("M5 24a19 19 0 1 0 38 0 19 19 0 1 0-38 0", "#449942", 3.5) +
+      line("M20 34V15h5a6 6 0 0 1 0 12h-5", "#327231", 4),
+    bank: shape("M24 4l20 11v4H4v-4z", NAVY) + line("M11 24v11m13-11v11m13-11v11", BLUE, 5) + line("M6 42h36", NAVY, 4),
+    wallet:
+      line("M36 14V7H10q-5 0-5 4v25q0 5 5 5h28q4 0 4-4V19q0-4-4-4H10q-5 0-5-4", NAVY, 3.5) + disc(33, 28, 3.5, AMBER),
+    medicine:
+      shape("M15 15l8-8a12.7 12.7 0 0 1 18 18l-8 8z", CORAL) + shape("M15 15l-8 8a12.7 12.7 0 0 0 18 18l8-8z", SKY),
+    "instant-call":
+      box(3, 11, 31, 26, NAVY, 6) + shape("M35 21l10-6v18l-10-6z", BLUE) + shape("M21 15l-9 11h6l-2 7 9-11h-6z", AMBER),
+    "health-plan":
+      shape("M24 3q9 6 18 7v15c0 11-8 17-18 21C14 42 6 36 6 25V10q9-1 18-7z", NAVY) +
+      line("M24 16v16m-8-8h16", WHITE, 4.5),
+  }),
+);
+
+/** A payment method's or a service's mark, or the picture of a specialty by its key. */
+export function icon(name: string) {
+  const mark = MARKS.get(name);
+  if (mark) return svg(48, 48, mark);
+  if (!/^[a-z-]+$/.test(name)) return undefined;
+  const file = join(SPECIALTIES, `${SPECIALTY_FILES.get(name) ?? name}.svg`);
+  return existsSync(file) ? readFileSync(file, "utf8") : undefined;
+}
