@@ -1,6 +1,7 @@
-import Info from "lucide-react-native/icons/info";
 import { StyleSheet, View } from "react-native";
 
+import { IC_ERROR_INFO } from "@/assets/imageAssets";
+import { Picture } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { commonStyles } from "../tokens/commonStyles";
@@ -8,7 +9,7 @@ import { commonStyles } from "../tokens/commonStyles";
 export function ErrorCard({ message }: { message?: string | null }) {
   return (
     <View accessible role="alert" style={styles.card}>
-      <Info size={25} color={ClassicColors.dark_red} />
+      <Picture source={IC_ERROR_INFO} size={25} />
       <View style={styles.texts}>
         <CustomFontTextView style={styles.heading}>Error</CustomFontTextView>
         <CustomFontTextView style={styles.message}>{message}</CustomFontTextView>

@@ -3,4 +3,5 @@ export const overlays = {
   scrim: "rgba(0, 0, 0, 0.5)",
   darkScrim: "rgba(0, 0, 0, 0.6)",
   floatingShadow: "0 4px 16px rgba(0, 0, 0, 0.18)",
+  focusRing: "0 0 0 3px rgba(31, 88, 145, 0.2)",
 };

@@ -1,0 +1,26 @@
+import { StyleSheet, TextInput, type TextInputProps } from "react-native";
+import { withFace, MAX_FONT_SCALE } from "../text/withFace";
+import type { Ref } from "react";
+
+export type BareInputProps = TextInputProps & {
+  /** What a screen reader says. Defaults to the placeholder. */
+  label?: string;
+  ref?: Ref<TextInput>;
+};
+
+/** A text input with no look of its own, not even the browser's outline: whoever draws its box shows the focus. */
+export function BareInput({ label, style, ...props }: BareInputProps) {
+  return (
+    <TextInput
+      aria-label={label || props.placeholder}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      underlineColorAndroid="transparent"
+      {...props}
+      style={withFace([styles.input, style])}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { minWidth: 0, padding: 0, outlineStyle: "solid", outlineWidth: 0 },
+});

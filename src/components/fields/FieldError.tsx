@@ -1,0 +1,20 @@
+import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
+import { ClassicColors } from "../tokens/ClassicColors";
+import { ClassicDimensions } from "../tokens/ClassicDimensions";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+
+type Props = { error?: string | null; style?: StyleProp<TextStyle> };
+
+/** The line under a field that says what is wrong with it. */
+export function FieldError({ error, style }: Props) {
+  if (!error) return null;
+  return (
+    <CustomFontTextView aria-live="polite" style={[styles.error, style]}>
+      {error}
+    </CustomFontTextView>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { marginTop: ClassicDimensions.small, color: ClassicColors.red_color },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from "react-native";
+import { eye, eye_off, info } from "@/assets/imageAssets";
+import { Colors } from "../tokens/Colors";
+import { typography } from "../tokens/typography";
+import { AppText } from "../text/AppText";
+import { Touchable } from "../buttons/Touchable";
+import { ClickableIcon } from "../buttons/ClickableIcon";
+import { Picture } from "../pictures/Picture";
+import { Field, type FieldProps } from "./Field";
+import { useState } from "react";
+import { formField } from "./formField";
+import { useFieldFocus } from "./useFieldFocus";
+
+type Props = Omit<FieldProps, "heading" | "trailing" | "errorStyle"> & {
+  required?: boolean;
+  showInfo?: boolean;
+  onInfoPress?: () => void;
+  showSecureToggle?: boolean;
+  onSecureToggle?: (hidden: boolean) => void;
+};
+
+const { gray, danger } = Colors.content;
+
+/** The labelled text field of the redesigned forms. `secureTextEntry` only says how the text starts. */
+export function FormInput({ required, showInfo, onInfoPress, showSecureToggle, onSecureToggle, secureTextEntry = false, boxStyle, style, ...props }: Props) {
+  const [hidden, setHidden] = useState(secureTextEntry);
+  const [focused, focusHandlers] = useFieldFocus(props);
+  const active = focused || Boolean(props.value);
+  const textColor = active ? gray.secondary : gray.disable;
+
+  function toggleHidden() {
+    setHidden(!hidden);
+    onSecureToggle?.(!hidden);
+  }
+
+  return (
+    <Field
+      placeholderTextColor={Colors.stroke.gray.default}
+      {...props}
+      {...focusHandlers}
+      aria-required={required}
+      secureTextEntry={hidden}
+      boxStyle={[formField.box, active && styles.activeBox, boxStyle]}
+      style={[typography.body3Regular, { color: props.error ? danger.emphasis : textColor }, style]}
+      errorStyle={formField.error}
+      heading={
+        Boolean(props.label) && (
+          <View style={formField.heading}>
+            <AppText variant="body3Medium">{props.label}</AppText>
+            {required && <AppText variant="body3Medium" color={danger.emphasis} style={styles.star}>*</AppText>}
+            {showInfo && <ClickableIcon img={info} label={`About ${props.label}`} onPress={onInfoPress} containerViewStyle={styles.about} />}
+          </View>
+        )
+      }
+      trailing={
+        showSecureToggle && (
+          <Touchable label={hidden ? "Show password" : "Hide password"} onPress={toggleHidden} style={styles.toggle}>
+            <Picture source={hidden ? eye_off : eye} tintColor={gray.disable} style={styles.toggleIcon} />
+          </Touchable>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  activeBox: { borderColor: Colors.stroke.gray.rest },
+  star: { marginLeft: 2 },
+  about: { marginLeft: 6 },
+  toggle: { width: 20, height: 20, alignItems: "center", justifyContent: "center" },
+  toggleIcon: { width: 18, height: 15 },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from "react-native";
+import { IC_DOWN_ARROW } from "@/assets/imageAssets";
+import { ClassicColors } from "../tokens/ClassicColors";
+import { windowHeight } from "../tokens/windowMetrics";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { Touchable } from "../buttons/Touchable";
+import { Picture } from "../pictures/Picture";
+import { AppModal } from "../dialogs/AppModal";
+import { Backdrop } from "../dialogs/Backdrop";
+import { useRef, useState } from "react";
+import { NETWORKPROVIDERLIST, type NetworkProvider } from "@/services/networkProviders";
+
+export type NetworkMenuProps = {
+  provider?: NetworkProvider | null;
+  onChangeProvider?: (provider: NetworkProvider, position: number) => void;
+};
+
+const ROW = { width: 117, height: 34 };
+const DROP = 40;
+const MENU_HEIGHT = ROW.height * NETWORKPROVIDERLIST.length;
+
+/** The mobile network at the end of a phone field, and the menu that drops from it. */
+export function NetworkMenu({ provider, onChangeProvider }: NetworkMenuProps) {
+  const anchor = useRef<View>(null);
+  const [open, setOpen] = useState(false);
+  const [place, setPlace] = useState<{ top: number; left: number }>();
+  const close = () => setOpen(false);
+
+  function openMenu() {
+    anchor.current?.measure((_x, _y, width, _height, pageX, pageY) =>
+      setPlace({ top: Math.min(pageY + DROP, windowHeight - MENU_HEIGHT), left: pageX + width - ROW.width }),
+    );
+    setOpen(true);
+  }
+
+  function choose(network: NetworkProvider, position: number) {
+    onChangeProvider?.(network, position);
+    close();
+  }
+
+  return (
+    <>
+      <Touchable ref={anchor} label={provider ? `Mobile network, ${provider.value}` : "Mobile network"} aria-expanded={open} onPress={openMenu} style={styles.anchor}>
+        {provider && (
+          <>
+            <Network network={provider} />
+            <Picture source={IC_DOWN_ARROW} style={styles.arrow} />
+          </>
+        )}
+      </Touchable>
+      <AppModal visible={open} label="Mobile network" animationType="none" onRequestClose={close}>
+        <Backdrop color="transparent" onPress={close} />
+        <View role="menu" style={[styles.menu, place]}>
+          {NETWORKPROVIDERLIST.map((network, position) => (
+            <Touchable key={network.key} role="menuitem" exactTouchArea onPress={() => choose(network, position)} style={styles.row}>
+              <Network network={network} />
+            </Touchable>
+          ))}
+        </View>
+      </AppModal>
+    </>
+  );
+}
+
+function Network({ network }: { network: NetworkProvider }) {
+  return (
+    <>
+      <Picture source={network.icon} style={styles.icon} />
+      <CustomFontTextView>{network.value}</CustomFontTextView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  anchor: { flexDirection: "row", alignItems: "center", height: ROW.height, margin: 3, paddingHorizontal: 4, borderRadius: 3, backgroundColor: ClassicColors.white },
+  arrow: { width: 10, height: 6, marginLeft: 10 },
+  menu: { position: "absolute", borderWidth: 1, borderTopWidth: 0, borderBottomLeftRadius: 4, borderBottomRightRadius: 4, borderColor: ClassicColors.search_box_gray_outline_color, backgroundColor: ClassicColors.white },
+  row: { ...ROW, flexDirection: "row", alignItems: "center", paddingHorizontal: 12 },
+  icon: { width: 25, height: 20, marginRight: 8 },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import { IC_DOWN_ARROW } from "@/assets/imageAssets";
+import { ClassicColors } from "../tokens/ClassicColors";
+import { colorScheme } from "../tokens/colorScheme";
+import { commonStyles } from "../tokens/commonStyles";
+import { fontStyle } from "../tokens/fontStyle";
+import { windowWidth } from "../tokens/windowMetrics";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { Touchable } from "../buttons/Touchable";
+import { Picture } from "../pictures/Picture";
+import { Field } from "./Field";
+import { FieldError } from "./FieldError";
+import { type BareInputProps } from "./BareInput";
+import type { ReactNode } from "react";
+
+export const TEXT_INPUT = "TextInput";
+export const PICKER = "Picker";
+export const INPUT_TYPES = { TEXT_INPUT, PICKER } as const;
+
+type Props = Omit<BareInputProps, "style" | "onFocus" | "onPress" | "placeholder" | "multiline"> & {
+  type?: typeof TEXT_INPUT | typeof PICKER;
+  heading?: string;
+  headingRight?: () => ReactNode;
+  headingStyle?: StyleProp<TextStyle>;
+  placeHolder?: string;
+  multiLine?: boolean;
+  onFocus?: (text: string) => void;
+  /** The picker row's action. */
+  onPress?: () => void;
+  error?: string | null;
+  style?: StyleProp<ViewStyle>;
+  viewStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  pickerContainerStyle?: StyleProp<ViewStyle>;
+  placeholderStyle?: StyleProp<TextStyle>;
+};
+
+const HINT_COLOR = "#999";
+const ERROR_COLOR = "#FF3B30";
+
+/** The field of the pharmacy and claim forms: a text input, or a row that opens a picker. */
+export function TextInputView({ type, heading, headingRight, headingStyle, placeHolder, multiLine, onFocus, onPress, error, style, viewStyle, inputStyle, pickerContainerStyle, placeholderStyle, ...inputProps }: Props) {
+  const { value, editable, label = heading || placeHolder } = inputProps;
+  const wrong = Boolean(error) && styles.wrong;
+
+  return (
+    <View style={style}>
+      {Boolean(heading || headingRight) && (
+        <View style={styles.headingRow}>
+          <CustomFontTextView style={[styles.heading, headingStyle]}>{heading}</CustomFontTextView>
+          {headingRight?.()}
+        </View>
+      )}
+      {type === PICKER ? (
+        <Touchable
+          label={[...new Set([label, value || placeHolder])].filter(Boolean).join(", ")}
+          disabled={editable === false}
+          onPress={() => onPress?.()}
+          pressedOpacity={0.8}
+          style={[styles.box, styles.picker, pickerContainerStyle, wrong]}
+        >
+          <CustomFontTextView numberOfLines={1} style={[styles.choice, !value && styles.hint, placeholderStyle]}>
+            {value || placeHolder}
+          </CustomFontTextView>
+          <Picture source={IC_DOWN_ARROW} tintColor={ClassicColors.neutral_dark} style={styles.arrow} />
+        </Touchable>
+      ) : (
+        <Field
+          {...inputProps}
+          label={label}
+          placeholder={placeHolder}
+          placeholderTextColor={HINT_COLOR}
+          multiline={multiLine}
+          onFocus={() => onFocus?.(value ?? "")}
+          boxStyle={[styles.box, viewStyle, wrong]}
+          style={[styles.text, multiLine && styles.lines, inputStyle]}
+        />
+      )}
+      <FieldError error={error} style={styles.error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  headingRow: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8, marginBottom: 12 },
+  heading: { ...fontStyle.heading2, flexShrink: 1 },
+  box: { width: windowWidth - 64, height: 50, paddingHorizontal: 12, borderWidth: 0.7, borderRadius: 8, borderColor: ClassicColors.border_color },
+  wrong: { borderColor: ERROR_COLOR },
+  picker: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8 },
+  choice: { ...fontStyle.normalLarge, flexShrink: 1 },
+  hint: { color: HINT_COLOR },
+  arrow: { width: 10, height: 5 },
+  text: { ...commonStyles.regularTextStyle, color: colorScheme.AppBlack, letterSpacing: 0.5 },
+  lines: { paddingVertical: 12, textAlignVertical: "top" },
+  error: { ...commonStyles.regularTextStyle, marginTop: 2, marginLeft: 4, color: ERROR_COLOR },
+});

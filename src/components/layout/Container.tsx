@@ -1,0 +1,12 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { ClassicColors } from "../tokens/ClassicColors";
+import type { ReactNode } from "react";
+
+/** The white card of the pharmacy and claim forms. */
+export function Container({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
+  return <View style={[styles.card, style]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderRadius: 12, backgroundColor: ClassicColors.white },
+});

@@ -1,0 +1,25 @@
+import { Image, type ImageProps } from "expo-image";
+
+/** A constant of `src/assets`, or an address. */
+export type PictureSource = ImageProps["source"];
+export type PictureStyle = ImageProps["style"];
+
+type Props = ImageProps & {
+  /** Width and height of a square picture. */
+  size?: number;
+  /** What a screen reader says. Without it the picture is decoration. */
+  label?: string;
+};
+
+/** A picture scaled to fit its box. */
+export function Picture({ size, label, style, ...props }: Props) {
+  return (
+    <Image
+      contentFit="contain"
+      accessible={Boolean(label)}
+      accessibilityLabel={label ?? ""}
+      {...props}
+      style={[size !== undefined && { width: size, height: size }, style]}
+    />
+  );
+}
