@@ -1,11 +1,12 @@
+import type { ReactNode } from "react";
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
+import { Loader } from "../feedback/Loader";
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { OPEN_SANS } from "../tokens/commonStyles";
-import { CustomFontTextView } from "../text/CustomFontTextView";
 import { Touchable } from "./Touchable";
-import { Loader } from "../feedback/Loader";
-import type { ReactNode } from "react";
 
 type Props = {
   children?: ReactNode;
@@ -25,7 +26,18 @@ type Props = {
 };
 
 /** The filled button of the classic screens. Its size comes from `style`. */
-export function Button({ children, onPress, disabled, loading, loaderSize, label, pressedOpacity = 1, style, textStyle, ...textProps }: Props) {
+export function Button({
+  children,
+  onPress,
+  disabled,
+  loading,
+  loaderSize,
+  label,
+  pressedOpacity = 1,
+  style,
+  textStyle,
+  ...textProps
+}: Props) {
   return (
     <Touchable
       label={label ?? (typeof children === "string" ? children : undefined)}
@@ -47,6 +59,16 @@ export function Button({ children, onPress, disabled, loading, loaderSize, label
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: "center", justifyContent: "center", backgroundColor: ClassicColors.app_orange, borderRadius: ClassicDimensions.border_radius },
-  label: { fontFamily: OPEN_SANS, color: ClassicColors.white, textAlign: "center", paddingHorizontal: ClassicDimensions.medium },
+  box: {
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: ClassicColors.app_orange,
+    borderRadius: ClassicDimensions.border_radius,
+  },
+  label: {
+    fontFamily: OPEN_SANS,
+    color: ClassicColors.white,
+    textAlign: "center",
+    paddingHorizontal: ClassicDimensions.medium,
+  },
 });

@@ -1,9 +1,11 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
 import { IC_WIGGLE_PHONE } from "@/assets/imageAssets";
-import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { CustomFontTextView } from "../text/CustomFontTextView";
-import { Touchable } from "./Touchable";
+
 import { Picture } from "../pictures/Picture";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { ClassicDimensions } from "../tokens/ClassicDimensions";
+import { Touchable } from "./Touchable";
 
 type Props = {
   buttonText?: string;
@@ -14,7 +16,12 @@ type Props = {
 
 export function CallNowAnimatedButton({ buttonText, callButtonPressed, buttonStyle, textStyle }: Props) {
   return (
-    <Touchable label={buttonText || "Call"} onPress={() => callButtonPressed()} pressedOpacity={1} style={[buttonStyle, styles.box]}>
+    <Touchable
+      label={buttonText || "Call"}
+      onPress={() => callButtonPressed()}
+      pressedOpacity={1}
+      style={[buttonStyle, styles.box]}
+    >
       <Picture source={IC_WIGGLE_PHONE} size={20} style={styles.phone} />
       <CustomFontTextView style={textStyle}>{buttonText}</CustomFontTextView>
     </Touchable>
@@ -22,6 +29,11 @@ export function CallNowAnimatedButton({ buttonText, callButtonPressed, buttonSty
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", alignItems: "center", justifyContent: "center", borderRadius: ClassicDimensions.border_radius },
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: ClassicDimensions.border_radius,
+  },
   phone: { marginRight: ClassicDimensions.medium },
 });

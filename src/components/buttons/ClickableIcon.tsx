@@ -1,6 +1,7 @@
 import { type StyleProp, type ViewStyle } from "react-native";
-import { Touchable } from "./Touchable";
+
 import { Picture, type PictureSource, type PictureStyle } from "../pictures/Picture";
+import { Touchable } from "./Touchable";
 
 type Props = {
   img: PictureSource;

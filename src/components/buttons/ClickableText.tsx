@@ -1,6 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
-import { ClassicDimensions } from "../tokens/ClassicDimensions";
+
 import { CustomFontTextView } from "../text/CustomFontTextView";
+import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { Touchable } from "./Touchable";
 
 type Props = { text?: string; onPress?: () => void; style?: StyleProp<TextStyle> };

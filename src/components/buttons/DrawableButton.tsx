@@ -1,11 +1,12 @@
+import type { ReactNode } from "react";
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
+import { Loader } from "../feedback/Loader";
+import { Picture, type PictureSource, type PictureStyle } from "../pictures/Picture";
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { CustomFontTextView } from "../text/CustomFontTextView";
 import { Touchable } from "./Touchable";
-import { Picture, type PictureSource, type PictureStyle } from "../pictures/Picture";
-import { Loader } from "../feedback/Loader";
-import type { ReactNode } from "react";
 
 type Props = {
   children?: ReactNode;
@@ -27,8 +28,20 @@ type Props = {
 };
 
 /** An orange button with a picture before or after its label. */
-export function DrawableButton({ children, onPress, loading, loadingStyle, img, rightImage, rightImg, imgStyle, style, textStyle, ...control }: Props) {
-  const picture = (source: PictureSource) => source ? <Picture source={source} size={16} style={imgStyle} /> : null;
+export function DrawableButton({
+  children,
+  onPress,
+  loading,
+  loadingStyle,
+  img,
+  rightImage,
+  rightImg,
+  imgStyle,
+  style,
+  textStyle,
+  ...control
+}: Props) {
+  const picture = (source: PictureSource) => (source ? <Picture source={source} size={16} style={imgStyle} /> : null);
 
   return (
     <Touchable
@@ -49,6 +62,13 @@ export function DrawableButton({ children, onPress, loading, loadingStyle, img, 
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", alignItems: "center", justifyContent: "center", backgroundColor: ClassicColors.app_orange, borderColor: ClassicColors.app_orange, borderRadius: ClassicDimensions.border_radius },
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: ClassicColors.app_orange,
+    borderColor: ClassicColors.app_orange,
+    borderRadius: ClassicDimensions.border_radius,
+  },
   label: { flexShrink: 1, color: ClassicColors.white, textAlign: "center", marginLeft: 2 },
 });

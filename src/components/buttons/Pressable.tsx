@@ -1,4 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
 import { ClassicColors } from "../tokens/ClassicColors";
 import { colorScheme } from "../tokens/colorScheme";
 import { commonStyles } from "../tokens/commonStyles";
@@ -18,7 +19,13 @@ type Props = {
 /** The wide navy button of the pharmacy, claim and health-plan forms. */
 export function Pressable({ text, style, textStyle, ...props }: Props) {
   return (
-    <Button {...props} loaderSize={22} pressedOpacity={0.8} style={[styles.box, props.disabled && styles.disabled, style]} textStyle={[styles.label, textStyle]}>
+    <Button
+      {...props}
+      loaderSize={22}
+      pressedOpacity={0.8}
+      style={[styles.box, props.disabled && styles.disabled, style]}
+      textStyle={[styles.label, textStyle]}
+    >
       {text}
     </Button>
   );

@@ -1,10 +1,11 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { commonStyles } from "../tokens/commonStyles";
 import { Button } from "./Button";
-import type { ReactNode } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 type Props = {
   renderTopView?: () => ReactNode;
@@ -17,7 +18,15 @@ type Props = {
 };
 
 /** The bar at the foot of a screen: one full-width button, with free content above it. */
-export function StickyButtonsView({ renderTopView, getButtonText, onButtonPressed, isDisabled, mainContainerStyle, buttonStyle, buttonTextStyle }: Props) {
+export function StickyButtonsView({
+  renderTopView,
+  getButtonText,
+  onButtonPressed,
+  isDisabled,
+  mainContainerStyle,
+  buttonStyle,
+  buttonTextStyle,
+}: Props) {
   const { bottom } = useSafeAreaInsets();
 
   return (

@@ -7,12 +7,20 @@ import { Touchable } from "./Touchable";
 
 test("a loading button keeps its name and takes presses until it is disabled", async () => {
   const onPress = jest.fn();
-  render(<Button loading onPress={onPress}>Pay</Button>);
+  render(
+    <Button loading onPress={onPress}>
+      Pay
+    </Button>,
+  );
   expect(screen.queryByText("Pay")).toBeNull();
   expect(screen.getByRole("progressbar")).toBeOnTheScreen();
   await userEvent.press(screen.getByRole("button", { name: "Pay" }));
 
-  screen.rerender(<Button loading disabled onPress={onPress}>Pay</Button>);
+  screen.rerender(
+    <Button loading disabled onPress={onPress}>
+      Pay
+    </Button>,
+  );
   await userEvent.press(screen.getByRole("button", { name: "Pay", disabled: true }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });

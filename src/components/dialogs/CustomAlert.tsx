@@ -1,11 +1,12 @@
 import { StyleSheet } from "react-native";
+
+import { Button } from "../buttons/Button";
+import { Touchable } from "../buttons/Touchable";
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { commonStyles } from "../tokens/commonStyles";
 import { overlays } from "../tokens/overlays";
 import { windowWidth, windowHeight } from "../tokens/windowMetrics";
-import { CustomFontTextView } from "../text/CustomFontTextView";
-import { Touchable } from "../buttons/Touchable";
-import { Button } from "../buttons/Button";
 import { Dialog } from "./Dialog";
 
 export type CustomAlertContent = {
@@ -26,16 +27,29 @@ type Props = {
 };
 
 /** Confirms a step that cannot be undone. Only its buttons answer it: the back key does nothing. */
-export function CustomAlert({ visible, data, dynamicText = "", delteButtonBGColor, deleteButtonPress, cancelButtonPress }: Props) {
+export function CustomAlert({
+  visible,
+  data,
+  dynamicText = "",
+  delteButtonBGColor,
+  deleteButtonPress,
+  cancelButtonPress,
+}: Props) {
   const [confirm, cancel] = data.buttons;
 
   return (
     <Dialog visible={visible} label={data.heading} backdropColor={overlays.darkScrim} style={styles.card}>
-      <CustomFontTextView role="heading" style={styles.heading}>{data.heading}</CustomFontTextView>
+      <CustomFontTextView role="heading" style={styles.heading}>
+        {data.heading}
+      </CustomFontTextView>
       <CustomFontTextView style={styles.description}>
         {data.description.replace("{daysCount}", () => String(dynamicText))}
       </CustomFontTextView>
-      <Button onPress={deleteButtonPress} style={[styles.confirm, { backgroundColor: delteButtonBGColor }]} textStyle={styles.confirmLabel}>
+      <Button
+        onPress={deleteButtonPress}
+        style={[styles.confirm, { backgroundColor: delteButtonBGColor }]}
+        textStyle={styles.confirmLabel}
+      >
         {confirm}
       </Button>
       <Touchable onPress={() => cancelButtonPress()}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_ERROR_INFO } from "@/assets/imageAssets";
+
 import { Picture } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+
 import { ClassicColors } from "../tokens/ClassicColors";
 import { Loader } from "./Loader";
 

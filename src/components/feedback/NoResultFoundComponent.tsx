@@ -1,8 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+
+import { Picture, type PictureSource } from "../pictures/Picture";
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { CustomFontTextView } from "../text/CustomFontTextView";
-import { Picture, type PictureSource } from "../pictures/Picture";
 
 type Props = { img: PictureSource; text: string; subText?: string; containerStyle?: StyleProp<ViewStyle> };
 
@@ -19,6 +20,11 @@ export function NoResultFoundComponent({ img, text, subText, containerStyle }: P
 
 const styles = StyleSheet.create({
   column: { alignItems: "center", marginTop: 50 },
-  text: { marginTop: 10, marginHorizontal: 20, fontSize: ClassicDimensions.large_font_size, color: ClassicColors.title_color },
+  text: {
+    marginTop: 10,
+    marginHorizontal: 20,
+    fontSize: ClassicDimensions.large_font_size,
+    color: ClassicColors.title_color,
+  },
   subText: { marginTop: 4, marginHorizontal: 20, textAlign: "center", color: ClassicColors.subtitle_color },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput, type TextInputProps } from "react-native";
-import { withFace, MAX_FONT_SCALE } from "../text/withFace";
 import type { Ref } from "react";
+import { StyleSheet, TextInput, type TextInputProps } from "react-native";
+
+import { withFace, MAX_FONT_SCALE } from "../text/withFace";
 
 export type BareInputProps = TextInputProps & {
   /** What a screen reader says. Defaults to the placeholder. */

@@ -1,8 +1,17 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle, Pressable, type TextInput } from "react-native";
-import { overlays } from "../tokens/overlays";
-import { FieldError } from "./FieldError";
-import { BareInput, type BareInputProps } from "./BareInput";
 import { useImperativeHandle, useRef, type ReactNode } from "react";
+import {
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+  Pressable,
+  type TextInput,
+} from "react-native";
+
+import { overlays } from "../tokens/overlays";
+import { BareInput, type BareInputProps } from "./BareInput";
+import { FieldError } from "./FieldError";
 import { useFieldFocus } from "./useFieldFocus";
 
 export type FieldProps = BareInputProps & {
@@ -18,7 +27,18 @@ export type FieldProps = BareInputProps & {
 };
 
 /** The base of every input: a heading, a box that shows the focus and takes it when touched, and an error line. */
-export function Field({ heading, leading, trailing, error, containerStyle, boxStyle, errorStyle, style, ref, ...inputProps }: FieldProps) {
+export function Field({
+  heading,
+  leading,
+  trailing,
+  error,
+  containerStyle,
+  boxStyle,
+  errorStyle,
+  style,
+  ref,
+  ...inputProps
+}: FieldProps) {
   const input = useRef<TextInput>(null);
   const [focused, focusHandlers] = useFieldFocus(inputProps);
   const editable = inputProps.editable !== false;
@@ -35,7 +55,13 @@ export function Field({ heading, leading, trailing, error, containerStyle, boxSt
         style={[styles.box, boxStyle, focused && editable && styles.focused]}
       >
         {leading}
-        <BareInput {...inputProps} {...focusHandlers} ref={input} aria-invalid={Boolean(error)} style={[styles.input, style]} />
+        <BareInput
+          {...inputProps}
+          {...focusHandlers}
+          ref={input}
+          aria-invalid={Boolean(error)}
+          style={[styles.input, style]}
+        />
         {trailing}
       </Pressable>
       <FieldError error={error} style={errorStyle} />

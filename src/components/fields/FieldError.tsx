@@ -1,7 +1,8 @@
 import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
+
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { CustomFontTextView } from "../text/CustomFontTextView";
 
 type Props = { error?: string | null; style?: StyleProp<TextStyle> };
 

@@ -1,13 +1,15 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+
 import { eye, eye_off, info } from "@/assets/imageAssets";
+
+import { ClickableIcon } from "../buttons/ClickableIcon";
+import { Touchable } from "../buttons/Touchable";
+import { Picture } from "../pictures/Picture";
+import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 import { typography } from "../tokens/typography";
-import { AppText } from "../text/AppText";
-import { Touchable } from "../buttons/Touchable";
-import { ClickableIcon } from "../buttons/ClickableIcon";
-import { Picture } from "../pictures/Picture";
 import { Field, type FieldProps } from "./Field";
-import { useState } from "react";
 import { formField } from "./formField";
 import { useFieldFocus } from "./useFieldFocus";
 
@@ -22,7 +24,17 @@ type Props = Omit<FieldProps, "heading" | "trailing" | "errorStyle"> & {
 const { gray, danger } = Colors.content;
 
 /** The labelled text field of the redesigned forms. `secureTextEntry` only says how the text starts. */
-export function FormInput({ required, showInfo, onInfoPress, showSecureToggle, onSecureToggle, secureTextEntry = false, boxStyle, style, ...props }: Props) {
+export function FormInput({
+  required,
+  showInfo,
+  onInfoPress,
+  showSecureToggle,
+  onSecureToggle,
+  secureTextEntry = false,
+  boxStyle,
+  style,
+  ...props
+}: Props) {
   const [hidden, setHidden] = useState(secureTextEntry);
   const [focused, focusHandlers] = useFieldFocus(props);
   const active = focused || Boolean(props.value);
@@ -47,8 +59,19 @@ export function FormInput({ required, showInfo, onInfoPress, showSecureToggle, o
         Boolean(props.label) && (
           <View style={formField.heading}>
             <AppText variant="body3Medium">{props.label}</AppText>
-            {required && <AppText variant="body3Medium" color={danger.emphasis} style={styles.star}>*</AppText>}
-            {showInfo && <ClickableIcon img={info} label={`About ${props.label}`} onPress={onInfoPress} containerViewStyle={styles.about} />}
+            {required && (
+              <AppText variant="body3Medium" color={danger.emphasis} style={styles.star}>
+                *
+              </AppText>
+            )}
+            {showInfo && (
+              <ClickableIcon
+                img={info}
+                label={`About ${props.label}`}
+                onPress={onInfoPress}
+                containerViewStyle={styles.about}
+              />
+            )}
           </View>
         )
       }

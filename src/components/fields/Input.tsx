@@ -1,16 +1,28 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle, type TextInputProps } from "react-native";
+
+import { ClickableIcon } from "../buttons/ClickableIcon";
+import { type PictureSource, type PictureStyle } from "../pictures/Picture";
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { commonStyles } from "../tokens/commonStyles";
-import { CustomFontTextView } from "../text/CustomFontTextView";
-import { ClickableIcon } from "../buttons/ClickableIcon";
-import { type PictureSource, type PictureStyle } from "../pictures/Picture";
 import { Field } from "./Field";
 import { outerMargins, type SkippedMargins } from "./outerMargins";
 import { useFieldFocus } from "./useFieldFocus";
 
 type Props = SkippedMargins &
-  Pick<TextInputProps, "onChangeText" | "placeholder" | "placeholderTextColor" | "keyboardType" | "returnKeyType" | "multiline" | "maxLength" | "textAlignVertical" | "onSubmitEditing"> & {
+  Pick<
+    TextInputProps,
+    | "onChangeText"
+    | "placeholder"
+    | "placeholderTextColor"
+    | "keyboardType"
+    | "returnKeyType"
+    | "multiline"
+    | "maxLength"
+    | "textAlignVertical"
+    | "onSubmitEditing"
+  > & {
     label?: string;
     labelStyle?: StyleProp<TextStyle>;
     labelFontSize?: number;
@@ -38,7 +50,12 @@ const FOCUSED_BORDER = "#B6B6B6";
 const isLocked = ({ editable }: Props) => Boolean(editable) && editable !== "true";
 
 function boxStyle(props: Props, focused: boolean): StyleProp<ViewStyle> {
-  const { textInputContainer, error, errorBorderColor = ClassicColors.red_color, blurBorderColor = ClassicColors.input_border_color } = props;
+  const {
+    textInputContainer,
+    error,
+    errorBorderColor = ClassicColors.red_color,
+    blurBorderColor = ClassicColors.input_border_color,
+  } = props;
   if (!textInputContainer) {
     return [styles.box, { borderColor: focused ? FOCUSED_BORDER : blurBorderColor }, isLocked(props) && styles.locked];
   }
@@ -73,18 +90,37 @@ export function Input(props: Props) {
       boxStyle={boxStyle(props, focused)}
       style={[props.textInputStyle ?? styles.text, styles.black]}
       heading={<Heading {...props} focused={focused} />}
-      trailing={rightImg ? <ClickableIcon img={rightImg} label={rightImgLabel} onPress={props.onRightImgClick} style={props.rightImgStyle} /> : null}
+      trailing={
+        rightImg ? (
+          <ClickableIcon
+            img={rightImg}
+            label={rightImgLabel}
+            onPress={props.onRightImgClick}
+            style={props.rightImgStyle}
+          />
+        ) : null
+      }
     />
   );
 }
 
-function Heading({ label, labelColor, labelFontSize = ClassicDimensions.medium_font_size, labelStyle, supportingText, supportingTextStyle, focused }: Props & { focused: boolean }) {
+function Heading({
+  label,
+  labelColor,
+  labelFontSize = ClassicDimensions.medium_font_size,
+  labelStyle,
+  supportingText,
+  supportingTextStyle,
+  focused,
+}: Props & { focused: boolean }) {
   if (!label && !supportingText) return null;
   const color = labelColor ?? (focused ? ClassicColors.app_blue : ClassicColors.title_color);
 
   return (
     <View style={styles.heading}>
-      <CustomFontTextView style={[styles.label, { color, fontSize: labelFontSize }, labelStyle]}>{label}</CustomFontTextView>
+      <CustomFontTextView style={[styles.label, { color, fontSize: labelFontSize }, labelStyle]}>
+        {label}
+      </CustomFontTextView>
       {Boolean(supportingText) && <CustomFontTextView style={supportingTextStyle}>{supportingText}</CustomFontTextView>}
     </View>
   );

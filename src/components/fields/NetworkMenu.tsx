@@ -1,14 +1,16 @@
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+
 import { IC_DOWN_ARROW } from "@/assets/imageAssets";
-import { ClassicColors } from "../tokens/ClassicColors";
-import { windowHeight } from "../tokens/windowMetrics";
-import { CustomFontTextView } from "../text/CustomFontTextView";
+import { NETWORKPROVIDERLIST, type NetworkProvider } from "@/services/networkProviders";
+
 import { Touchable } from "../buttons/Touchable";
-import { Picture } from "../pictures/Picture";
 import { AppModal } from "../dialogs/AppModal";
 import { Backdrop } from "../dialogs/Backdrop";
-import { useRef, useState } from "react";
-import { NETWORKPROVIDERLIST, type NetworkProvider } from "@/services/networkProviders";
+import { Picture } from "../pictures/Picture";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { ClassicColors } from "../tokens/ClassicColors";
+import { windowHeight } from "../tokens/windowMetrics";
 
 export type NetworkMenuProps = {
   provider?: NetworkProvider | null;
@@ -40,7 +42,13 @@ export function NetworkMenu({ provider, onChangeProvider }: NetworkMenuProps) {
 
   return (
     <>
-      <Touchable ref={anchor} label={provider ? `Mobile network, ${provider.value}` : "Mobile network"} aria-expanded={open} onPress={openMenu} style={styles.anchor}>
+      <Touchable
+        ref={anchor}
+        label={provider ? `Mobile network, ${provider.value}` : "Mobile network"}
+        aria-expanded={open}
+        onPress={openMenu}
+        style={styles.anchor}
+      >
         {provider && (
           <>
             <Network network={provider} />
@@ -52,7 +60,13 @@ export function NetworkMenu({ provider, onChangeProvider }: NetworkMenuProps) {
         <Backdrop color="transparent" onPress={close} />
         <View role="menu" style={[styles.menu, place]}>
           {NETWORKPROVIDERLIST.map((network, position) => (
-            <Touchable key={network.key} role="menuitem" exactTouchArea onPress={() => choose(network, position)} style={styles.row}>
+            <Touchable
+              key={network.key}
+              role="menuitem"
+              exactTouchArea
+              onPress={() => choose(network, position)}
+              style={styles.row}
+            >
               <Network network={network} />
             </Touchable>
           ))}
@@ -72,9 +86,25 @@ function Network({ network }: { network: NetworkProvider }) {
 }
 
 const styles = StyleSheet.create({
-  anchor: { flexDirection: "row", alignItems: "center", height: ROW.height, margin: 3, paddingHorizontal: 4, borderRadius: 3, backgroundColor: ClassicColors.white },
+  anchor: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: ROW.height,
+    margin: 3,
+    paddingHorizontal: 4,
+    borderRadius: 3,
+    backgroundColor: ClassicColors.white,
+  },
   arrow: { width: 10, height: 6, marginLeft: 10 },
-  menu: { position: "absolute", borderWidth: 1, borderTopWidth: 0, borderBottomLeftRadius: 4, borderBottomRightRadius: 4, borderColor: ClassicColors.search_box_gray_outline_color, backgroundColor: ClassicColors.white },
+  menu: {
+    position: "absolute",
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    borderColor: ClassicColors.search_box_gray_outline_color,
+    backgroundColor: ClassicColors.white,
+  },
   row: { ...ROW, flexDirection: "row", alignItems: "center", paddingHorizontal: 12 },
   icon: { width: 25, height: 20, marginRight: 8 },
 });

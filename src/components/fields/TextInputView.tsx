@@ -1,17 +1,19 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
 import { IC_DOWN_ARROW } from "@/assets/imageAssets";
+
+import { Touchable } from "../buttons/Touchable";
+import { Picture } from "../pictures/Picture";
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { colorScheme } from "../tokens/colorScheme";
 import { commonStyles } from "../tokens/commonStyles";
 import { fontStyle } from "../tokens/fontStyle";
 import { windowWidth } from "../tokens/windowMetrics";
-import { CustomFontTextView } from "../text/CustomFontTextView";
-import { Touchable } from "../buttons/Touchable";
-import { Picture } from "../pictures/Picture";
+import { type BareInputProps } from "./BareInput";
 import { Field } from "./Field";
 import { FieldError } from "./FieldError";
-import { type BareInputProps } from "./BareInput";
-import type { ReactNode } from "react";
 
 export const TEXT_INPUT = "TextInput";
 export const PICKER = "Picker";
@@ -39,7 +41,23 @@ const HINT_COLOR = "#999";
 const ERROR_COLOR = "#FF3B30";
 
 /** The field of the pharmacy and claim forms: a text input, or a row that opens a picker. */
-export function TextInputView({ type, heading, headingRight, headingStyle, placeHolder, multiLine, onFocus, onPress, error, style, viewStyle, inputStyle, pickerContainerStyle, placeholderStyle, ...inputProps }: Props) {
+export function TextInputView({
+  type,
+  heading,
+  headingRight,
+  headingStyle,
+  placeHolder,
+  multiLine,
+  onFocus,
+  onPress,
+  error,
+  style,
+  viewStyle,
+  inputStyle,
+  pickerContainerStyle,
+  placeholderStyle,
+  ...inputProps
+}: Props) {
   const { value, editable, label = heading || placeHolder } = inputProps;
   const wrong = Boolean(error) && styles.wrong;
 
@@ -84,7 +102,14 @@ export function TextInputView({ type, heading, headingRight, headingStyle, place
 const styles = StyleSheet.create({
   headingRow: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8, marginBottom: 12 },
   heading: { ...fontStyle.heading2, flexShrink: 1 },
-  box: { width: windowWidth - 64, height: 50, paddingHorizontal: 12, borderWidth: 0.7, borderRadius: 8, borderColor: ClassicColors.border_color },
+  box: {
+    width: windowWidth - 64,
+    height: 50,
+    paddingHorizontal: 12,
+    borderWidth: 0.7,
+    borderRadius: 8,
+    borderColor: ClassicColors.border_color,
+  },
   wrong: { borderColor: ERROR_COLOR },
   picker: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8 },
   choice: { ...fontStyle.normalLarge, flexShrink: 1 },

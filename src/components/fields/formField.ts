@@ -1,10 +1,19 @@
 import { StyleSheet } from "react-native";
+
 import { Colors } from "../tokens/Colors";
 import { typography } from "../tokens/typography";
 
 /** What the fields of the redesigned forms have in common. */
 export const formField = StyleSheet.create({
   heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", marginBottom: 8 },
-  box: { height: 40, gap: 8, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.stroke.gray.default, backgroundColor: Colors.background.additional.white },
+  box: {
+    height: 40,
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.stroke.gray.default,
+    backgroundColor: Colors.background.additional.white,
+  },
   error: { ...typography.captionRegular, marginTop: 6, color: Colors.content.danger.emphasis },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { ClassicColors } from "../tokens/ClassicColors";
 import type { ReactNode } from "react";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+
+import { ClassicColors } from "../tokens/ClassicColors";
 
 /** The white card of the pharmacy and claim forms. */
 export function Container({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {

@@ -1,11 +1,13 @@
+import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
 import { arrowBack } from "@/assets/imageAssets";
-import { Colors } from "../tokens/Colors";
-import { AppText } from "../text/AppText";
+
 import { Touchable } from "../buttons/Touchable";
 import { Picture } from "../pictures/Picture";
-import { useNavigation } from "@react-navigation/native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { AppText } from "../text/AppText";
+import { Colors } from "../tokens/Colors";
 
 type Props = {
   title?: string;
@@ -35,7 +37,15 @@ export function FormHeader({ title, titleColor, onBackPress, headerContainer }: 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 16, minHeight: 56, paddingHorizontal: 16, borderBottomWidth: 1, borderBottomColor: Colors.stroke.gray.disable },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.stroke.gray.disable,
+  },
   arrow: { width: 18, height: 14 },
   title: { flex: 1, paddingVertical: 4 },
 });

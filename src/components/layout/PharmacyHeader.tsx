@@ -1,12 +1,14 @@
+import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
 import { ARROW_LEFT } from "@/assets/imageAssets";
-import { ClassicColors } from "../tokens/ClassicColors";
-import { commonStyles } from "../tokens/commonStyles";
-import { CustomFontTextView } from "../text/CustomFontTextView";
+
 import { Touchable } from "../buttons/Touchable";
 import { Picture } from "../pictures/Picture";
-import { useNavigation } from "@react-navigation/native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { ClassicColors } from "../tokens/ClassicColors";
+import { commonStyles } from "../tokens/commonStyles";
 
 type Props = {
   title?: string;
@@ -38,7 +40,13 @@ export function PharmacyHeader({ title, onBack, headerStyle }: Props) {
 
 const styles = StyleSheet.create({
   header: { zIndex: 1, backgroundColor: ClassicColors.white },
-  row: { flexDirection: "row", alignItems: "center", minHeight: 60, paddingHorizontal: 16, backgroundColor: ClassicColors.white },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 60,
+    paddingHorizontal: 16,
+    backgroundColor: ClassicColors.white,
+  },
   title: {
     ...commonStyles.regularTextStyle,
     flex: 1,

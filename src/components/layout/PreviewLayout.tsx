@@ -1,10 +1,11 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { ClassicColors } from "../tokens/ClassicColors";
-import { Screen } from "./Screen";
 import type { ComponentType, ReactNode } from "react";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+
 import { Pressable } from "../buttons/Pressable";
+import { ClassicColors } from "../tokens/ClassicColors";
 import { PharmacyHeader } from "./PharmacyHeader";
+import { Screen } from "./Screen";
 
 type Props = {
   children?: ReactNode;
@@ -29,17 +30,38 @@ type Props = {
 const PAGE_COLOR = "#E9ECF3";
 
 /** The page of the pharmacy, order and health-plan forms: header, body and a floating bottom button. */
-export function PreviewLayout({ children, headerTitle, headershow = true, onIconPress, headerStyle, Header, backgroundColor = PAGE_COLOR, containerStyle, bottomView, ...bar }: Props) {
+export function PreviewLayout({
+  children,
+  headerTitle,
+  headershow = true,
+  onIconPress,
+  headerStyle,
+  Header,
+  backgroundColor = PAGE_COLOR,
+  containerStyle,
+  bottomView,
+  ...bar
+}: Props) {
   const insets = useSafeAreaInsets();
   const { bottom } = bar.screenInsets ?? insets;
 
   return (
     <Screen edges={[]} backgroundColor={backgroundColor} contentStyle={containerStyle}>
-      {headerTitle && headershow ? <PharmacyHeader title={headerTitle} onBack={onIconPress} headerStyle={headerStyle} /> : Header && <Header />}
+      {headerTitle && headershow ? (
+        <PharmacyHeader title={headerTitle} onBack={onIconPress} headerStyle={headerStyle} />
+      ) : (
+        Header && <Header />
+      )}
       {children}
       {bottomView && (
         <View style={styles.bar}>
-          <Pressable text={bar.bottomButtonText} onPress={bar.onButtonPress} disabled={bar.buttonDisable} loading={bar.loading} style={[bar.buttonStyle, { marginBottom: 16 + bottom }]} />
+          <Pressable
+            text={bar.bottomButtonText}
+            onPress={bar.onButtonPress}
+            disabled={bar.buttonDisable}
+            loading={bar.loading}
+            style={[bar.buttonStyle, { marginBottom: 16 + bottom }]}
+          />
         </View>
       )}
     </Screen>
@@ -47,5 +69,14 @@ export function PreviewLayout({ children, headerTitle, headershow = true, onIcon
 }
 
 const styles = StyleSheet.create({
-  bar: { position: "absolute", left: 0, right: 0, bottom: 0, alignItems: "center", paddingTop: 16, backgroundColor: ClassicColors.white, boxShadow: "0 10.5px 36px rgba(0, 0, 0, 0.19)" },
+  bar: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: "center",
+    paddingTop: 16,
+    backgroundColor: ClassicColors.white,
+    boxShadow: "0 10.5px 36px rgba(0, 0, 0, 0.19)",
+  },
 });

@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { ClassicColors } from "../tokens/ClassicColors";
-import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { CustomFontTextView } from "../text/CustomFontTextView";
+
+import { renderTypeOfRecord } from "@/model/medicalRecord";
+
 import { Touchable } from "../buttons/Touchable";
 import { Picture, type PictureSource } from "../pictures/Picture";
-import { renderTypeOfRecord } from "@/model/medicalRecord";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { ClassicColors } from "../tokens/ClassicColors";
+import { ClassicDimensions } from "../tokens/ClassicDimensions";
 
 type Attachment = { attachment_label?: string | null };
 
@@ -19,7 +21,9 @@ type Props<Item extends Attachment> = {
 export function BottomOptionsList<Item extends Attachment>({ headingTitle, data, icon, onItemClick }: Props<Item>) {
   return (
     <View style={styles.sheet}>
-      <CustomFontTextView role="heading" style={styles.heading}>{headingTitle}</CustomFontTextView>
+      <CustomFontTextView role="heading" style={styles.heading}>
+        {headingTitle}
+      </CustomFontTextView>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {data.map((attachment, position) => (
           <Touchable key={position} onPress={() => onItemClick(attachment)} style={styles.row}>
@@ -40,6 +44,13 @@ const styles = StyleSheet.create({
   sheet: { flexShrink: 1, backgroundColor: ClassicColors.white },
   heading: { ...text, fontWeight: "bold", marginLeft: 20, marginVertical: ClassicDimensions.medium },
   list: { paddingBottom: 35 },
-  row: { flexDirection: "row", alignItems: "center", minHeight: 60, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: ClassicColors.divider_color },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 60,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: ClassicColors.divider_color,
+  },
   text: { ...text, flex: 1, marginLeft: ClassicDimensions.medium },
 });

@@ -1,8 +1,9 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
+import { Touchable } from "../buttons/Touchable";
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { CustomFontTextView } from "../text/CustomFontTextView";
-import { Touchable } from "../buttons/Touchable";
 import type { TwoWayChoice } from "./TwoWayChoice";
 
 type Props<Value extends string> = TwoWayChoice<Value> & {
@@ -22,11 +23,25 @@ export function TwoButtonsModule<Value extends string>({ values, selectedIndex, 
         const middleEdge = chosen ? 1 : 0;
         const half =
           position === 0
-            ? { box: [styles.first, { borderRightWidth: middleEdge }, look.firstButtonStyle], text: look.firstButtonTextStyle }
-            : { box: [styles.second, { borderLeftWidth: middleEdge }, look.secondButtonStyle], text: look.secondButtonTextStyle };
+            ? {
+                box: [styles.first, { borderRightWidth: middleEdge }, look.firstButtonStyle],
+                text: look.firstButtonTextStyle,
+              }
+            : {
+                box: [styles.second, { borderLeftWidth: middleEdge }, look.secondButtonStyle],
+                text: look.secondButtonTextStyle,
+              };
         return (
-          <Touchable key={value} role="radio" checked={chosen} onPress={() => getValue(value, position)} style={[styles.half, chosen && styles.chosen, half.box]}>
-            <CustomFontTextView style={[styles.label, chosen && styles.chosenLabel, half.text]}>{value}</CustomFontTextView>
+          <Touchable
+            key={value}
+            role="radio"
+            checked={chosen}
+            onPress={() => getValue(value, position)}
+            style={[styles.half, chosen && styles.chosen, half.box]}
+          >
+            <CustomFontTextView style={[styles.label, chosen && styles.chosenLabel, half.text]}>
+              {value}
+            </CustomFontTextView>
           </Touchable>
         );
       })}
@@ -36,7 +51,15 @@ export function TwoButtonsModule<Value extends string>({ values, selectedIndex, 
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "center", marginTop: ClassicDimensions.small },
-  half: { width: "46%", height: 40, alignItems: "center", justifyContent: "center", borderWidth: 1, borderColor: ClassicColors.subtitle_color, backgroundColor: ClassicColors.disabled_color },
+  half: {
+    width: "46%",
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: ClassicColors.subtitle_color,
+    backgroundColor: ClassicColors.disabled_color,
+  },
   first: { borderTopLeftRadius: 20, borderBottomLeftRadius: 20 },
   second: { borderTopRightRadius: 20, borderBottomRightRadius: 20 },
   chosen: { borderColor: ClassicColors.app_blue, backgroundColor: ClassicColors.white },

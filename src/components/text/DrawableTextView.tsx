@@ -1,9 +1,10 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
-import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { CustomFontTextView } from "./CustomFontTextView";
+
 import { Touchable } from "../buttons/Touchable";
 import { Picture, type PictureSource, type PictureStyle } from "../pictures/Picture";
-import type { ReactNode } from "react";
+import { ClassicDimensions } from "../tokens/ClassicDimensions";
+import { CustomFontTextView } from "./CustomFontTextView";
 
 type Props = {
   children?: ReactNode;
@@ -20,12 +21,27 @@ type Props = {
 };
 
 /** A text with a picture beside it. It is a button only when it has an action. */
-export function DrawableTextView({ children, img, right, tintColor, drawableStyle, numberOfLines, style, onPress }: Props) {
-  const picture = img ? <Picture source={img} size={16} tintColor={right ? tintColor : undefined} style={drawableStyle} /> : null;
+export function DrawableTextView({
+  children,
+  img,
+  right,
+  tintColor,
+  drawableStyle,
+  numberOfLines,
+  style,
+  onPress,
+}: Props) {
+  const picture = img ? (
+    <Picture source={img} size={16} tintColor={right ? tintColor : undefined} style={drawableStyle} />
+  ) : null;
   const content = (
     <>
       {!right && picture}
-      <CustomFontTextView allowFontScaling={false} numberOfLines={numberOfLines} style={[styles.text, style, styles.noUnderline]}>
+      <CustomFontTextView
+        allowFontScaling={false}
+        numberOfLines={numberOfLines}
+        style={[styles.text, style, styles.noUnderline]}
+      >
         {children}
       </CustomFontTextView>
       {right && picture}

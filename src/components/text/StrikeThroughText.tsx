@@ -1,8 +1,9 @@
+import { useState, type ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
 import { Colors } from "../tokens/Colors";
 import { type TypographyVariant } from "../tokens/typography";
 import { AppText } from "./AppText";
-import { useState, type ReactNode } from "react";
 
 type Props = {
   children?: ReactNode;
@@ -18,7 +19,15 @@ type Props = {
 const ALIGNMENTS = { left: "flex-start", center: "center", right: "flex-end" } as const;
 
 /** An old price: one coloured line across the middle of the text, as long as its widest line. */
-export function StrikeThroughText({ children, typographyStyle = "captionRegular", textAlign = "left", textStyle, lineColor = Colors.content.danger.emphasis, lineHeight = 1, style }: Props) {
+export function StrikeThroughText({
+  children,
+  typographyStyle = "captionRegular",
+  textAlign = "left",
+  textStyle,
+  lineColor = Colors.content.danger.emphasis,
+  lineHeight = 1,
+  style,
+}: Props) {
   // The browser reports no text layout. There the line spans the text's box, which hugs it unless it wraps.
   const [widestLine, setWidestLine] = useState<number>();
   const alignItems = ALIGNMENTS[textAlign];
@@ -34,7 +43,10 @@ export function StrikeThroughText({ children, typographyStyle = "captionRegular"
         >
           {children}
         </AppText>
-        <View testID="strike" style={[styles.strike, { width: widestLine ?? "100%", height: lineHeight, backgroundColor: lineColor }]} />
+        <View
+          testID="strike"
+          style={[styles.strike, { width: widestLine ?? "100%", height: lineHeight, backgroundColor: lineColor }]}
+        />
       </View>
     </View>
   );
