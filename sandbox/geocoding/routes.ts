@@ -1,0 +1,25 @@
+import type { Api } from "../core/api";
+import { CITIES } from "../directory/seed/cities";
+import type { City } from "../directory/types";
+
+/** Degrees; a locality is a band this wide around its city's centre. */
+const LOCALITY_WIDTH = 0.01;
+
+/** Every position has an address in the nearest city, and moving the map a little changes it. */
+function addressAt(latitude: number, longitude: number) {
+  const distanceTo = (city: City) => Math.hypot(city.latitude - latitude, city.longitude - longitude);
+  const city = CITIES.reduce((nearest, other) => (distanceTo(other) < distanceTo(nearest) ? other : nearest));
+  const locality = city.localities[Math.floor(distanceTo(city) / LOCALITY_WIDTH) % city.localities.length];
+  const house = (Math.round(Math.abs(longitude) * 10_000) % 200) + 1;
+  const street = (Math.round(Math.abs(latitude) * 1000) % 30) + 1;
+  return `House ${house}, Street ${street}, ${locality}, ${city.name}, Pakistan`;
+}
+
+export function geocodingRoutes(api: Api) {
+  api.get("api/v4/services/location/geocode", (call) => {
+    call.visitor();
+    const [latitude, longitude] = [call.number("latitude"), call.number("longitude")];
+    const found = latitude !== undefined && longitude !== undefined;
+    return { status: true, data: { results: found ? [{ formatted_address: addressAt(latitude, longitude) }] : [] } };
+  });
+}

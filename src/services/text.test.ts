@@ -1,0 +1,14 @@
+import { articleFor, convertDashIntoWhiteSpaceAndCapitalize, formatReviewCount, properCasingOfButtonText } from "./text";
+
+test("slugs and button texts become titles", () => {
+  expect(convertDashIntoWhiteSpaceAndCapitalize("skin-specialist?page=2")).toBe("Skin Specialist");
+  expect(properCasingOfButtonText("BOOK ON HELIVA")).toBe("Book On heliva");
+});
+
+test("the article follows the sound of the specialty", () => {
+  expect(["Eye Specialist", "Urologist ", "Gynecologist", undefined].map(articleFor)).toEqual(["an", "a", "a", "a"]);
+});
+
+test("review counts are rounded down to tens", () => {
+  expect([57, "5", 0, undefined].map(formatReviewCount)).toEqual(["50+", "0+", "0", "0"]);
+});

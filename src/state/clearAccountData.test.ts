@@ -1,0 +1,29 @@
+import { AppStorageKeys } from "./AppStorageKeys";
+import { clearAccountData } from "./clearAccountData";
+import { getData, setData } from "./KeyValueStorage";
+import { updateLocation } from "./slices/appConfig";
+import { updateBookedAppointmentDetails } from "./slices/booking";
+import { addToCart } from "./slices/cart";
+import { addSelectedLab } from "./slices/labTest";
+import { setUser } from "./slices/user";
+import { persistor, store } from "./store";
+
+test("nothing of the account reaches the next user, and the phone's own choices stay", async () => {
+  store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" }));
+  store.dispatch(addToCart({ id: 1, name: "Syrup", price: 120, quantity: 1 }));
+  await setData(AppStorageKeys.FCM_TOKEN, "device");
+  const beforeSignIn = store.getState();
+
+  store.dispatch(setUser({ ID: 1, token: "abc" }));
+  store.dispatch(addSelectedLab({ id: 1 }));
+  store.dispatch(updateBookedAppointmentDetails({ AppoId: "9" }));
+  const accountKeys = [AppStorageKeys.CLAIM_ID, AppStorageKeys.WALLET_AMOUNT, AppStorageKeys.USER_REFERRAL_URL];
+  await Promise.all(accountKeys.map((key) => setData(key, "5")));
+
+  await clearAccountData();
+
+  expect(store.getState()).toEqual(beforeSignIn);
+  expect(await Promise.all([AppStorageKeys.USER, ...accountKeys].map(getData))).toEqual([null, null, null, null]);
+  expect(await getData(AppStorageKeys.FCM_TOKEN)).toBe("device");
+  await persistor.flush();
+});

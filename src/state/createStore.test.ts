@@ -1,0 +1,56 @@
+import { waitFor } from "@testing-library/react-native";
+
+import { storage } from "@/platform/storage";
+
+import { createStore } from "./createStore";
+import { getData } from "./KeyValueStorage";
+import { rootReducer } from "./rootReducer";
+import { mergeUser, removeUser, setUser } from "./slices/user";
+
+const TREE_KEY = "persist:root";
+const INITIAL_STATE = rootReducer(undefined, { type: "none" });
+
+async function launch() {
+  const app = createStore();
+  await waitFor(() => expect(app.persistor.getState().bootstrapped).toBe(true));
+  await app.persistor.flush();
+  return app;
+}
+
+test("the tree survives a restart", async () => {
+  const first = await launch();
+  first.store.dispatch(setUser({ ID: 1, token: "abc" }));
+  await first.persistor.flush();
+
+  const second = await launch();
+  expect(second.store.getState()).toEqual(first.store.getState());
+});
+
+test("a field that the stored slice lacks keeps its initial value", async () => {
+  await storage.setItem(TREE_KEY, JSON.stringify({ user: JSON.stringify({ user: { ID: 1 }, name: "Sana" }) }));
+  const { store } = await launch();
+  expect(store.getState().user).toEqual({ ...INITIAL_STATE.user, user: { ID: 1 }, name: "Sana" });
+});
+
+test.each([
+  ["is not JSON", () => storage.setItem(TREE_KEY, "{broken")],
+  ["holds a broken slice", () => storage.setItem(TREE_KEY, JSON.stringify({ user: "{broken" }))],
+  ["cannot be read", () => jest.spyOn(storage, "getItem").mockRejectedValueOnce(new Error("Locked"))],
+])("a stored tree that %s starts from the initial state, signed out", async (_, damage) => {
+  await storage.setItem("user", JSON.stringify({ ID: 1 }));
+  await damage();
+  const { store } = await launch();
+  expect(store.getState()).toMatchObject(INITIAL_STATE);
+  expect(await getData("user")).toBeNull();
+});
+
+test("the stored copy of the user follows the store", async () => {
+  const { store, persistor } = await launch();
+  store.dispatch(setUser({ ID: 1, token: "abc" }));
+  store.dispatch(mergeUser({ wallet_amount: 500 }));
+  expect(await getData("user")).toEqual({ ID: 1, token: "abc", wallet_amount: 500 });
+
+  store.dispatch(removeUser());
+  expect(await getData("user")).toBeNull();
+  await persistor.flush();
+});

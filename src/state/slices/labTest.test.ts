@@ -1,0 +1,37 @@
+import type { UnknownAction } from "@reduxjs/toolkit";
+
+import {
+  addSelectedLab,
+  addSelectedLabBundleTest,
+  addSelectedLabTest,
+  labTestSlice,
+  removeSelectedLabBundleTest,
+  removeSelectedLabTest,
+} from "./labTest";
+
+const after = (...actions: UnknownAction[]) => actions.reduce(labTestSlice.reducer, labTestSlice.getInitialState());
+
+const lab = { id: 1 };
+const sugar = { key: "TYPE", lab, test_id: 1, test_price: "1500", discounted_price: 0, discounted_test_price: 1200 };
+const checkUp = { key: "BUNDLE", lab, id: 1, price: 3000, discounted_price: 2500 };
+const filled = [addSelectedLabTest(sugar), addSelectedLabBundleTest(checkUp)];
+
+test("an item without a discount counts at its list price", () => {
+  const cart = after(...filled, addSelectedLabTest({ key: "TEST", lab, test_id: 2, test_price: 400 }));
+  expect(cart.prices).toEqual({ total: 4900, discounted: 4100 });
+});
+
+test("an item of another lab replaces the cart", () => {
+  const elsewhere = { ...sugar, lab: { id: 2 } };
+  expect(after(...filled, addSelectedLabTest(elsewhere))).toMatchObject({
+    selectedLab: { id: 2 },
+    selectedLabTest: [elsewhere],
+    selectedLabBundlesTest: [],
+    prices: { total: 1500, discounted: 1200 },
+  });
+});
+
+test("the lab goes with the last item, unless it was chosen for a prescription", () => {
+  expect(after(...filled, removeSelectedLabTest(sugar), removeSelectedLabBundleTest(checkUp))).toEqual(after());
+  expect(after(...filled, addSelectedLab(lab))).toEqual({ ...after(), selectedLab: lab });
+});
