@@ -1,4 +1,9 @@
-import { articleFor, convertDashIntoWhiteSpaceAndCapitalize, formatReviewCount, properCasingOfButtonText } from "./text";
+import {
+  articleFor,
+  convertDashIntoWhiteSpaceAndCapitalize,
+  formatReviewCount,
+  properCasingOfButtonText,
+} from "./text";
 
 test("slugs and button texts become titles", () => {
   expect(convertDashIntoWhiteSpaceAndCapitalize("skin-specialist?page=2")).toBe("Skin Specialist");
