@@ -17,8 +17,10 @@ export const SCHEMES = [
 ] as const;
 
 /** Goes round the choices. Lists of different lengths drift apart, so neighbouring numbers differ in every trait. */
-export const pick = <Choice>(choices: readonly [Choice, ...Choice[]], n: number) =>
-  choices[n % choices.length] ?? choices[0];
+export const pick = <const Choices extends readonly [unknown, ...unknown[]]>(
+  choices: Choices,
+  n: number,
+): Choices[number] => choices[n % choices.length] ?? choices[0];
 
 export const svg = (width: number, height: number, ...layers: string[]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${layers.join("")}</svg>`;

@@ -8,7 +8,7 @@ const SPECIALTIES = join(__dirname, "../../src/assets/images/specialties");
 /** The specialty keys whose picture goes by another name. */
 const SPECIALTY_FILES = new Map([["cosmetic-surgeon", "cosmetologist"]]);
 
-// Outlines and holes, not white shapes: the checkout greys out a disabled method by tinting its mark.
+// The payment marks are outlines, so they stay legible when the checkout greys out a method by tinting it.
 const MARKS = new Map(
   Object.entries({
     cash:
