@@ -1,13 +1,30 @@
 require("tsx/cjs");
+const path = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
+const { sandboxedServices } = require("./config/outsideServices.ts");
 const { readSettings } = require("./src/platform/settings/readSettings.ts");
 
+const settings = readSettings(process.env);
 const config = getDefaultConfig(__dirname);
 
 // The browser build has the settings compiled in, so cached files must not outlive a change to them.
-config.cacheVersion = JSON.stringify(readSettings(process.env));
+config.cacheVersion = JSON.stringify(settings);
 
 // The sandbox has no place in a bundle, and its saved world changes with every request.
 config.resolver.blockList = [new RegExp(`^${__dirname}/(sandbox|\\.sandbox|e2e|dist|test-results)/`)];
+
+// An outside service without its settings is swapped for its sandbox side. A production build has every setting,
+// so nothing in it imports sandbox code.
+const swaps = new Map(
+  sandboxedServices(settings).facilities.map((facility) => {
+    const folder = path.join(__dirname, "src/platform", facility);
+    return [path.join(folder, "index.ts"), path.join(folder, "sandbox.ts")];
+  }),
+);
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  return swaps.has(found.filePath) ? { ...found, filePath: swaps.get(found.filePath) } : found;
+};
 
 module.exports = config;

@@ -1,2 +1,6 @@
 // Stand-ins for the native modules behind src/platform. Tests drive them through `phone` (test/phone.ts).
+import "./native/facilities";
+import "./native/notifications";
+import "./native/outsideServices";
 import "./native/system";
+import "./native/webView";

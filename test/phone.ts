@@ -1,4 +1,7 @@
 import { act } from "@testing-library/react-native";
+import { EventType } from "react-native-notify-kit";
+
+import type { DeviceEvent } from "@/platform/sandbox/protocol";
 
 import { mockListeners, mockPhone } from "./native/state";
 
@@ -28,6 +31,22 @@ export const phone = Object.assign(mockPhone, {
     const button = lastAlert().buttons?.find((candidate) => candidate.text === text);
     if (!button) throw new Error(`The alert has no "${text}" button.`);
     await act(async () => button.onPress?.());
+  },
+
+  /** Delivers a push, a link, a dynamic link or an SMS. */
+  receive: (event: DeviceEvent) => act(async () => mockListeners.device.forEach((listener) => listener(event))),
+
+  /** Taps a notification on show, or one of its actions. */
+  async pressNotification(id: string, actionId?: string) {
+    const notification = mockPhone.tray.get(id);
+    if (!notification) throw new Error(`No notification "${id}" is on show.`);
+    const event = actionId
+      ? { type: EventType.ACTION_PRESS, detail: { notification, pressAction: { id: actionId } } }
+      : {
+          type: EventType.PRESS,
+          detail: { notification, pressAction: notification.android?.pressAction ?? undefined },
+        };
+    await act(async () => mockListeners.notification.forEach((listener) => listener(event)));
   },
 
   dismissAlert: () => act(async () => lastAlert().onDismiss?.()),

@@ -1,4 +1,6 @@
+import "../browser/launchAddress.web";
 import { backInDialog, openDialog } from "../browser/dialog.web";
+import { deviceEvents } from "../sandbox/device";
 import type { BackKey, BackKeyHandler } from "./types";
 
 let handlers: BackKeyHandler[] = [];
@@ -21,6 +23,8 @@ function takeEscape(event: KeyboardEvent) {
 
 window.addEventListener("keydown", takeEscape, true);
 window.addEventListener("keyup", takeEscape, true);
+
+deviceEvents(({ back }) => back)(pressBack);
 
 // A spare history entry turns the browser's Back into an event, instead of leaving the page.
 const addSpareEntry = () => history.pushState("spare", "");

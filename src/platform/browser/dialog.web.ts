@@ -70,3 +70,10 @@ export function openDialog({ title, message, buttons = [], cancelable, onDismiss
   dialog.focus();
   return () => close(onDismiss);
 }
+
+/** Asks the phone's owner to choose. Gives nothing when they back out. */
+export const choose = (options: Pick<DialogOptions, "title" | "stacked">, choices: string[]) =>
+  new Promise<string | undefined>((resolve) => {
+    const buttons = choices.map((text) => ({ text, onPress: () => resolve(text) }));
+    openDialog({ ...options, buttons, cancelable: true, onDismiss: () => resolve(undefined) });
+  });

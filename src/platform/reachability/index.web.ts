@@ -1,12 +1,22 @@
 import { createEmitter } from "../emitter";
+import { deviceSettings, onDeviceSettings } from "../sandbox/device";
 import type { Reachability } from "./types";
 
 const changes = createEmitter<boolean>();
 
-window.addEventListener("online", () => changes.emit(true));
-window.addEventListener("offline", () => changes.emit(false));
-
 export const { isConnected, onConnectionChange }: Reachability = {
-  isConnected: async () => navigator.onLine,
+  isConnected: async () => navigator.onLine && !(await deviceSettings()).offline,
   onConnectionChange: changes.subscribe,
 };
+
+let wasConnected = true;
+
+async function announceChange() {
+  const connected = await isConnected();
+  if (connected !== wasConnected) changes.emit(connected);
+  wasConnected = connected;
+}
+
+window.addEventListener("online", announceChange);
+window.addEventListener("offline", announceChange);
+onDeviceSettings(announceChange);

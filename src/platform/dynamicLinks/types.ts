@@ -1,0 +1,7 @@
+import type { Subscribe } from "../emitter";
+
+/** Short links, such as invitations, each given as the long address it stands for. */
+export interface DynamicLinks {
+  getLaunchDynamicLink: () => Promise<string | null>;
+  onDynamicLink: Subscribe<string>;
+}

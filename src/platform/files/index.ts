@@ -1,0 +1,35 @@
+import BlobUtil from "react-native-blob-util";
+
+import { safeFileName } from "./safeFileName";
+import { type Download, DownloadError, type Files, type LocalFile } from "./types";
+
+declare global {
+  interface FormData {
+    /** React Native streams a file that is given by its address. */
+    append(name: string, value: LocalFile): void;
+  }
+}
+
+async function download({ url, name }: Download, folder: string) {
+  const path = `${folder}/${safeFileName(name)}`;
+  const { status } = (await BlobUtil.config({ path }).fetch("GET", url)).info();
+  if (status === 200) return path;
+
+  // The body of an error reply has been written in the file's place.
+  await BlobUtil.fs.unlink(path);
+  throw new DownloadError(status);
+}
+
+export const { saveToDownloads, downloadToCache, openFile, appendFile }: Files = {
+  async saveToDownloads(file) {
+    const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
+    const entry = { name: safeFileName(file.name), parentFolder: "", mimeType: file.mime };
+    await BlobUtil.MediaCollection.copyToMediaStore(entry, "Download", path);
+    return path;
+  },
+  downloadToCache: (file) => download(file, BlobUtil.fs.dirs.CacheDir),
+  openFile: async (path, mime) => {
+    await BlobUtil.android.actionViewIntent(path, mime);
+  },
+  appendFile: (form, field, { uri, name, type }) => form.append(field, { uri, name, type }),
+};

@@ -1,0 +1,27 @@
+/** A file on the device, as a picker gives it. */
+export interface LocalFile {
+  uri: string;
+  name: string;
+  /** The MIME type. */
+  type: string;
+}
+
+export interface Download {
+  url: string;
+  name: string;
+}
+
+/** Downloads give the saved file's path, and fail with a `DownloadError` on any status but 200. */
+export interface Files {
+  saveToDownloads: (download: Download & { mime: string }) => Promise<string>;
+  downloadToCache: (download: Download) => Promise<string>;
+  /** Shows a downloaded file in the app that handles its type. */
+  openFile: (path: string, mime: string) => Promise<void>;
+  appendFile: (form: FormData, field: string, file: LocalFile) => void;
+}
+
+export class DownloadError extends Error {
+  constructor(readonly status: number) {
+    super(`Download failed (HTTP ${status})`);
+  }
+}

@@ -1,0 +1,2 @@
+/** Lets campaign messages show over the app. */
+export type AllowInAppMessages = () => Promise<void>;

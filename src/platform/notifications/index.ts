@@ -1,0 +1,34 @@
+import notifee, { type Event, EventType } from "react-native-notify-kit";
+
+import { IMPORTANCES, toNative, withoutUndefined } from "./toNative";
+import type { NotificationEvent, Notifications } from "./types";
+
+const EVENT_TYPES: Partial<Record<EventType, NotificationEvent["type"]>> = {
+  [EventType.DELIVERED]: "delivered",
+  [EventType.PRESS]: "press",
+  [EventType.ACTION_PRESS]: "action",
+  [EventType.DISMISSED]: "dismissed",
+};
+
+const relayTo =
+  (handler: (event: NotificationEvent) => void | Promise<void>) =>
+  async ({ type: nativeType, detail: { notification, pressAction } }: Event) => {
+    const type = EVENT_TYPES[nativeType];
+    if (type && notification) await handler({ type, notification, actionId: pressAction?.id });
+  };
+
+export const notifications: Notifications = {
+  createChannel: ({ importance = "high", description, ...channel }) =>
+    notifee.createChannel(
+      withoutUndefined({ ...channel, description: description || undefined, importance: IMPORTANCES[importance] }),
+    ),
+  display: (notification) => notifee.displayNotification(toNative(notification)),
+  cancel: (id) => notifee.cancelNotification(id),
+  getDisplayed: async () => (await notifee.getDisplayedNotifications()).map(({ notification }) => notification),
+  // Android keeps this address pointed at the ringtone that the phone's owner chose.
+  getRingtones: async () => [{ title: "Default ringtone", url: "content://settings/system/ringtone" }],
+  onForegroundEvent: (listener) => notifee.onForegroundEvent(relayTo(listener)),
+  setBackgroundHandler: (handler) => notifee.onBackgroundEvent(relayTo(handler)),
+  registerForegroundService: (runner) => notifee.registerForegroundService(runner),
+  stopForegroundService: () => notifee.stopForegroundService(),
+};

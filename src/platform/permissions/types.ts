@@ -1,0 +1,13 @@
+export const PERMISSIONS = ["location", "camera", "microphone", "notifications", "phone", "storage"] as const;
+export type Permission = (typeof PERMISSIONS)[number];
+
+/** "denied" may be asked again; "blocked" can only be changed in the app's settings. */
+export const PERMISSION_STATUSES = ["granted", "denied", "blocked", "unavailable"] as const;
+export type PermissionStatus = (typeof PERMISSION_STATUSES)[number];
+
+export interface Permissions {
+  /** Android tells "blocked" from "denied" only when asked, so a check may give "denied" for both. */
+  checkPermission: (permission: Permission) => Promise<PermissionStatus>;
+  requestPermission: (permission: Permission) => Promise<PermissionStatus>;
+  openAppSettings: () => Promise<void>;
+}

@@ -1,0 +1,48 @@
+import { element } from "../browser/dom.web";
+import { holdFile } from "../browser/heldFiles.web";
+import { requestPermission } from "../permissions";
+import { CameraPermissionError, type PickedFile, type Pickers, type PictureOptions } from "./types";
+
+const chooseFiles = (properties: { accept: string; multiple?: boolean; capture?: string }) =>
+  new Promise<File[]>((resolve) => {
+    const done = () => {
+      input.remove();
+      resolve([...(input.files ?? [])]);
+    };
+    const input = element("input", { ...properties, type: "file", hidden: true, onchange: done, oncancel: done });
+    document.body.append(input);
+    input.click();
+  });
+
+const hold = (name: string, content: Blob): PickedFile => ({
+  uri: holdFile(content),
+  name,
+  type: content.type,
+  size: content.size,
+});
+
+async function holdPicture(file: File, { maxSide = Infinity, quality }: PictureOptions) {
+  const picture = await createImageBitmap(file);
+  const scale = maxSide / Math.max(picture.width, picture.height);
+  if (scale >= 1) return hold(file.name, file);
+
+  const canvas = new OffscreenCanvas(Math.round(picture.width * scale), Math.round(picture.height * scale));
+  canvas.getContext("2d")?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  return hold(file.name, await canvas.convertToBlob({ type: file.type, quality }));
+}
+
+export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
+  async pickPictures({ limit = 1, ...options } = {}) {
+    const files = await chooseFiles({ accept: "image/*", multiple: limit > 1 });
+    return Promise.all(files.slice(0, limit).map((file) => holdPicture(file, options)));
+  },
+
+  async takePhoto(options = {}) {
+    if ((await requestPermission("camera")) !== "granted") throw new CameraPermissionError();
+    const [photo] = await chooseFiles({ accept: "image/*", capture: "environment" });
+    return photo && holdPicture(photo, options);
+  },
+
+  pickDocuments: async ({ mime, multiple = false }) =>
+    (await chooseFiles({ accept: mime, multiple })).map((file) => hold(file.name, file)),
+};

@@ -1,0 +1,17 @@
+import { showNotice } from "../browser/banner.web";
+import { copyText } from "../clipboard";
+import { openFile } from "../files";
+import { report } from "../sandbox/device";
+import type { Sharing } from "./types";
+
+export const { shareText, shareFile }: Sharing = {
+  async shareText(message) {
+    report({ shared: [{ message }] });
+    showNotice({ from: "Sharing", text: message, action: { text: "Copy", onPress: () => void copyText(message) } });
+  },
+  async shareFile({ path, mime, subject }) {
+    report({ shared: [{ file: path, mime, subject }] });
+    const action = { text: "View", onPress: () => void openFile(path, mime) };
+    showNotice({ from: "Sharing", text: subject ?? path, action });
+  },
+};

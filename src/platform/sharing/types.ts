@@ -1,0 +1,6 @@
+/** Both resolve when the share sheet has closed, whether or not anything was shared. */
+export interface Sharing {
+  shareText: (message: string) => Promise<void>;
+  /** `path` is one that the files facility gave. */
+  shareFile: (file: { path: string; mime: string; subject?: string }) => Promise<void>;
+}

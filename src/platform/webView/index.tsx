@@ -1,0 +1,26 @@
+import { useImperativeHandle, useRef } from "react";
+import { WebView as NativeWebView } from "react-native-webview";
+
+import type { WebViewProps } from "./types";
+
+export function WebView({ ref, title, onShouldStartLoad, onError, onMessage, ...props }: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), reload: () => view.current?.reload() }));
+
+  return (
+    <NativeWebView
+      {...props}
+      ref={view}
+      aria-label={title}
+      originWhitelist={["*"]}
+      javaScriptEnabled
+      domStorageEnabled
+      // Links that ask for a new window load here, so that they are asked about too.
+      setSupportMultipleWindows={false}
+      startInLoadingState={props.renderLoading !== undefined}
+      onShouldStartLoadWithRequest={({ url }) => onShouldStartLoad?.(url) ?? true}
+      onError={({ nativeEvent }) => onError?.(nativeEvent)}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+    />
+  );
+}

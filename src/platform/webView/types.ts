@@ -1,0 +1,30 @@
+import type { ReactElement, Ref } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+export type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
+
+export interface WebViewHandle {
+  goBack(): void;
+  reload(): void;
+}
+
+/** A page with scripts and DOM storage on, free to go to any origin that `onShouldStartLoad` allows. */
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  /** Headers go with this address only, not with the pages that it leads to. */
+  source: WebViewSource;
+  /** Names the page for screen readers. */
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  /** Asked before the page goes to another address, redirects included. Return false to stay. */
+  onShouldStartLoad?: (url: string) => boolean;
+  onNavigationStateChange?: (state: { url: string; canGoBack: boolean }) => void;
+  onLoadStart?: () => void;
+  /** Follows every load, a failed one too. */
+  onLoadEnd?: () => void;
+  onError?: (error: { url: string; description: string }) => void;
+  /** What the page gives to `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (data: string) => void;
+  /** Covers the view until the first page has loaded. */
+  renderLoading?: () => ReactElement;
+}

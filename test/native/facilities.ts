@@ -1,0 +1,103 @@
+import type { Permission } from "@/platform/permissions/types";
+
+import { mockDeviceEvents, mockPhone } from "./state";
+
+const mockOpen = async (url: string) => void mockPhone.opened.push(url);
+
+// Without a preset answer in `phone.permissions`, the user grants what is asked for.
+jest.mock("react-native-permissions", () => {
+  const check = async (name: Permission) => mockPhone.permissions[name] ?? "denied";
+  const request = async (name: Permission) => (mockPhone.permissions[name] ??= "granted");
+  return {
+    PERMISSIONS: {
+      ANDROID: {
+        ACCESS_FINE_LOCATION: "location",
+        CAMERA: "camera",
+        RECORD_AUDIO: "microphone",
+        CALL_PHONE: "phone",
+        READ_EXTERNAL_STORAGE: "storage",
+      },
+    },
+    check,
+    request,
+    requestMultiple: async ([name]: [Permission]) => ({ [name]: await request(name) }),
+    checkNotifications: async () => ({ status: await check("notifications") }),
+    requestNotifications: async () => ({ status: await request("notifications") }),
+    openSettings: () => mockOpen("app-settings:"),
+  };
+});
+
+jest.mock("expo-location", () => ({
+  Accuracy: {},
+  hasServicesEnabledAsync: async () => mockPhone.locationEnabled,
+  enableNetworkProviderAsync: () => Promise.reject(new Error("Refused")),
+  getLastKnownPositionAsync: async () => null,
+  getCurrentPositionAsync: async () =>
+    mockPhone.position ? { coords: mockPhone.position } : Promise.reject(new Error("No fix")),
+}));
+
+jest.mock("react-native/Libraries/Linking/Linking", () => ({
+  default: {
+    openURL: jest.fn(mockOpen),
+    getInitialURL: async () => mockPhone.launch.link ?? null,
+    addEventListener: (_: string, listener: (event: { url: string }) => void) => ({
+      remove: mockDeviceEvents(({ link }) => link)((url) => listener({ url })),
+    }),
+  },
+}));
+
+jest.mock("expo-intent-launcher", () => ({
+  startActivityAsync: jest.fn((_: string, { data }: { data: string }) => mockOpen(data)),
+}));
+
+jest.mock("react-native/Libraries/Share/Share", () => ({
+  default: { share: jest.fn(async (content: { message: string }) => mockPhone.shared.push(content)) },
+}));
+
+jest.mock("expo-sharing", () => ({
+  shareAsync: jest.fn(async (file: string, options: { mimeType: string; dialogTitle?: string }) =>
+    mockPhone.shared.push({ file, mime: options.mimeType, subject: options.dialogTitle }),
+  ),
+}));
+
+jest.mock("expo-clipboard", () => ({ setStringAsync: async (text: string) => mockPhone.copied.push(text) }));
+
+jest.mock("react-native-blob-util", () => ({
+  fs: { dirs: { DownloadDir: "/Download", CacheDir: "/cache" }, unlink: jest.fn() },
+  config: ({ path }: { path: string }) => ({
+    async fetch(_: string, url: string) {
+      mockPhone.downloads.push({ url, name: path.slice(path.lastIndexOf("/") + 1) });
+      return { info: () => ({ status: mockPhone.downloadStatus }) };
+    },
+  }),
+  MediaCollection: { copyToMediaStore: jest.fn() },
+  android: { actionViewIntent: (path: string) => mockOpen(`file://${path}`) },
+}));
+
+jest.mock("expo-image-picker", () => {
+  const pick = async () => ({
+    assets: mockPhone.picked.map(({ uri, name, type, size }) => ({
+      uri,
+      fileName: name,
+      mimeType: type,
+      fileSize: size,
+      width: 800,
+      height: 600,
+    })),
+  });
+  return { launchImageLibraryAsync: jest.fn(pick), launchCameraAsync: jest.fn(pick) };
+});
+
+jest.mock("expo-document-picker", () => ({
+  getDocumentAsync: jest.fn(async () => ({
+    assets: mockPhone.picked.map(({ type, ...file }) => ({ ...file, mimeType: type })),
+  })),
+}));
+
+jest.mock("react-native-otp-verify", () => ({
+  requestHint: async () => mockPhone.smsHint ?? Promise.reject(new Error("No phone number is available.")),
+  getOtp: jest.fn(async () => true),
+  addListener: (listener: (text: string) => void) => ({
+    remove: mockDeviceEvents(({ sms }) => sms && `${sms.code} is your Heliva verification code.`)(listener),
+  }),
+}));
