@@ -1,8 +1,7 @@
-import type { RecordId } from "./doctor";
-import type { ServerFlag } from "./flags";
+import type { ServerFlag, ServerId } from "./flags";
 
 export interface UpcomingAppointmentItem {
-  appt_id: RecordId;
+  appt_id: ServerId;
   doc_name?: string;
   doc_pic?: string;
   specializations?: string;
@@ -17,11 +16,11 @@ export interface UpcomingAppointmentItem {
 }
 
 export interface UpcomingLabItem {
-  id?: RecordId;
-  lab_booking_id?: RecordId;
+  id?: ServerId;
+  lab_booking_id?: ServerId;
   /** "APPOINTMENT" when `reference_id` names an appointment; otherwise it names a lab order. */
   reference_type?: string;
-  reference_id: RecordId;
+  reference_id: ServerId;
   lab_name?: string;
   title?: string;
   city_name?: string;
@@ -40,7 +39,7 @@ export interface UpcomingLabItem {
 }
 
 export interface UpcomingMedicineItem {
-  medicine_order_id: RecordId;
+  medicine_order_id: ServerId;
   pharmacy_name?: string;
   status?: string;
   icon?: string;
@@ -52,7 +51,7 @@ export interface UpcomingSurgeryItem {
 }
 
 export interface MissingFeedbackItem {
-  appointmentId: RecordId;
+  appointmentId: ServerId;
   appointmentHash?: string;
   /** Without the title. */
   docName?: string;
@@ -68,7 +67,7 @@ export interface AppointmentReminderItem {
 }
 
 export interface MarketingItem {
-  id: RecordId;
+  id: ServerId;
   title?: string;
   description?: string;
   image?: string;
@@ -83,8 +82,8 @@ export interface MarketingItem {
 }
 
 export interface QueuedConsultationItem {
-  queue_id: RecordId;
-  specialization_id: RecordId;
+  queue_id: ServerId;
+  specialization_id: ServerId;
   specialization_name?: string;
   specialization_icon?: string;
   button_text?: string;

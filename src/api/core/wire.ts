@@ -41,3 +41,7 @@ export function form(fields: Fields) {
 }
 
 export const bit = (flag: boolean | null | undefined) => (flag ? 1 : 0);
+
+/** Only the fields that have a value: not absent, null, empty, 0 or false. */
+export const whenSet = (fields: Fields): Fields =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
