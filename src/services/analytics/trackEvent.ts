@@ -1,0 +1,21 @@
+import { isInsured } from "@/model/user";
+import { ga4 } from "@/platform/analytics/ga4";
+import type { EventParams } from "@/platform/analytics/types";
+import { log } from "@/platform/log";
+import { currentUser } from "@/state/store";
+
+function userType() {
+  const user = currentUser();
+  if (!user.token) return "Guest";
+  if (isInsured(user)) return user.package_name ? `Insured Patient - ${user.package_name}` : "Insured Patient";
+  return Number(user.is_insured ?? Number.NaN) === 0 ? "Patient" : "Guest";
+}
+
+/** Sends a GA4 event with the user's type as it is at this moment. Never rejects. */
+export async function trackEvent(name: string, params?: EventParams) {
+  try {
+    await ga4.logEvent(name, { ...params, user_type: userType() });
+  } catch (error) {
+    log.warn("Analytics error:", error);
+  }
+}
