@@ -20,13 +20,16 @@ test("a city has its own number, and a locality the default one", async () => {
   expect(await getCitySpecificNumber(CLIFTON)).toBe(DEFAULT_HELIVA_NUMBER);
 });
 
-test.each(["granted", "blocked"] as const)("a call from a locality reaches its city with the permission %s", async (answer) => {
-  phone.permissions.phone = answer;
-  await setData(AppStorageKeys.CALL_CENTER_NUMBERS, NUMBERS);
-  await performCitySpecificCall(CLIFTON);
-  await expectCallTo("021111222");
-  expect(loggedEvents()).toEqual(["Tapped to call", "user_action"]);
-});
+test.each(["granted", "blocked"] as const)(
+  "a call from a locality reaches its city with the permission %s",
+  async (answer) => {
+    phone.permissions.phone = answer;
+    await setData(AppStorageKeys.CALL_CENTER_NUMBERS, NUMBERS);
+    await performCitySpecificCall(CLIFTON);
+    await expectCallTo("021111222");
+    expect(loggedEvents()).toEqual(["Tapped to call", "user_action"]);
+  },
+);
 
 test.each([
   { stored: "", events: ["user_action"] },

@@ -42,7 +42,8 @@ export const FbEvents = {
   completeRegistration: (method = "") =>
     logConversion("heliva_complete_registration", method ? { fb_registration_method: method } : undefined),
 
-  search: (text = "") => logEvent(FB_SEARCHED, { fb_content_type: "product_group", fb_search_string: text, fb_success: 1 }),
+  search: (text = "") =>
+    logEvent(FB_SEARCHED, { fb_content_type: "product_group", fb_search_string: text, fb_success: 1 }),
 
   viewContent: (contentId: string) =>
     logEvent(FB_VIEW_CONTENT, {
@@ -51,7 +52,8 @@ export const FbEvents = {
       fb_currency: CURRENCY,
     }),
 
-  addToCart: (amount: Amount, contentId = "appointment", count = 1) => logOrder("heliva_add_to_cart", amount, contentId, count),
+  addToCart: (amount: Amount, contentId = "appointment", count = 1) =>
+    logOrder("heliva_add_to_cart", amount, contentId, count),
 
   initiateCheckout: ({ fee, contentId = "appointment" }: { fee?: Amount; contentId?: string } = {}) =>
     logOrder("heliva_initiate_checkout", fee, contentId),

@@ -2,7 +2,8 @@ import { webEngage } from "@/platform/analytics/webEngage";
 
 import { quietly } from "./quietly";
 
-const setAttribute = (name: string, value: string | number | boolean) => quietly(() => webEngage.setAttribute(name, value));
+const setAttribute = (name: string, value: string | number | boolean) =>
+  quietly(() => webEngage.setAttribute(name, value));
 
 /** The marketing profile of the signed-in user. */
 export const WebEngageUserMethods = {

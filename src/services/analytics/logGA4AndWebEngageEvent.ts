@@ -30,7 +30,11 @@ function logUserAction(actionName: string, { entityType, data }: AnalyticsEvent)
 
   AnalyticsService.logUserAction(actionName, entityType, data);
   ClarityService.sendEvent(`${actionName} ${target} from ${origin}`);
-  AnalyticsManager.logWebEngageEvent(EventTypes.USER_ACTION, { action_name: actionName, entity_type: entityType, ...data });
+  AnalyticsManager.logWebEngageEvent(EventTypes.USER_ACTION, {
+    action_name: actionName,
+    entity_type: entityType,
+    ...data,
+  });
 }
 
 /** Reports one event to GA4, Clarity and WebEngage together. */
