@@ -2,12 +2,20 @@ import { patientRoutes } from "./accounts/patientRoutes";
 import { profileRoutes } from "./accounts/profileRoutes";
 import { authRoutes } from "./auth/routes";
 import type { Api } from "./core/api";
+import { catalogueRoutes } from "./directory/catalogueRoutes";
+import { doctorRoutes } from "./directory/doctorRoutes";
+import { hospitalRoutes } from "./directory/hospitalRoutes";
 import { geocodingRoutes } from "./geocoding/routes";
 import { pictureRoutes } from "./pictures/routes";
+import { searchRoutes } from "./search/routes";
 
 export const FEATURES: ((api: Api) => void)[] = [
   authRoutes,
   // Keep one feature to a line.
+  catalogueRoutes,
+  doctorRoutes,
+  hospitalRoutes,
+  searchRoutes,
   patientRoutes,
   pictureRoutes,
   profileRoutes,

@@ -18,7 +18,13 @@ const toSandbox: AxiosAdapter = async (config) => {
   const reply = await sandbox.app.request(axios.getUri(config), { method: method?.toUpperCase(), headers, body });
   if (reply.headers.has(DROP_HEADER)) throw new AxiosError("Network Error", AxiosError.ERR_NETWORK, config);
 
-  const response = { config, data: await reply.text(), status: reply.status, statusText: "", headers: {} };
+  const response = {
+    config,
+    data: await reply.text(),
+    status: reply.status,
+    statusText: "",
+    headers: Object.fromEntries(reply.headers),
+  };
   if (reply.ok) return response;
   throw new AxiosError(`Request failed with status code ${reply.status}`, undefined, config, undefined, response);
 };

@@ -5,8 +5,6 @@ import type { Directory, Doctor, Hospital, Practice } from "./types";
 
 type Id = string | number | undefined;
 
-const PORTRAITS_PER_GENDER = 12;
-
 export const findDoctor = ({ doctors }: Directory, id: Id) =>
   doctors.find((doctor) => String(doctor.id) === String(id));
 
@@ -31,7 +29,7 @@ export const homeOf = (doctor: Doctor): Pick<Hospital, "city" | "locality"> =>
 export const payableFee = ({ fee, discountPercent }: Practice) => Math.round((fee * (100 - discountPercent)) / 100);
 
 export const portraitUrl = (doctor: Doctor, origin: string) =>
-  `${origin}/media/portraits/${doctor.gender}-${(Math.floor(doctor.id / 2) % PORTRAITS_PER_GENDER) + 1}.svg`;
+  `${origin}/media/portraits/${doctor.gender}-${doctor.id}.svg`;
 
 export const hospitalPictureUrl = (hospital: Hospital, origin: string) =>
-  `${origin}/media/hospitals/${(hospital.id % 6) + 1}.svg`;
+  `${origin}/media/hospitals/${hospital.id}.svg`;

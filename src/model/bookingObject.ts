@@ -1,21 +1,22 @@
 import type { BookingObject } from "./booking";
-import type { RecordId, RupeeAmount } from "./doctor";
+import type { RupeeAmount } from "./doctor";
+import type { ServerId } from "./flags";
 
 type Given<Value> = Value | null | undefined;
 
 export type BookingSource = {
-  doctorId: Given<RecordId>;
+  doctorId: Given<ServerId>;
   doctorName: Given<string>;
   doctorLocality?: Given<string>;
   doctorCity?: Given<string>;
   doctorPicture?: Given<string>;
-  hospitalId: Given<RecordId>;
+  hospitalId: Given<ServerId>;
   hospitalName: Given<string>;
   /** The doctor's locality and city stand in for these two when they are left out. */
   hospitalLocality?: Given<string>;
   hospitalCity?: Given<string>;
   fee?: Given<RupeeAmount>;
-  specialtyId?: Given<RecordId>;
+  specialtyId?: Given<ServerId>;
   primarySpecialty?: Given<string>;
   cashless?: boolean;
 };

@@ -1,7 +1,4 @@
-import type { ServerFlag } from "./flags";
-
-/** The server sends ids as numbers or as numeric texts. */
-export type RecordId = string | number;
+import type { ServerFlag, ServerId } from "./flags";
 
 /** Rupees as a number, or as a text that may hold thousands commas or the word "FREE". */
 export type RupeeAmount = string | number;
@@ -28,7 +25,7 @@ export interface NextAvailability {
 
 /** One clinic, hospital or online practice of a doctor. */
 export interface PracticeLocationRecord extends NextAvailability {
-  hospital_id: RecordId;
+  hospital_id: ServerId;
   subs_name?: string;
   locality?: string;
   city?: string;
@@ -68,13 +65,13 @@ export interface PracticeLocationRecord extends NextAvailability {
 /** A doctor as the search returns it. Carousels send fewer fields, and any of them may be absent. */
 export interface DoctorRecord extends NextAvailability {
   /** The doctor's id. */
-  worker: RecordId;
+  worker: ServerId;
   doc_name?: string;
   pic?: string;
   doc_profile_image?: string;
   /** Joined by ", ". */
   specializations?: string;
-  primary_specialty_id?: RecordId;
+  primary_specialty_id?: ServerId;
   primary_specialty_name?: string;
   degree?: string;
   locality?: string;
@@ -103,7 +100,7 @@ export interface DoctorRecord extends NextAvailability {
   numbers_to_dial?: DialNumber[];
 
   /** 0 when the doctor has no online practice. */
-  online_clinic_id?: RecordId;
+  online_clinic_id?: ServerId;
   bookable_hospitals?: PracticeLocationRecord[];
   original_price?: RupeeAmount;
   discounted_price?: RupeeAmount;

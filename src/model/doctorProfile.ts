@@ -1,5 +1,5 @@
-import type { DoctorRecord, PracticeLocationRecord, RecordId, RupeeAmount } from "./doctor";
-import type { ServerFlag } from "./flags";
+import type { DoctorRecord, PracticeLocationRecord, RupeeAmount } from "./doctor";
+import type { ServerFlag, ServerId } from "./flags";
 import type { ReviewRecord } from "./review";
 
 /** A list of texts, or one text with the items separated by commas. */
@@ -28,7 +28,7 @@ export interface StickyButton {
 
 /** Another doctor offered on a profile, identified by `ID`. */
 export interface SuggestedDoctor extends DoctorRecord {
-  ID: RecordId;
+  ID: ServerId;
 }
 
 export interface AlternateDoctorGroup {

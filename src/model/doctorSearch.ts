@@ -1,5 +1,5 @@
-import type { DoctorRecord, RecordId } from "./doctor";
-import type { ServerFlag } from "./flags";
+import type { DoctorRecord } from "./doctor";
+import type { ServerFlag, ServerId } from "./flags";
 
 /** Whether the listed doctors are covered by the user's health plan, and the strip that says so. */
 export interface InsuranceState {
@@ -30,7 +30,7 @@ export interface DoctorSearchResponse {
 
   insurance_state?: InsuranceState;
   package_type?: string;
-  gp_specialization_id?: RecordId;
+  gp_specialization_id?: ServerId;
   platinum_doctors_carousal?: DoctorRecord[];
   online_now_config_and_doctors?: OnlineNowBlock | null;
   heliva_care_clinic_config_and_doctors?: { heliva_care_clinic_doctors?: DoctorRecord[] } | null;
@@ -40,7 +40,7 @@ export interface DoctorSearchResponse {
 
 /** A doctor who is free of charge under the user's health plan. */
 export interface FreeDoctorRecord {
-  doctor_id: RecordId;
+  doctor_id: ServerId;
   doctor_name?: string;
   doctor_profile_image?: string;
   specializations?: string;
@@ -51,6 +51,6 @@ export interface FreeDoctorRecord {
 }
 
 export interface SpecializationRecord {
-  specialization_id: RecordId;
+  specialization_id: ServerId;
   specialization_name: string;
 }

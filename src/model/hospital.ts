@@ -1,7 +1,8 @@
-import type { DoctorRecord, RecordId } from "./doctor";
+import type { DoctorRecord } from "./doctor";
+import type { ServerId } from "./flags";
 
 export interface HospitalSpeciality {
-  speciality_id: RecordId;
+  speciality_id: ServerId;
   name: string;
   /** The `key` of a specialty shortcut. */
   icon?: string;
@@ -37,7 +38,7 @@ export interface HospitalRecord {
 
 /** A doctor of the partner clinic whose referral code the user entered. */
 export interface CampaignDoctor {
-  id: RecordId;
+  id: ServerId;
   name: string;
   specializations?: string;
   profile_image?: string;

@@ -1,4 +1,4 @@
-import type { RecordId } from "./doctor";
+import type { ServerId } from "./flags";
 
 /** The search server's connection settings, delivered with the home data. Never log the key. */
 export interface SearchServerConfig {
@@ -24,7 +24,7 @@ export type SearchItemType = "doctor" | "hospital" | "specialty" | "disease" | "
 
 /** A search hit, specialty shortcut or remembered doctor, on its way to a listing, a profile or the recent searches. */
 export interface SearchItem {
-  id: RecordId;
+  id: ServerId;
   name: string;
   type: SearchItemType;
   /** A doctor's title, shown before the name. */
@@ -37,24 +37,31 @@ export interface SearchItem {
   slug?: string;
   key?: string;
   alternate_name?: string;
-  worker?: RecordId;
+  worker?: ServerId;
   /** A shortcut's picture. It does not survive storage, so look it up again by `id`. */
   icon?: unknown;
   _highlightResult?: unknown;
 }
 
-export interface CityHit {
+interface CityHit {
   type: "city";
   id: string;
   name: string;
 }
 
-export interface LocalityHit {
+interface LocalityHit {
   type: "locality";
   id: string;
   locality_name: string;
   city_name: string;
 }
+
+export type LocationHit = CityHit | LocalityHit;
+
+/** A document as the search server holds it. */
+export type SearchDocument =
+  | LocationHit
+  | (Omit<SearchItem, "type"> & { type: "doctor" | "hospital" | "speciality" | "disease" | "service" });
 
 /** The hits of the main search, by type. */
 export type SearchResults = Record<Exclude<SearchItemType, "normal">, SearchItem[]>;

@@ -1,0 +1,39 @@
+import type { NextAvailability } from "@/model/doctor";
+import { isSet } from "@/model/flags";
+
+import { getMomentCalendarDayOrDate } from "../dates/format";
+import { convertToLocalTime, isRegionPakistan } from "../dates/zones";
+
+export interface Availability {
+  kind: "online" | "available" | "schedule" | "unknown";
+  text: string;
+}
+
+const dayOf = (timestamp: string | undefined) => (timestamp ? getMomentCalendarDayOrDate(timestamp) : "");
+
+/** "Available Today" by the server's calendar, as the redesigned cards show it. */
+export const availableDayText = (record: NextAvailability) =>
+  `Available ${dayOf(record.when_available_timestamp)}`.trim();
+
+/** "Available Today" by the device's calendar; nothing when no day is free. */
+export function localAvailableText({ when_available, when_available_timestamp }: NextAvailability) {
+  if (!when_available) return undefined;
+  const day = !isRegionPakistan() && when_available_timestamp && dayOf(convertToLocalTime(when_available_timestamp));
+  return `Available ${day || when_available}`;
+}
+
+/** The availability line of a location on the classic doctor card and in the location picker. */
+export function locationAvailability(place: NextAvailability): Availability {
+  if (isSet(place.doc_online_available)) return { kind: "online", text: "Online" };
+  const available = localAvailableText(place);
+  if (available) return { kind: "available", text: available };
+  return place.doc_schedule
+    ? { kind: "schedule", text: place.doc_schedule }
+    : { kind: "unknown", text: "Schedule: N/A" };
+}
+
+/** The availability line of a similar or alternate doctor. */
+export function doctorAvailability(doctor: NextAvailability): Availability {
+  const line = locationAvailability({ ...doctor, doc_online_available: false });
+  return line.kind === "schedule" ? { ...line, text: `Schedule: ${line.text}` } : line;
+}
