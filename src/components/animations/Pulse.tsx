@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
 
-import { useLoop } from "./useLoop";
+import { useAnimation } from "./useAnimation";
 
 type Props = { size: number; color: string; containerStyle?: StyleProp<ViewStyle> };
 
@@ -9,7 +9,7 @@ const breathe = () => withRepeat(withTiming(0, { duration: 1000, easing: Easing.
 
 /** A dot whose halo shrinks into it and grows back. Only the dot takes room. */
 export function Pulse({ size, color, containerStyle }: Props) {
-  const fullness = useLoop(1, breathe);
+  const fullness = useAnimation(1, breathe);
   const haloStyle = useAnimatedStyle(() => ({
     opacity: 0.4 * fullness.get(),
     transform: [{ scale: 0.01 + 0.99 * fullness.get() }],

@@ -5,7 +5,7 @@ import { cancelAnimation, useSharedValue } from "react-native-reanimated";
  * A value that `animate` drives on the UI thread for as long as the component is shown.
  * Define `animate` outside the component: a new function starts the animation over.
  */
-export function useLoop(start: number, animate: () => number) {
+export function useAnimation(start: number, animate: () => number) {
   const value = useSharedValue(start);
 
   useEffect(() => {

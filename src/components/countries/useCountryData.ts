@@ -1,0 +1,21 @@
+import { useEffect, useState } from "react";
+
+import { log } from "@/platform/log";
+
+let loaded: typeof import("./countries") | undefined;
+
+async function load() {
+  loaded = await import("./countries");
+  return loaded;
+}
+
+/** The names, codes and flags are large, so they load when first shown, not at start-up. */
+export function useCountryData() {
+  const [data, setData] = useState(() => loaded);
+
+  useEffect(() => {
+    if (!data) load().then(setData, (error: unknown) => log.warn("Could not load the countries:", error));
+  }, [data]);
+
+  return data;
+}

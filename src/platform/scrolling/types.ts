@@ -1,0 +1,26 @@
+import type { ReactNode, Ref } from "react";
+import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from "react-native";
+
+export interface PullControlProps {
+  refreshing: boolean;
+  onRefresh: () => void;
+  color: string;
+  /** Pushes the spinner down, below a header that lies over the list. */
+  offset?: number;
+  /** The scroll view hands itself to its refresh control. */
+  children?: ReactNode;
+}
+
+export interface SettlingScrollViewProps extends ScrollViewProps {
+  /** Scrolling has come to rest at this offset along the view's axis. */
+  onSettled: (offset: number) => void;
+  /** The user, not the app, has begun to scroll. */
+  onDragStart?: () => void;
+  ref?: Ref<ScrollView>;
+}
+
+export interface OffstageProps {
+  hidden: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
