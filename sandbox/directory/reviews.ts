@@ -25,7 +25,7 @@ const COMPLAINTS = [
 
 const PATIENTS = "Ali Sara Hassan Mariam Ahmed Fatima Saad Noor Danish Alina Owais Kiran Yasir".split(" ");
 
-const isSatisfied = (doctor: Doctor, index: number) => (index + 1) % (9 + (doctor.id % 23)) !== 0;
+const isSatisfied = (doctor: Doctor, index: number) => (index + 1) % (5 + ((doctor.id * 11) % 21)) !== 0;
 
 function ageOf(index: number) {
   const days = 2 + index * 6;
