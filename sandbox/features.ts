@@ -5,6 +5,7 @@ import type { Api } from "./core/api";
 import { catalogueRoutes } from "./directory/catalogueRoutes";
 import { doctorRoutes } from "./directory/doctorRoutes";
 import { hospitalRoutes } from "./directory/hospitalRoutes";
+import { favoriteRoutes } from "./favorites/routes";
 import { geocodingRoutes } from "./geocoding/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { searchRoutes } from "./search/routes";
@@ -14,6 +15,7 @@ export const FEATURES: ((api: Api) => void)[] = [
   // Keep one feature to a line.
   catalogueRoutes,
   doctorRoutes,
+  favoriteRoutes,
   hospitalRoutes,
   searchRoutes,
   patientRoutes,

@@ -1,10 +1,10 @@
 import { expect, type Page } from "@playwright/test";
 
 import type { RootStackParams } from "@/Router/routeParams";
-import type { RootState } from "@/state/store";
 import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { openSession } from "@sandbox/auth/routes";
 import type { Sandbox } from "@sandbox/core/sandbox";
+import type { EarlierState } from "@test/screens/screenCase";
 
 import { fillStorage } from "./phoneStorage";
 
@@ -13,8 +13,7 @@ interface StartOptions {
   as?: AccountName;
   /** Starts from this link. */
   link?: string;
-  /** Slices of the store as an earlier run left them. */
-  state?: { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+  state?: EarlierState;
   storage?: Record<string, unknown>;
 }
 
@@ -84,6 +83,14 @@ export class App {
   async scrollBy(distance: number) {
     await this.page.mouse.move(195, 500);
     await this.page.mouse.wheel(0, distance);
+  }
+
+  /** Scrolls a virtualised list down until a row is drawn, loading pages on the way. */
+  async scrollTo(text: Text) {
+    await expect(async () => {
+      if ((await this.text(text).count()) === 0) await this.scrollBy(500);
+      await this.text(text).first().scrollIntoViewIfNeeded({ timeout: 300 });
+    }).toPass({ intervals: [50], timeout: 45_000 });
   }
 
   /** Saves a picture of the screen, when SCREENSHOTS names a folder. */

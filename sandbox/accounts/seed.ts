@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 
+import { DOCTORS } from "../directory/seed/namedDoctors";
 import { newAccount, type Account } from "./account";
 
 /** The seeded accounts, all +92. Any other number signs up. */
@@ -27,6 +28,7 @@ export function seedAccounts(): Account[] {
       holder: { name: "Ayesha Khan", gender: "Female", dob: "1990-06-15" },
       email: "ayesha@example.com",
       wallet: 1500,
+      favoriteDoctorIds: [DOCTORS.threeClinics.id, DOCTORS.oneClinic.id, DOCTORS.cardiologist.id],
       family: [
         {
           id: 101,

@@ -1,0 +1,13 @@
+import { needsStatus } from "@/api/core/settle";
+import { fetchFavDoc } from "@/api/favorites";
+import { usePagedList } from "@/services/hooks/usePagedList";
+import { useToken } from "@/state/hooks";
+
+export function useFavoriteDoctors() {
+  const token = useToken();
+
+  return usePagedList(async (page) => {
+    const { favorite_doctors: items = [], limit } = await needsStatus(fetchFavDoc(token, page));
+    return { items, hasMore: items.length === limit };
+  }, []);
+}

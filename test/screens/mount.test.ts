@@ -1,0 +1,18 @@
+import { screen } from "@testing-library/react-native";
+
+import { DOMAIN } from "@/api/core/bases";
+
+import { openRoute } from "../openRoute";
+import { sandbox } from "../sandbox";
+import { ALL_SCREENS } from "./allScreens";
+import { titleOf } from "./screenCase";
+
+const origin = DOMAIN.slice(0, -1);
+
+test.each(ALL_SCREENS.map((screenCase) => [titleOf(screenCase), screenCase] as const))(
+  "%s mounts on Android",
+  async (_, { route, as, params, state, shows }) => {
+    await openRoute(route, params?.(sandbox.world, origin), { as, state: state?.(sandbox.world, origin) });
+    expect(await screen.findAllByText(shows)).not.toHaveLength(0);
+  },
+);
