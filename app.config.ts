@@ -1,9 +1,32 @@
 import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
 
+import { fontFaces } from "./config/fontFaces";
+import { withVendorStartUp } from "./config/withVendorStartUp";
 import { readSettings } from "./src/platform/settings/readSettings";
 
+type Plugins = NonNullable<ExpoConfig["plugins"]>;
+
 const settings = readSettings(process.env);
+const art = (name: string) => `./src/assets/app/${name}.png`;
+const permissions = (...names: string[]) => names.map((name) => `android.permission.${name}`);
+
+const LINK_ADDRESSES = [settings.PROD_URL, settings.STAGING_URL, settings.SHORT_LINK_URL];
+
+const firebasePlugins: Plugins = ["@react-native-firebase/app", "@react-native-firebase/messaging"];
+const metaPlugins: Plugins = [
+  [
+    "react-native-fbsdk-next",
+    {
+      appID: settings.FB_APP_ID,
+      clientToken: settings.FB_CLIENT_TOKEN,
+      displayName: "Heliva",
+      scheme: `fb${settings.FB_APP_ID}`,
+      // The app starts the SDK itself, and only in production.
+      isAutoInitEnabled: false,
+    },
+  ],
+];
 
 const config: ExpoConfig = {
   name: "Heliva",
@@ -12,10 +35,48 @@ const config: ExpoConfig = {
   platforms: ["android", "web"],
   orientation: "portrait",
   userInterfaceStyle: "light",
-  android: { package: "com.heliva.app", allowBackup: false },
-  web: { bundler: "metro", output: "single" },
+  icon: art("icon"),
+  scheme: ["heliva", "vyofit"],
+  android: {
+    package: "com.heliva.app",
+    allowBackup: false,
+    adaptiveIcon: { foregroundImage: art("adaptive-icon"), backgroundColor: "#004182" },
+    googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
+    permissions: permissions(
+      "ACCESS_COARSE_LOCATION",
+      "ACCESS_FINE_LOCATION",
+      "CALL_PHONE",
+      "CAMERA",
+      "FOREGROUND_SERVICE",
+      "POST_NOTIFICATIONS",
+      "RECORD_AUDIO",
+      "USE_FULL_SCREEN_INTENT",
+      "VIBRATE",
+      "WAKE_LOCK",
+    ),
+    blockedPermissions: permissions("SYSTEM_ALERT_WINDOW"),
+    intentFilters: LINK_ADDRESSES.map((address) => ({
+      action: "VIEW",
+      autoVerify: true,
+      category: ["BROWSABLE", "DEFAULT"],
+      data: { scheme: "https", host: new URL(address).hostname },
+    })),
+  },
+  web: { bundler: "metro", output: "single", favicon: art("favicon") },
+  plugins: [
+    // The sandbox is plain HTTP.
+    ["expo-build-properties", { android: { usesCleartextTraffic: settings.ENV !== "PROD" } }],
+    ["expo-font", fontFaces],
+    ["expo-splash-screen", { image: art("splash-icon"), imageWidth: 160, backgroundColor: "#ffffff" }],
+    [
+      "react-native-notify-kit",
+      { android: { icons: [{ name: "ic_stat_ic_notification", path: art("notification-icon"), type: "small" }] } },
+    ],
+    ...(settings.GOOGLE_SERVICES_FILE ? firebasePlugins : []),
+    ...(settings.FB_APP_ID && settings.FB_CLIENT_TOKEN ? metaPlugins : []),
+  ],
   experiments: { reactCompiler: true },
   extra: { settings },
 };
 
-export default config;
+export default withVendorStartUp(config, settings);

@@ -2,6 +2,8 @@ import { patientRoutes } from "./accounts/patientRoutes";
 import { profileRoutes } from "./accounts/profileRoutes";
 import { authRoutes } from "./auth/routes";
 import type { Api } from "./core/api";
+import { outsideServiceRoutes } from "./device/outsideServiceRoutes";
+import { deviceRoutes } from "./device/routes";
 import { catalogueRoutes } from "./directory/catalogueRoutes";
 import { doctorRoutes } from "./directory/doctorRoutes";
 import { hospitalRoutes } from "./directory/hospitalRoutes";
@@ -12,6 +14,8 @@ import { searchRoutes } from "./search/routes";
 
 export const FEATURES: ((api: Api) => void)[] = [
   authRoutes,
+  deviceRoutes,
+  outsideServiceRoutes,
   // Keep one feature to a line.
   catalogueRoutes,
   doctorRoutes,

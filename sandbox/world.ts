@@ -1,5 +1,6 @@
 import { seedAccounts } from "./accounts/seed";
 import type { SentCode } from "./auth/codes";
+import { seedDevice } from "./device/device";
 import { seedDirectory } from "./directory/seed/seedDirectory";
 
 /** Everything the back end knows, freshly seeded. It is plain JSON, so that it can be kept between runs. */
@@ -7,6 +8,7 @@ export function createWorld() {
   const outbox: SentCode[] = [];
   return {
     accounts: seedAccounts(),
+    device: seedDevice(),
     directory: seedDirectory(),
     outbox,
   };

@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 
+import { revealRedirects } from "../device/revealRedirects";
 import { FEATURES } from "../features";
 import { createWorld, type World } from "../world";
 import type { Api, Handler } from "./api";
@@ -28,6 +29,7 @@ export class Sandbox {
     };
     const api: Api = { get: on("GET"), post: on("POST"), put: on("PUT"), delete: on("DELETE") };
 
+    this.app.use(revealRedirects);
     this.addControls(api);
     for (const addRoutes of FEATURES) addRoutes(api);
     this.app.all("/api/*", ({ req }) => this.report(404, `Unknown endpoint: ${req.method} ${req.path}`));

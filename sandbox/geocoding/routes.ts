@@ -5,11 +5,19 @@ import type { City } from "../directory/types";
 /** Degrees; a locality is a band this wide around its city's centre. */
 const LOCALITY_WIDTH = 0.01;
 
+const distance = (city: City, latitude: number, longitude: number) =>
+  Math.hypot(city.latitude - latitude, city.longitude - longitude);
+
+export const nearestCity = (latitude: number, longitude: number) =>
+  CITIES.reduce((nearest, other) =>
+    distance(other, latitude, longitude) < distance(nearest, latitude, longitude) ? other : nearest,
+  );
+
 /** Every position has an address in the nearest city, and moving the map a little changes it. */
-function addressAt(latitude: number, longitude: number) {
-  const distanceTo = (city: City) => Math.hypot(city.latitude - latitude, city.longitude - longitude);
-  const city = CITIES.reduce((nearest, other) => (distanceTo(other) < distanceTo(nearest) ? other : nearest));
-  const locality = city.localities[Math.floor(distanceTo(city) / LOCALITY_WIDTH) % city.localities.length];
+export function addressAt(latitude: number, longitude: number) {
+  const city = nearestCity(latitude, longitude);
+  const locality =
+    city.localities[Math.floor(distance(city, latitude, longitude) / LOCALITY_WIDTH) % city.localities.length];
   const house = (Math.round(Math.abs(longitude) * 10_000) % 200) + 1;
   const street = (Math.round(Math.abs(latitude) * 1000) % 30) + 1;
   return `House ${house}, Street ${street}, ${locality}, ${city.name}, Pakistan`;

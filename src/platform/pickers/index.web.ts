@@ -1,15 +1,17 @@
-import { element } from "../browser/dom.web";
 import { holdFile } from "../browser/heldFiles.web";
 import { requestPermission } from "../permissions";
 import { CameraPermissionError, type PickedFile, type Pickers, type PictureOptions } from "./types";
 
 const chooseFiles = (properties: { accept: string; multiple?: boolean; capture?: string }) =>
   new Promise<File[]>((resolve) => {
+    const input: HTMLInputElement = document.createElement("input");
+    Object.assign(input, properties, { type: "file", hidden: true });
     const done = () => {
       input.remove();
-      resolve([...(input.files ?? [])]);
+      resolve(Array.from(input.files ?? []));
     };
-    const input = element("input", { ...properties, type: "file", hidden: true, onchange: done, oncancel: done });
+    input.addEventListener("change", done);
+    input.addEventListener("cancel", done);
     document.body.append(input);
     input.click();
   });

@@ -59,7 +59,7 @@ export interface DeviceUpdate {
 export type AnalyticsChannel = "ga4" | "webengage" | "meta" | "tiktok" | "clarity";
 
 /** What the app asked of the phone, oldest first. */
-export interface DeviceRecord {
+export type DeviceRecord = {
   analytics: { channel: AnalyticsChannel; name: string; params?: Record<string, unknown> }[];
   opened: string[];
   shared: { message?: string; file?: string; mime?: string; subject?: string }[];
@@ -67,7 +67,7 @@ export interface DeviceRecord {
   copied: string[];
   downloads: { url: string; name: string }[];
   crashes: { message: string; userId?: string }[];
-}
+};
 
 export const emptyDeviceRecord = (): DeviceRecord => ({
   analytics: [],
@@ -78,3 +78,6 @@ export const emptyDeviceRecord = (): DeviceRecord => ({
   downloads: [],
   crashes: [],
 });
+
+/** A request with this header gets a redirect's target in the same header, instead of being redirected. */
+export const REDIRECT_HEADER = "x-sandbox-redirect";

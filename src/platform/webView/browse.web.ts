@@ -1,0 +1,83 @@
+import { element } from "../browser/dom.web";
+import { fetchPage, type Page, type PageRequest } from "./fetchPage.web";
+import { type BridgeMessage, withBridge } from "./pageBridge.web";
+import type { WebViewProps } from "./types";
+
+const MAX_REDIRECTS = 20;
+
+function frameFor(page: Page, title: string) {
+  const frame = element("iframe", { title });
+  frame.style.cssText = "position:absolute;inset:0;width:100%;height:100%;border:0;background:#fff";
+  if ("pdf" in page) return Object.assign(frame, { src: URL.createObjectURL(page.pdf) });
+
+  // Without "allow-same-origin" the page cannot reach the app or its storage.
+  frame.sandbox.add("allow-scripts", "allow-forms");
+  return Object.assign(frame, { srcdoc: withBridge(page.html, page.url) });
+}
+
+/** Shows the source in `container` and follows where it leads. Each page gets a new frame, which adds no history. */
+export function browse(container: HTMLElement, props: () => WebViewProps) {
+  const pages: Page[] = [];
+  let frame: HTMLIFrameElement | undefined;
+  let latestLoad = 0;
+
+  const mayLoad = (url: string) => props().onShouldStartLoad?.(url) ?? true;
+
+  function show(page: Page) {
+    pages.push(page);
+    frame = frameFor(page, props().title);
+    frame.addEventListener("load", () => props().onLoadEnd?.());
+    container.replaceChildren(frame);
+    props().onNavigationStateChange?.({ url: page.url, canGoBack: pages.length > 1 });
+  }
+
+  async function load(request: PageRequest, redirects = 0) {
+    const thisLoad = ++latestLoad;
+    if (redirects === 0) props().onLoadStart?.();
+    const answer = await fetchPage(request).catch((error: unknown) => ({ failure: String(error) }));
+    if (thisLoad !== latestLoad) return;
+
+    if ("url" in answer) return show(answer);
+    if ("failure" in answer || redirects === MAX_REDIRECTS) {
+      props().onError?.({ url: request.url, description: "failure" in answer ? answer.failure : "Too many redirects" });
+    } else if (mayLoad(answer.redirect)) {
+      return load({ url: answer.redirect }, redirects + 1);
+    }
+    props().onLoadEnd?.();
+  }
+
+  function receive({ source, data }: MessageEvent<BridgeMessage | null>) {
+    if (!frame || source !== frame.contentWindow || !data) return;
+    const { message, url, body } = data;
+    if (message !== undefined) props().onMessage?.(message);
+    // Android does not ask before a POST.
+    else if (url !== undefined && (body !== undefined || mayLoad(url))) void load({ url, body });
+  }
+
+  function start() {
+    const { source } = props();
+    pages.length = 0;
+    if ("uri" in source) return void load({ url: source.uri, headers: source.headers });
+    props().onLoadStart?.();
+    show({ url: source.baseUrl ?? "about:blank", html: source.html });
+  }
+
+  window.addEventListener("message", receive);
+  start();
+
+  return {
+    goBack() {
+      const [previous] = pages.length > 1 ? pages.splice(-2) : [];
+      if (previous) show(previous);
+    },
+    reload() {
+      const current = pages.pop();
+      if (current && pages.length > 0) void load({ url: current.url });
+      else start();
+    },
+    stop() {
+      latestLoad += 1;
+      window.removeEventListener("message", receive);
+    },
+  };
+}
