@@ -15,6 +15,9 @@ type Props = {
 };
 
 export function CallNowAnimatedButton({ buttonText, callButtonPressed, buttonStyle, textStyle }: Props) {
+  // The phone takes the label's colour, so that it shows on any fill.
+  const color = StyleSheet.flatten(textStyle)?.color;
+
   return (
     <Touchable
       label={buttonText || "Call"}
@@ -22,7 +25,12 @@ export function CallNowAnimatedButton({ buttonText, callButtonPressed, buttonSty
       pressedOpacity={1}
       style={[buttonStyle, styles.box]}
     >
-      <Picture source={IC_WIGGLE_PHONE} size={20} style={styles.phone} />
+      <Picture
+        source={IC_WIGGLE_PHONE}
+        size={20}
+        tintColor={typeof color === "string" ? color : undefined}
+        style={styles.phone}
+      />
       <CustomFontTextView style={textStyle}>{buttonText}</CustomFontTextView>
     </Touchable>
   );

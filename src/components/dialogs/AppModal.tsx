@@ -28,7 +28,7 @@ export function AppModal({ visible, label, animationType = "fade", onRequestClos
       onRequestClose={() => onRequestClose?.()}
     >
       {children}
-      <ToastHost />
+      <ToastHost inModal />
     </Modal>
   );
 }

@@ -17,12 +17,12 @@ const LOOKS = {
 };
 
 /** Draws the toasts. One is mounted last in the app's root, and `AppModal` brings its own. */
-export function ToastHost() {
+export function ToastHost({ inModal = false }) {
   const id = useId();
   const toasts = useSyncExternalStore(toastStore.subscribe, () => toastStore.toastsFor(id));
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
 
-  useEffect(() => toastStore.addHost(id), [id]);
+  useEffect(() => toastStore.addHost(id, inModal), [id, inModal]);
 
   if (!toasts?.length) return null;
   return (

@@ -29,8 +29,7 @@ test("toasts show once each and go by themselves", async () => {
 });
 
 test("a toast raised under a modal shows inside it, and outlives it", async () => {
-  render(<App />);
-  screen.rerender(<App modal />);
+  render(<App modal />);
   await act(async () => HVBaseComponent.renderSuccessToast("Saved"));
   expect(screen.getAllByText("Saved")).toHaveLength(1);
   expect(within(screen.UNSAFE_getByType(Modal)).getByText("Saved")).toBeOnTheScreen();

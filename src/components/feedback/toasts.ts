@@ -35,11 +35,11 @@ export const toastStore = {
     return () => void listeners.delete(listener);
   },
 
-  /** Only the newest host draws: it is the one in the topmost modal. */
+  /** Only one host draws: that of the newest modal, or else the app's own. */
   toastsFor: (host: string) => (state.hosts.at(-1) === host ? state.toasts : undefined),
 
-  addHost(host: string) {
-    update({ hosts: [...state.hosts, host] });
+  addHost(host: string, inModal: boolean) {
+    update({ hosts: inModal ? [...state.hosts, host] : [host, ...state.hosts] });
     return () => {
       update({ hosts: state.hosts.filter((other) => other !== host) });
       if (state.hosts.length === 0) [...timers.keys()].forEach(dismiss);

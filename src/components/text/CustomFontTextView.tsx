@@ -1,19 +1,32 @@
+import { createContext, use } from "react";
 import { StyleSheet, Text, type TextProps } from "react-native";
 
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { MAX_FONT_SCALE, withFace } from "./withFace";
 
+/** Lets a bold span find the bold sibling of the face it inherits. */
+const EnclosingFace = createContext<string | undefined>(undefined);
+
 /** The text of the classic screens: black, size 12, in the platform's face unless the style names one. */
-export function CustomFontTextView({ style, numberOfLines, ...props }: TextProps) {
+export function CustomFontTextView({ style, numberOfLines, children, ...props }: TextProps) {
+  const drawn = withFace([styles.text, { fontFamily: use(EnclosingFace) }, style]);
+  const mayHoldSpans = typeof children === "object";
+
   return (
     <Text
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       textBreakStrategy="highQuality"
       {...props}
       numberOfLines={numberOfLines || undefined}
-      style={withFace([styles.text, style])}
-    />
+      style={drawn}
+    >
+      {mayHoldSpans ? (
+        <EnclosingFace value={StyleSheet.flatten(drawn)?.fontFamily}>{children}</EnclosingFace>
+      ) : (
+        children
+      )}
+    </Text>
   );
 }
 
