@@ -15,6 +15,7 @@ export const Colors = {
     success: { light: "#DFF1DF", default: "#5DB85B" },
     info: { default: "#F1F8FF", emphasis: "#BBDEFF" },
     additional: { yellow: "#FFB710", white: "#FFFFFF" },
+    skeleton: "#E3E9EF",
   },
   content: {
     primary: { default: "#004182", emphasis: "#003263" },

@@ -1,0 +1,16 @@
+import { useNavigation } from "@react-navigation/native";
+
+import type { DoctorSelection } from "@/model/doctor";
+import { useAppDispatch } from "@/state/hooks";
+import { setDoctorSelection } from "@/state/slices/booking";
+
+/** Opens the calendar of a doctor's practice location. The calendar finds the two in the store. */
+export function useStartBooking() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+
+  return (selection: DoctorSelection) => {
+    dispatch(setDoctorSelection(selection));
+    navigation.navigate("AppointmentCalendar");
+  };
+}

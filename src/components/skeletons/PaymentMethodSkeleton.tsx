@@ -1,0 +1,40 @@
+import { StyleSheet, View } from "react-native";
+
+import { Colors } from "../tokens/Colors";
+import { windowWidth } from "../tokens/windowMetrics";
+import { OutlineShape, PulsingOutline } from "./PulsingOutline";
+
+/** Stands for one payment method while the methods load. */
+export function PaymentMethodSkeleton() {
+  return (
+    <PulsingOutline faintest={0.4} style={styles.row}>
+      <View>
+        <OutlineShape width={29} height={20} radius={3} />
+        <OutlineShape width={14} height={14} radius={7} style={[styles.circle, { left: 2 }]} />
+        <OutlineShape width={14} height={14} radius={7} style={[styles.circle, { right: 2 }]} />
+      </View>
+      <OutlineShape width={140} height={14} />
+      <OutlineShape width={16} height={16} style={styles.arrow} />
+    </PulsingOutline>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "center",
+    gap: 12,
+    width: windowWidth - 32,
+    maxWidth: "100%",
+    height: 52,
+    marginTop: 16,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.stroke.gray.disable,
+    backgroundColor: Colors.background.additional.white,
+  },
+  circle: { position: "absolute", top: 3 },
+  arrow: { marginLeft: "auto" },
+});

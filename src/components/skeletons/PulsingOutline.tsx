@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from "react-native";
+import Animated, { useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
+
+import { useAnimation } from "../animations/useAnimation";
+import { Colors } from "../tokens/Colors";
+import { Skeleton } from "./Skeleton";
+
+type Props = { faintest: number; label?: string; repeat?: number; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+const pulse = () => withRepeat(withTiming(1, { duration: 1000 }), -1, true);
+
+/** A skeleton that pulses as a whole, borders included, between the opacity `faintest` and full. */
+export function PulsingOutline({ faintest, ...skeleton }: Props) {
+  const opacity = useAnimation(faintest, pulse);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  return (
+    <Animated.View style={fade}>
+      <Skeleton {...skeleton} />
+    </Animated.View>
+  );
+}
+
+type ShapeProps = { width?: DimensionValue; height: number; radius?: number; style?: StyleProp<ViewStyle> };
+
+export function OutlineShape({ width, height, radius = 4, style }: ShapeProps) {
+  return <View style={[{ width, height, borderRadius: radius, backgroundColor: Colors.background.skeleton }, style]} />;
+}
