@@ -1,4 +1,10 @@
-import { registerRootComponent } from "expo";
-import { View } from "react-native";
+import { App } from "@/App";
+import { registerMainRoot, registerRoot } from "@/platform/roots";
+import { laterRootComponents } from "@/Router/laterRoutes";
+import { NotAvailableWindow } from "@/Router/NotAvailableYet";
+import { initSDKAndApp, startUp } from "@/startUp";
 
-registerRootComponent(() => View && null);
+startUp();
+registerMainRoot("HelivaReact", App);
+for (const name of laterRootComponents) registerRoot(name, () => NotAvailableWindow);
+initSDKAndApp();

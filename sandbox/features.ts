@@ -9,8 +9,10 @@ import { doctorRoutes } from "./directory/doctorRoutes";
 import { hospitalRoutes } from "./directory/hospitalRoutes";
 import { favoriteRoutes } from "./favorites/routes";
 import { geocodingRoutes } from "./geocoding/routes";
+import { healthPlanRoutes } from "./healthPlans/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { searchRoutes } from "./search/routes";
+import { startupRoutes } from "./startup/routes";
 
 export const FEATURES: ((api: Api) => void)[] = [
   authRoutes,
@@ -22,6 +24,8 @@ export const FEATURES: ((api: Api) => void)[] = [
   favoriteRoutes,
   hospitalRoutes,
   searchRoutes,
+  healthPlanRoutes,
+  startupRoutes,
   patientRoutes,
   pictureRoutes,
   profileRoutes,

@@ -6,11 +6,14 @@ import { seedDirectory } from "./directory/seed/seedDirectory";
 /** Everything the back end knows, freshly seeded. It is plain JSON, so that it can be kept between runs. */
 export function createWorld() {
   const outbox: SentCode[] = [];
+  /** The account behind each registered push token; null for a guest. */
+  const pushTokens: Record<string, number | null> = {};
   return {
     accounts: seedAccounts(),
     device: seedDevice(),
     directory: seedDirectory(),
     outbox,
+    pushTokens,
   };
 }
 

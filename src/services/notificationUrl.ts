@@ -5,6 +5,12 @@ import { PROD_URL } from "./constants";
 
 const CLAIMS = `${HV_BASE_URL_VERSION_FIVE}claims`;
 
+/** A claim's addresses are always built here, on the configured back end: they are loaded with the user's token. */
+export function claimDetailsParams(claim_id = "") {
+  const query = `?id=${encodeURIComponent(claim_id)}`;
+  return { claim_id, URL: `${CLAIMS}/${query}`, attachmentUrl: `${CLAIMS}/attachments${query}` };
+}
+
 const siteLink = (...segments: string[]) => PROD_URL + segments.map(encodeURIComponent).join("/");
 
 /** The link that opens the screen a push message points at; nothing for the types that have none. */
@@ -18,9 +24,8 @@ export function getNotificationUrl(data: PushNotificationData | null | undefined
         ? siteLink("feedback", data.appointmentId)
         : siteLink("f", "appointment_feedback", data.apptHash ?? "");
     case "claimDetail": {
-      const id = data.claim_id ?? "";
-      const query = `?id=${encodeURIComponent(id)}`;
-      return siteLink("claims", id, `${CLAIMS}/${query}`, `${CLAIMS}/attachments${query}`);
+      const claim = claimDetailsParams(data.claim_id);
+      return siteLink("claims", claim.claim_id, claim.URL, claim.attachmentUrl);
     }
     default:
       return undefined;

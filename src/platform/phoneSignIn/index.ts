@@ -1,4 +1,4 @@
-import { getAuth, getIdToken, signInWithPhoneNumber } from "@react-native-firebase/auth";
+import { getAuth, getIdToken, signInWithPhoneNumber, signOut } from "@react-native-firebase/auth";
 
 import type { SendSignInCode } from "./types";
 
@@ -12,3 +12,6 @@ export const sendSignInCode: SendSignInCode = async (phoneNumber) => {
     },
   };
 };
+
+/** Fails when nobody is signed in to the service. */
+export const endPhoneSignIn = async () => signOut(getAuth());

@@ -14,3 +14,6 @@ export const sendSignInCode: SendSignInCode = async (phoneNumber) => {
   await ask("send", { phoneNumber });
   return { confirm: (code) => ask("confirm", { phoneNumber, code }) };
 };
+
+/** The sandbox keeps no session of its own. */
+export const endPhoneSignIn = async () => undefined;

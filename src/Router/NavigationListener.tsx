@@ -1,0 +1,34 @@
+import { useEffect } from "react";
+
+import { notifications } from "@/platform/notifications";
+import { onRouteCommand } from "@/platform/routeCommands";
+import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { UserActionTypes } from "@/services/analytics/eventTypes";
+import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
+import { subscribeToSDKEvents } from "@vyofit/hostBridge";
+
+import { useLinkingService } from "./links/useLinkingService";
+import { navigationRef, openDestination } from "./NavigationService";
+
+function signInForFit() {
+  AnalyticsService.logUserAction(UserActionTypes.CLICK, "button", {
+    entity_name: "Login Now",
+    screen_name: "Fit Home landing",
+    source_of_action: "Fit",
+  });
+  const goSomeWhere = navigationRef.getCurrentRoute()?.name === "DurAdez" ? "DurAdez" : "HomeScreen";
+  navigationRef.reset({ index: 1, routes: [{ name: "BottomTabs" }, { name: "Auth", params: { goSomeWhere } }] });
+}
+
+/** Listens to everything that opens routes from outside the screens. */
+export function NavigationListener() {
+  useLinkingService();
+  useEffect(() => notifications.onForegroundEvent((event) => void onEvent(event)), []);
+  useEffect(
+    () => subscribeToSDKEvents({ LOG_GA4_AND_WEBENGAGE_EVENTS_FIT_SDK: logGA4AndWebEngageEvent, login: signInForFit }),
+    [],
+  );
+  useEffect(() => onRouteCommand(({ route, params }) => openDestination({ name: route, params })), []);
+  return null;
+}

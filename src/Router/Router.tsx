@@ -1,0 +1,61 @@
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+
+import { FallbackScreen } from "@/components/feedback/FallbackScreen";
+import { Colors } from "@/components/tokens/Colors";
+import { onBackKey } from "@/platform/backKey";
+import { ClarityService } from "@/services/analytics/ClarityService";
+import { useAppSelector } from "@/state/hooks";
+
+import { NavigationListener } from "./NavigationListener";
+import { isReadyRef, navigationRef } from "./NavigationService";
+import { RootStack } from "./stacks/RootStack";
+import { useFirstState } from "./useFirstState";
+
+const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.background.additional.white } };
+
+const reportScreen = () => ClarityService.setScreenName(navigationRef.getCurrentRoute()?.name);
+
+function stepBack() {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+}
+
+function setReady(ready: boolean) {
+  isReadyRef.current = ready;
+}
+
+export function Router() {
+  const firstState = useFirstState();
+  const userId = useAppSelector((state) => state.user.user.ID);
+  const [listening, setListening] = useState(false);
+
+  // Registered before any screen exists, so every screen's own handler is asked first.
+  useEffect(() => onBackKey(stepBack), []);
+  useEffect(() => () => setReady(false), []);
+  useEffect(() => {
+    if (userId) ClarityService.identifyUser(userId);
+  }, [userId]);
+
+  function handleReady() {
+    setReady(true);
+    setListening(true);
+    reportScreen();
+  }
+
+  if (!firstState) return <FallbackScreen />;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={firstState}
+      theme={THEME}
+      documentTitle={{ enabled: false }}
+      onReady={handleReady}
+      onStateChange={reportScreen}
+    >
+      {listening && <NavigationListener />}
+      <RootStack />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,126 @@
+import type { NavigatorScreenParams } from "@react-navigation/native";
+
+import type { ServerId } from "@/model/flags";
+
+import { nestedStack, notAvailableYet, route } from "./routeDefinition";
+
+// Everything the app leads to but does not offer yet. A name leaves this file when its feature is built.
+
+const ROOT_ROUTES = [
+  // Video and instant consultations
+  "CallScreen",
+  "CallStack",
+  "VideoConsultation",
+  "ConsultationConfirmation",
+  "InstantCallPaymentWebView",
+  "InstantConsultationSpeciality",
+  "RefundSuccess",
+  "SelectSpeciality",
+  // Feedback
+  "AppFeedbackStack",
+  "Feedback",
+  "FeedbackTwo",
+  "VideoConsultationFeedback",
+  // Medical records
+  "AddMedicalRecord",
+  "EditMedicalRecord",
+  "FullImageScreen",
+  "PdfViewer",
+  "UploadRecord",
+  // Labs
+  "AllLabtestBundle",
+  "AvaiableLabsList",
+  "ConfirmLabTest",
+  "ConfirmLabTestRedesigned",
+  "LabbundleDetails",
+  "LabPaymentRedesigned",
+  "LabPaymentWebView",
+  "LabsLocation",
+  "LabTestBookSuccessFully",
+  "LabTestBookSuccessFullyRedesigned",
+  "LabTestBundleListing",
+  "ReceiptDetails",
+  "selectedTest",
+  "TestListing",
+  // Pharmacy and order history
+  "AppWebView",
+  "AvailablePharmacies",
+  "Discountinfo",
+  "labOrderDetails",
+  "MedicineAndDiscountSelection",
+  "MedicineBookingSuccess",
+  "MedicineOrderDetail",
+  "MedicineOrderListing",
+  "MedicineStack",
+  "PaymentWebView",
+  "Pharmacy",
+  "PharmacyOrder",
+  "PharmacyOrderDetails",
+  "PharmacyOrderListing",
+  // Claims, wallet, referral and surgery
+  "ClaimDetails",
+  "ClaimListing",
+  "ClaimManagement",
+  "Referral",
+  "SurgeryScreen",
+  "WalletScreen",
+  // Health zone
+  "Blogs",
+  "CategoryDetail",
+  "HealthZone",
+  "HealthZoneTopics",
+  "SearchTopic",
+  "Vlogs",
+] as const;
+
+/** Shown by the native call activities, each in a window of its own. */
+export const laterRootComponents = ["full_screen", "permission_screen"];
+
+export const laterRoutes = ROOT_ROUTES.map((name) => route(name, { screen: notAvailableYet }));
+export const recordsTab = nestedStack("MedicalRecords", [route("MedicalRecordListing", { screen: notAvailableYet })]);
+export const fitTab = route("DurAdez", { screen: notAvailableYet });
+
+export interface VideoConsultationParams {
+  appointmentId: string;
+  videoConsultationHash?: string;
+  /** An instant call goes straight to the room, without the camera and microphone check. */
+  skipSetup?: boolean;
+  uploadSuccess?: boolean;
+}
+
+export interface ClaimDetailsParams {
+  claim_id: string;
+  URL: string;
+  attachmentUrl: string;
+}
+
+export interface FeedbackRouteParams {
+  appointmentId?: ServerId;
+  apptHash?: string;
+  appointmentHash?: string;
+  appointment?: object;
+  docName?: string;
+  visited?: boolean;
+  from?: boolean;
+  edit?: boolean;
+  satisfied?: boolean;
+}
+
+type SettledParams = {
+  VideoConsultation: VideoConsultationParams;
+  ClaimDetails: ClaimDetailsParams;
+  Feedback: FeedbackRouteParams;
+  FeedbackTwo: FeedbackRouteParams;
+};
+
+type AnyParams = object | undefined;
+type RecordsTabRoutes = { MedicalRecordListing: AnyParams };
+
+export type LaterRoutes = SettledParams &
+  RecordsTabRoutes &
+  Record<Exclude<(typeof ROOT_ROUTES)[number], keyof SettledParams>, AnyParams>;
+
+export type LaterTabs = {
+  MedicalRecords: NavigatorScreenParams<RecordsTabRoutes> | undefined;
+  DurAdez: AnyParams;
+};

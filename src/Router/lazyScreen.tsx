@@ -1,0 +1,26 @@
+import { type ComponentType, useEffect, useState } from "react";
+
+import { FallbackScreen } from "@/components/feedback/FallbackScreen";
+
+type Outcome<Props> = { Screen: ComponentType<Props> } | { error: unknown };
+
+/**
+ * A screen whose code loads when it first shows. `React.lazy` would hold the fallback for 300 ms
+ * however fast the code arrives, and would never try a failed download again.
+ */
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: Outcome<Props> | undefined;
+  const loadAndKeep = async () => (loaded = { Screen: await load() });
+
+  return function LazyScreen(props: Props) {
+    const [outcome, setOutcome] = useState(() => loaded);
+
+    useEffect(() => {
+      if (!outcome) loadAndKeep().then(setOutcome, (error: unknown) => setOutcome({ error }));
+    }, [outcome]);
+
+    if (!outcome) return <FallbackScreen />;
+    if ("error" in outcome) throw outcome.error;
+    return <outcome.Screen {...props} />;
+  };
+}

@@ -1,0 +1,45 @@
+import { useEffect } from "react";
+
+import { getLaunchDynamicLink, onDynamicLink } from "@/platform/dynamicLinks";
+import { getLaunchLink, onLink, openInChrome } from "@/platform/links";
+import { log } from "@/platform/log";
+import { APP_SCHEME_ADDRESS, WEB_ADDRESS } from "@/services/siteAddresses";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { setData } from "@/state/KeyValueStorage";
+
+import { openDestination } from "../NavigationService";
+import { callHelpline, handleReferralAndOtherLinks } from "./dynamicLinks";
+import { resolveLink } from "./resolveLink";
+
+const HELPLINE_LINK = `${WEB_ADDRESS}/pakistan/callHelpline`;
+
+const logFailure = (error: unknown) => log.error("Deeplinking error", error);
+
+/** The screen that a launch link names is already open; this does the rest. */
+async function handleLaunchLink() {
+  const url = await getLaunchLink();
+  if (url === HELPLINE_LINK) await callHelpline();
+  if (url?.includes(`${APP_SCHEME_ADDRESS}/search`)) await setData(AppStorageKeys.UPDATE_SEARCH_LINK, url);
+}
+
+function handleLink(url: string) {
+  if (url === HELPLINE_LINK) void callHelpline();
+  else if (url.startsWith(`${WEB_ADDRESS}/appointment`)) openInChrome(url).catch(logFailure);
+
+  const destination = resolveLink(url);
+  if (destination) openDestination(destination);
+}
+
+export function useLinkingService() {
+  useEffect(() => {
+    handleLaunchLink().catch(logFailure);
+    return onLink(handleLink);
+  }, []);
+
+  useEffect(() => {
+    getLaunchDynamicLink()
+      .then((url) => url && handleReferralAndOtherLinks(url))
+      .catch(() => undefined);
+    return onDynamicLink(handleReferralAndOtherLinks);
+  }, []);
+}

@@ -1,0 +1,54 @@
+import { DeviceEventEmitter } from "react-native";
+
+import { webEngage } from "@/platform/analytics/webEngage";
+import { log } from "@/platform/log";
+import { notifications } from "@/platform/notifications";
+import type { PushMessage } from "@/platform/push/types";
+import { CALL_ACCEPTED, twilioVideo, videoRef } from "@/services/videoCalls";
+
+import { joinVideoConsultation } from "../NavigationService";
+import { DisplayIncomingCall } from "./DisplayIncomingCall";
+
+const GENERAL_CHANNEL = { id: "heliva", name: "heliva", description: "" };
+const REMINDER_CHANNEL = {
+  id: "video-consultation-reminder",
+  name: "Video consultation reminder",
+  description: "Video consultation reminder notifications",
+};
+
+async function displayNotification({ data, notification = {} }: PushMessage) {
+  const { title, body, sound } = notification;
+  const channelId = await notifications.createChannel({
+    ...(data?.type === "Video_consultation" ? REMINDER_CHANNEL : GENERAL_CHANNEL),
+    sound: sound || "default",
+    vibration: true,
+    lights: false,
+  });
+  if (title) await notifications.display({ channelId, title, body, data, pressAction: { id: "default" } });
+}
+
+async function handleForegroundNotification(message: PushMessage) {
+  const { data } = message;
+  if (!data) return log.warn("A push message without data was ignored");
+
+  const isFree = !videoRef.current;
+  if (isFree && data.type === "instant_call_patient") {
+    DeviceEventEmitter.emit(CALL_ACCEPTED);
+    return joinVideoConsultation(data);
+  }
+  return isFree && data.type === "call_patient" ? DisplayIncomingCall(message) : displayNotification(message);
+}
+
+export async function receiveInForeground(message: PushMessage) {
+  await handleForegroundNotification(message).catch((error: unknown) =>
+    log.error("Error in handleForegroundNotification:", error),
+  );
+  webEngage.receivePush(message);
+}
+
+/** The system shows ordinary messages itself; only calls need the app. */
+export async function receiveInBackground(message: PushMessage) {
+  const isCall = ["call_patient", "instant_call_patient"].includes(message.data?.type ?? "");
+  if (isCall && !twilioVideo.current) await DisplayIncomingCall(message);
+  webEngage.receivePush(message);
+}

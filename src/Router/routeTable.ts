@@ -1,0 +1,71 @@
+import { accountRoutes } from "@/screens/Account/routes";
+import { AppointmentsListingStack, appointmentsRoutes } from "@/screens/Appointments/routes";
+import { authRoutes } from "@/screens/Auth/routes";
+import { checkoutRoutes } from "@/screens/Checkout/routes";
+import { doctorListingRoutes } from "@/screens/DoctorListing/routes";
+import { doctorProfileRoutes } from "@/screens/DoctorProfile/routes";
+import { familyProfilesRoutes } from "@/screens/FamilyProfiles/routes";
+import { favoriteDoctorsRoutes } from "@/screens/FavoriteDoctors/routes";
+import { homeRoute } from "@/screens/HomeScreen/routes";
+import { hospitalProfileRoutes } from "@/screens/HospitalProfile/routes";
+import { insuredHomeRoute } from "@/screens/InsuredStack/routes";
+import { onboardingRoutes } from "@/screens/Onboarding/routes";
+import { searchRoutes } from "@/screens/Search/routes";
+import { slotsRoutes } from "@/screens/Slots/routes";
+import { splashRoutes } from "@/screens/Splash/routes";
+
+import { fitTab, laterRoutes, recordsTab } from "./laterRoutes";
+import type { Route } from "./routeDefinition";
+import type { RouteName } from "./routeParams";
+
+/** The root stack, apart from the tabs. */
+export const RootStackRoutes: readonly Route[] = [
+  ...onboardingRoutes,
+  ...splashRoutes,
+  ...accountRoutes,
+  ...appointmentsRoutes,
+  ...authRoutes,
+  ...checkoutRoutes,
+  ...doctorListingRoutes,
+  ...doctorProfileRoutes,
+  ...familyProfilesRoutes,
+  ...favoriteDoctorsRoutes,
+  ...hospitalProfileRoutes,
+  ...searchRoutes,
+  ...slotsRoutes,
+  ...laterRoutes,
+];
+
+/** The tabs that follow Home. */
+export const tabRoutes: readonly Route[] = [AppointmentsListingStack, recordsTab, fitTab];
+
+const homeTab = { name: "Home", routes: [homeRoute, insuredHomeRoute] } as const;
+
+interface RouteTree {
+  name: RouteName;
+  routes?: readonly RouteTree[];
+}
+
+type Placement = { name: RouteName; parent?: RouteName };
+
+const place = (routes: readonly RouteTree[], parent?: RouteName): Placement[] =>
+  routes.flatMap(({ name, routes: children = [] }) => [{ name, parent }, ...place(children, name)]);
+
+const placements = place([
+  ...RootStackRoutes,
+  { name: "BottomTabs", routes: [homeTab, ...tabRoutes] },
+  { name: "BottomTabsOne" },
+]);
+
+export const routeNames = [...new Set(placements.map(({ name }) => name))];
+
+/** The route that holds this one. A route that is in the root stack has none, even if it is nested as well. */
+export function parentOf(name: string) {
+  const found = placements.filter((placement) => placement.name === name);
+  return found.every(({ parent }) => parent) ? found[0]?.parent : undefined;
+}
+
+const laterNames = new Set(place([...laterRoutes, recordsTab, fitTab]).map(({ name }) => name));
+
+/** The routes that lead to a screen of their own. */
+export const builtRouteNames = routeNames.filter((name) => !laterNames.has(name));

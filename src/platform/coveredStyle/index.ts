@@ -1,0 +1,4 @@
+import type { ViewStyle } from "react-native";
+
+/** For a screen that lies under another. Android's navigators detach it themselves. */
+export const coveredStyle: ViewStyle = {};

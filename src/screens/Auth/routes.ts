@@ -1,0 +1,69 @@
+import { CustomScreenHeader } from "@/components/navigationHeader";
+import type { BookingObject } from "@/model/booking";
+import type { ServerId } from "@/model/flags";
+import type { HealthPlanCompany } from "@/model/healthPlan";
+import type { SelectedLocation } from "@/model/location";
+import type { UserRecord } from "@/model/user";
+import { nestedStack, notAvailableYet, route } from "@/Router/routeDefinition";
+
+export interface AuthRouteParams {
+  /** Where sign-in continues: a target's name, or true for the booking in `bookingObj`. */
+  goSomeWhere?: string | boolean;
+  bookingObj?: BookingObject | null;
+  appointmentId?: ServerId;
+  appointmentHash?: ServerId;
+  doctorId?: ServerId;
+  hospitalId?: ServerId;
+  videoConsultationHash?: string;
+  options?: readonly object[];
+  params?: object;
+  shouldInsuranceChecked?: boolean;
+}
+
+/** What the phone check hands to the verification step, laid over the params of `Auth`. */
+export interface AuthScreenParams extends AuthRouteParams {
+  number: string;
+  countryCode: string;
+  /** True when the number has no account yet. */
+  existingAccount: boolean;
+  passwordSet: boolean;
+  firebaseAuthResult?: object;
+  idToken?: string;
+  userReferenceCode?: string;
+  isInsuranceChecked?: boolean;
+  voiceOtpEnabled?: boolean;
+  consultationHash?: string;
+  termsAndConditions?: { label?: string; url?: { terms_of_use?: string; privacy_policy?: string } };
+}
+
+export interface CompleteUserProfileParams {
+  user?: UserRecord | null;
+  goSomeWhere?: string;
+  /** Shows the health-plan form instead of the profile form. */
+  isInsuranceChecked?: boolean;
+  data?: HealthPlanCompany[];
+  appointmentId?: ServerId;
+}
+
+export type AuthRoutes = {
+  Auth: AuthRouteParams | undefined;
+  CheckPhoneNumber: AuthRouteParams | undefined;
+  AuthScreen: AuthScreenParams;
+  InsuranceConnect: { location?: SelectedLocation | null } | undefined;
+  CompleteUserProfile: CompleteUserProfileParams | undefined;
+};
+
+const insuranceConnect = route("InsuranceConnect", {
+  screen: notAvailableYet,
+  header: { headerTitle: CustomScreenHeader, headerLeft: () => null },
+});
+
+export const authRoutes = [
+  nestedStack("Auth", [
+    route("CheckPhoneNumber", { screen: notAvailableYet, options: { title: "Login" } }),
+    insuranceConnect,
+    route("AuthScreen", { screen: notAvailableYet, options: { title: "Login" } }),
+  ]),
+  insuranceConnect,
+  route("CompleteUserProfile", { screen: notAvailableYet }),
+];

@@ -1,0 +1,29 @@
+import type { DoctorRecord } from "@/model/doctor";
+import type { ServerId } from "@/model/flags";
+import { identityOf, notAvailableYet, route } from "@/Router/routeDefinition";
+
+export interface DoctorDetailParams {
+  id?: ServerId;
+  title?: string;
+  /** What the opener already knows of the doctor, shown while the profile loads. */
+  doctor?: Partial<DoctorRecord> & { id?: ServerId; name?: string };
+  doc?: DoctorRecord;
+  /** A search hit or banner that names the doctor. */
+  item?: { id: ServerId };
+}
+
+export type DoctorProfileRoutes = {
+  DoctorDetail: DoctorDetailParams;
+  DoctorDetailTwo: DoctorDetailParams;
+};
+
+const profile = {
+  screen: notAvailableYet,
+  header: { title: "Doctor Profile" },
+  identity: ({ id }: DoctorDetailParams) => identityOf([id]),
+};
+
+export const doctorProfileRoutes = [
+  route("DoctorDetail", { ...profile, insured: { screen: notAvailableYet } }),
+  route("DoctorDetailTwo", profile),
+];

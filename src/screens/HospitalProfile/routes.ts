@@ -1,0 +1,37 @@
+import type { ServerId } from "@/model/flags";
+import type { CampaignDoctor } from "@/model/hospital";
+import { identityOf, notAvailableYet, route } from "@/Router/routeDefinition";
+
+export interface HospitalDetailParams {
+  id?: ServerId;
+  /** A search hit that names the hospital. */
+  item?: { id: ServerId };
+  /** The slug of a speciality to select, from a link. */
+  speciality?: string;
+  /** The opening screen, for analytics. */
+  source?: string;
+  title?: string;
+  onlyBookable?: boolean;
+}
+
+export interface HospitalDoctorsParams {
+  hospitalName: string;
+  doctorListing: CampaignDoctor[];
+  referralCode: string;
+  campaignType: string;
+  type: string;
+}
+
+export type HospitalProfileRoutes = {
+  HospitalDetail: HospitalDetailParams;
+  HospitalDetailTwo: HospitalDetailParams;
+  HospitalDoctors: HospitalDoctorsParams;
+};
+
+const profile = { screen: notAvailableYet, header: { title: "Hospital Detail" } };
+
+export const hospitalProfileRoutes = [
+  route("HospitalDetail", { ...profile, identity: ({ id }) => identityOf([id]) }),
+  route("HospitalDetailTwo", { ...profile, identity: ({ id, speciality }) => identityOf([id, speciality], " ") }),
+  route("HospitalDoctors", { screen: notAvailableYet }),
+];

@@ -1,0 +1,6 @@
+import { notAvailableYet, route } from "@/Router/routeDefinition";
+import type { RootStackParams } from "@/Router/routeParams";
+
+export type InsuredRoutes = { InsuredHomeScreen: RootStackParams["HomeScreen"] };
+
+export const insuredHomeRoute = route("InsuredHomeScreen", { screen: notAvailableYet });

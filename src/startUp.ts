@@ -1,0 +1,47 @@
+import { LogBox } from "react-native";
+
+import { ga4 } from "@/platform/analytics/ga4";
+import { crashReports } from "@/platform/crashReports";
+import { deviceInfo } from "@/platform/deviceInfo";
+import { loadFonts } from "@/platform/fonts";
+import { log } from "@/platform/log";
+import { notifications } from "@/platform/notifications";
+import { push } from "@/platform/push";
+import { settings } from "@/platform/settings";
+import { receiveInBackground } from "@/Router/push/arrivingPushes";
+import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { getDataOrNull } from "@/state/KeyValueStorage";
+import { vyoFit } from "@vyofit/vyoFit";
+
+async function tagCrashReports() {
+  const user = await getDataOrNull(AppStorageKeys.USER);
+  if (user?.ID) crashReports.setUser({ id: String(user.ID), name: user.name, email: "" });
+}
+
+/** What must exist before any screen. Android also runs this without a window, to deliver a push. */
+export function startUp() {
+  LogBox.ignoreAllLogs();
+  loadFonts();
+  crashReports.start();
+  notifications.setBackgroundHandler(onEvent);
+  ga4.setCollectionEnabled(true).catch(log.warn);
+  void tagCrashReports();
+  push.setBackgroundHandler(receiveInBackground);
+}
+
+export function initSDKAndApp() {
+  vyoFit.initSDK({
+    apiKey: settings.VYOFIT_X_API_KEY,
+    environment: settings.VYOFIT_ENVIRONMENT,
+    appName: "heliva-rn",
+    appVersion: deviceInfo.appVersion,
+  });
+  log.debug("Fitness environment:", vyoFit.getState().environment);
+
+  notifications.registerForegroundService(({ title }) => {
+    log.debug("[Foreground] Service started:", title);
+    // The service lasts until the code that posted its notification stops it.
+    return new Promise(() => undefined);
+  });
+}
