@@ -1,5 +1,13 @@
 import { patientRoutes } from "./accounts/patientRoutes";
 import { profileRoutes } from "./accounts/profileRoutes";
+import { bookingRoutes } from "./appointments/bookingRoutes";
+import { checkoutRoutes } from "./appointments/checkout";
+import { appointmentRoutes } from "./appointments/routes";
+import { homeCardRoutes } from "./homeCards/routes";
+import { orderRoutes } from "./orders/routes";
+import { gatewayRoutes } from "./payments/gateway/routes";
+import { paymentRoutes } from "./payments/routes";
+import { recordRoutes } from "./records/routes";
 import { authRoutes } from "./auth/routes";
 import type { Api } from "./core/api";
 import { outsideServiceRoutes } from "./device/outsideServiceRoutes";
@@ -13,6 +21,7 @@ import { healthPlanRoutes } from "./healthPlans/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { searchRoutes } from "./search/routes";
 import { startupRoutes } from "./startup/routes";
+import { slotRoutes } from "./slots/routes";
 
 export const FEATURES: ((api: Api) => void)[] = [
   authRoutes,
@@ -29,5 +38,14 @@ export const FEATURES: ((api: Api) => void)[] = [
   patientRoutes,
   pictureRoutes,
   profileRoutes,
+  slotRoutes,
+  checkoutRoutes,
+  paymentRoutes,
+  gatewayRoutes,
+  appointmentRoutes,
+  bookingRoutes,
+  orderRoutes,
+  recordRoutes,
+  homeCardRoutes,
   geocodingRoutes,
 ];

@@ -1,5 +1,10 @@
 import { seedAccounts } from "./accounts/seed";
+import { seedAppointments, seedReminders } from "./appointments/seed";
 import type { SentCode } from "./auth/codes";
+import { seedInstantQueue } from "./homeCards/instantQueue";
+import { seedOrders } from "./orders/seed";
+import { seedSavedMethods } from "./payments/savedMethods";
+import { seedMedicalRecords } from "./records/seed";
 import { seedDevice } from "./device/device";
 import { seedDirectory } from "./directory/seed/seedDirectory";
 
@@ -11,6 +16,12 @@ export function createWorld() {
   return {
     accounts: seedAccounts(),
     device: seedDevice(),
+    appointments: seedAppointments(),
+    reminders: seedReminders(),
+    instantQueue: seedInstantQueue(),
+    orders: seedOrders(),
+    savedMethods: seedSavedMethods(),
+    medicalRecords: seedMedicalRecords(),
     directory: seedDirectory(),
     outbox,
     pushTokens,

@@ -81,4 +81,15 @@ export class Call {
     const claimed = this.number("user_id") ?? account.id;
     return claimed === account.id ? account : fail(403, "This record belongs to another account.");
   }
+
+  /** The caller's share of a store's records. */
+  own<Entry extends { accountId: number }>(entries: Entry[]) {
+    const { id } = this.account();
+    return entries.filter(({ accountId }) => accountId === id);
+  }
+
+  /** Lets a record through when it is the caller's. */
+  owned<Entry extends { accountId: number }>(entry: Entry) {
+    return entry.accountId === this.account().id ? entry : fail(403, "This record belongs to another account.");
+  }
 }

@@ -6,7 +6,8 @@ import { reviewsOf, satisfactionOf, starRatingOf } from "../reviews";
 import { findCity } from "../seed/cities";
 import type { Doctor } from "../types";
 import type { Viewer } from "../viewer";
-import { practiceRecord, receptionOf, textFlag } from "./practiceRecord";
+import { textFlag } from "../../core/flags";
+import { practiceRecord, receptionOf } from "./practiceRecord";
 
 export const isBookable = (doctor: Doctor) => doctor.practices.some((practice) => practice.bookable);
 

@@ -1,16 +1,14 @@
 import type { DialNumber, PracticeLocationRecord } from "@/model/doctor";
 
+import { textFlag } from "../../core/flags";
+import { rupees } from "../../payments/money";
 import { hospitalOf, isOnline, payableFee } from "../doctors";
 import { isOnlineNow } from "../openingHours";
 import type { Doctor, Hospital, Practice } from "../types";
 import { coverageText, isCovered, type Viewer } from "../viewer";
 import { availabilityFields, weeklySchedule } from "./schedule";
 
-export const textFlag = (flag: boolean) => (flag ? "1" : "0");
-
 export const receptionOf = ({ id, name }: Hospital): DialNumber => ({ name, phone: `0420000${id}` });
-
-const rupees = (amount: number) => `Rs. ${String(amount).replace(/\B(?=\d{3}$)/, ",")}`;
 
 function priceFields(practice: Practice, viewer: Viewer) {
   const covered = isCovered(practice, viewer);

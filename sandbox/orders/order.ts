@@ -1,0 +1,68 @@
+import type { BookingKind } from "@/model/bookingRecord";
+
+import { DAY } from "../core/time";
+
+export interface OrderLine {
+  name: string;
+  quantity: number;
+  /** Of one unit. */
+  price: number;
+}
+
+/** A discount to be shown at the lab's desk. */
+export interface Voucher {
+  /** Its appointment id in the older services. */
+  visitId: number;
+  code: string;
+  percent: number;
+  claimed: boolean;
+}
+
+/** A lab order, a medicine order or a surgery. */
+export interface Order {
+  /** Unique within its `kind`. */
+  id: number;
+  kind: Exclude<BookingKind, "APPOINTMENT">;
+  /** Names its receipt. */
+  key: string;
+  accountId: number;
+  patientId: number;
+  patientName: string;
+  title: string;
+  /** The lab, pharmacy or hospital. */
+  provider: string;
+  /** A path under /media. */
+  picture: string;
+  placedAt: number;
+  /** The end of a lab order's validity, the delivery of a medicine order, the time of a surgery. */
+  dueAt: number;
+  lines: OrderLine[];
+  paidOnline: boolean;
+  address?: string;
+  homeSample?: boolean;
+  notes?: string;
+  voucher?: Voucher;
+}
+
+export type VoucherOrder = Order & { voucher: Voucher };
+
+export const hasVoucher = (order: Order): order is VoucherOrder => order.voucher !== undefined;
+
+export const isOpen = ({ dueAt, voucher }: Order) => Date.now() < dueAt && !voucher?.claimed;
+
+export const remainingDays = ({ dueAt }: Order) => Math.max(Math.ceil((dueAt - Date.now()) / DAY), 0);
+
+export const totalOf = ({ lines }: Order) => lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+
+export const pictureUrl = ({ picture }: Order, origin: string) => `${origin}/media/${picture}`;
+
+const STATUSES: Record<Order["kind"], { open: string; closed: string }> = {
+  LAB_ORDER: { open: "Confirmed", closed: "Completed" },
+  MEDICINE_ORDER: { open: "In Progress", closed: "Completed" },
+  SURGERY: { open: "Scheduled", closed: "Completed" },
+};
+
+export const isExpired = (order: Order) => !isOpen(order) && order.voucher?.claimed === false;
+
+export const statusOf = (order: Order) =>
+  isExpired(order) ? "Expired" : STATUSES[order.kind][isOpen(order) ? "open" : "closed"];

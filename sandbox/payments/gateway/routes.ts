@@ -1,0 +1,107 @@
+// The app reads a payment's outcome from marker words in the addresses that these pages open:
+// "payment_success", "booking-success", "status=fail", "#enter-details" and "#select-date-time".
+// No other address may contain one.
+import { confirm, isUpcoming } from "../../appointments/appointment";
+import { partiesOf } from "../../appointments/parties";
+import { redirect, type Api } from "../../core/api";
+import type { Call } from "../../core/call";
+import { fail } from "../../core/refusals";
+import { clockInZone, inPakistan } from "../../core/time";
+import { fullName } from "../../directory/doctors";
+import { paymentUrl } from "../addresses";
+import { charge, isPaid, sharesAhead } from "../bill";
+import { methodIconUrl } from "../methods";
+import { testInstrument, withLastUsed } from "../savedMethods";
+import { checkoutPage, noticePage } from "./pages";
+
+const DECLINED = "Your bank declined the payment. No money was taken.";
+
+/** A web view sends the token with its first request only, so the key in the address guards the rest. */
+function paymentIn(call: Call) {
+  const { appointments, accounts, savedMethods } = call.world;
+  const appointment = appointments.find(({ key }) => key === call.text("key"));
+  const account = accounts.find(({ id }) => id === appointment?.accountId);
+  if (!appointment || !account) fail(404, "This payment link is not valid.");
+  if (call.token) call.owned(appointment);
+
+  const saved = savedMethods.find(({ id, accountId }) => id === call.number("payment_method_id") && accountId === account.id);
+  const choices = ["tz", "use_wallet", "payment_method_id"].flatMap((name) => call.list(name).map((value) => [name, value]));
+  return {
+    appointment,
+    account,
+    instrument: saved ?? testInstrument(appointment.bill.method),
+    shares: sharesAhead(appointment.bill, account, call.flag("use_wallet")),
+    base: paymentUrl(call.origin, appointment),
+    /** The patient's choices, to be carried from page to page. */
+    query: new URLSearchParams(choices).toString(),
+  };
+}
+
+type Payment = ReturnType<typeof paymentIn>;
+
+const anotherTime = (base: string) => ({ label: "Choose another time", href: `${base}/leave#select-date-time` });
+
+/** Why a payment cannot be made, as a page. */
+function obstacle({ appointment, base }: Payment) {
+  if (!isUpcoming(appointment)) {
+    return noticePage("This booking is no longer open", "No money was taken.", anotherTime(base));
+  }
+  if (!isPaid(appointment.bill)) return undefined;
+  return noticePage("Already paid", "Nothing more is due for this booking.", { label: "Continue", href: `${base}/payment_success` });
+}
+
+function checkout(call: Call, { appointment, instrument, shares, base, query }: Payment) {
+  const { bill } = appointment;
+  const clock = clockInZone(call.text("tz") ?? "") ?? inPakistan;
+  const lines: [string, number][] = [
+    ["Consultation fee", bill.fee],
+    ["Online discount", -shares.discount],
+    ["Health plan", -(bill.paid.fromPlan + shares.fromPlan)],
+    ["Wallet", -shares.fromWallet],
+  ];
+  return checkoutPage({
+    title: fullName(partiesOf(call.world, appointment).doctor),
+    subtitle: clock(appointment.start).format("ddd, DD MMM YYYY, h:mm a"),
+    lines: lines.filter(([, amount]) => amount !== 0),
+    due: shares.online,
+    instrument: { ...instrument, iconUrl: methodIconUrl(call.origin, instrument.method) },
+    payAction: `${base}/pay?${query}`,
+    otherPayments: [{ label: "Approve and return to the booking", href: `${base}/pay?then=back&${query}` }],
+    failures: [
+      { label: "Decline and stay here", href: `${base}/declined?status=fail&${query}` },
+      { label: "Decline and return to the app", href: `${base}/leave?message=${encodeURIComponent(DECLINED)}#enter-details` },
+      anotherTime(base),
+    ],
+  });
+}
+
+/** Paying twice charges once. The money moves before the app is told. */
+function pay(call: Call, payment: Payment) {
+  const { appointment, account, instrument, shares, base, query } = payment;
+  if (!isUpcoming(appointment)) return redirect(`${base}?${query}`);
+  if (!isPaid(appointment.bill)) {
+    charge(appointment.bill, account, shares);
+    appointment.bill.method = instrument.method;
+    confirm(appointment);
+    if (shares.online > 0) call.world.savedMethods = withLastUsed(call.world.savedMethods, account.id, instrument);
+  }
+  return redirect(`${base}/${call.text("then") === "back" ? "booking-success" : "payment_success"}`);
+}
+
+export function gatewayRoutes(api: Api) {
+  api.get("gateway/:key", (call) => {
+    const payment = paymentIn(call);
+    return obstacle(payment) ?? checkout(call, payment);
+  });
+  api.post("gateway/:key/pay", (call) => pay(call, paymentIn(call)));
+  api.get("gateway/:key/declined", (call) => {
+    const { base, query } = paymentIn(call);
+    return noticePage("Payment declined", DECLINED, { label: "Try again", href: `${base}?${query}` });
+  });
+
+  // The app stops these addresses; they show only in a browser of their own.
+  for (const outcome of ["payment_success", "booking-success"]) {
+    api.get(`gateway/:key/${outcome}`, () => noticePage("Payment received", "You can return to the app."));
+  }
+  api.get("gateway/:key/leave", () => noticePage("No payment was made", "You can return to the app."));
+}
