@@ -1,12 +1,12 @@
 import { seedAccounts } from "./accounts/seed";
 import { seedAppointments, seedReminders } from "./appointments/seed";
 import type { SentCode } from "./auth/codes";
+import { seedDevice } from "./device/device";
+import { seedDirectory } from "./directory/seed/seedDirectory";
 import { seedInstantQueue } from "./homeCards/instantQueue";
 import { seedOrders } from "./orders/seed";
 import { seedSavedMethods } from "./payments/savedMethods";
 import { seedMedicalRecords } from "./records/seed";
-import { seedDevice } from "./device/device";
-import { seedDirectory } from "./directory/seed/seedDirectory";
 
 /** Everything the back end knows, freshly seeded. It is plain JSON, so that it can be kept between runs. */
 export function createWorld() {

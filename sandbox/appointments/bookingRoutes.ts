@@ -6,8 +6,8 @@ import type { Call } from "../core/call";
 import { pageOf } from "../core/paging";
 import { fail } from "../core/refusals";
 import { clockAtOffset } from "../core/time";
-import { isOpen } from "../orders/order";
 import { orderBooking, orderRow } from "../orders/bookingView";
+import { isOpen } from "../orders/order";
 import { isUpcoming } from "./appointment";
 import { appointmentIn, appointmentsOf } from "./parties";
 import { appointmentBooking, appointmentRow } from "./views/bookingView";
@@ -15,7 +15,8 @@ import { appointmentBooking, appointmentRow } from "./views/bookingView";
 const PAGE_SIZE = 10;
 
 /** An unescaped "+" arrives as a blank and is refused. */
-const deviceClock = (call: Call) => clockAtOffset(call.required("tz_offset")) ?? fail(422, "The tz_offset is not valid.");
+const deviceClock = (call: Call) =>
+  clockAtOffset(call.required("tz_offset")) ?? fail(422, "The tz_offset is not valid.");
 
 /** Upcoming bookings come soonest first, all others latest first. */
 function list(call: Call): ApiResponseEnvelope<BookingsPage> {

@@ -22,7 +22,8 @@ function patientIn(call: Call) {
   return { patientId: patient.id, patientName: call.text("name") ?? patient.name };
 }
 
-const startIn = (call: Call) => readServerTime(call.required("start_time")) || fail(422, "The start time is not valid.");
+const startIn = (call: Call) =>
+  readServerTime(call.required("start_time")) || fail(422, "The start time is not valid.");
 
 /** Refuses unless the appointment may have this start. */
 function checkSlot({ world, origin }: Call, appointment: Appointment, start: number) {
@@ -58,7 +59,9 @@ function settle(call: Call, appointment: Appointment): CreateAppointmentResponse
   const { prepayment } = partiesOf(call.world, appointment).practice;
   const method = methodIn(call);
   const inCash = prepayment === "none" || (method === "CASH" && prepayment === "optional");
-  const shares = inCash ? sharesAtClinic(bill, account) : sharesAhead(bill, account, method !== "CASH" && call.flag("wallet_usage"));
+  const shares = inCash
+    ? sharesAtClinic(bill, account)
+    : sharesAhead(bill, account, method !== "CASH" && call.flag("wallet_usage"));
 
   if (shares.online === 0) {
     if (!isPaid(bill)) bill.method = inCash ? "CASH" : method;

@@ -15,8 +15,12 @@ const done = (message: string) => ({ status: true, message });
 
 /** The older services show a lab voucher as an appointment, under an id of its own. */
 function detail(call: Call) {
-  const labVisit = call.world.orders.filter(hasVoucher).find(({ voucher }) => voucher.visitId === call.number("appt_id"));
-  return labVisit ? labVisitDetail(call, call.owned(labVisit)) : appointmentDetail(call, appointmentIn(call, "appt_id"));
+  const labVisit = call.world.orders
+    .filter(hasVoucher)
+    .find(({ voucher }) => voucher.visitId === call.number("appt_id"));
+  return labVisit
+    ? labVisitDetail(call, call.owned(labVisit))
+    : appointmentDetail(call, appointmentIn(call, "appt_id"));
 }
 
 function olderList(call: Call): UserAppointmentsResponse {

@@ -71,7 +71,10 @@ export function labItem({ origin }: Call, order: Order): UpcomingLabItem {
     cashless: false,
     discount_code: voucher?.code ?? "",
     claim_text: { text: "Have you had your tests done?" },
-    ...(voucher && { discount_code_text: { text: "Show this code at the lab" }, discount_text: `${voucher.percent}% off` }),
+    ...(voucher && {
+      discount_code_text: { text: "Show this code at the lab" },
+      discount_text: `${voucher.percent}% off`,
+    }),
   };
 }
 

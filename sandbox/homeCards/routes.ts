@@ -30,7 +30,10 @@ function personalCards(call: Call): HomeCardGroup[] {
     { banner_type: "upcoming_lab_appointment", data: open("LAB_ORDER").map((order) => labItem(call, order)) },
     { banner_type: "upcoming_medicine", data: open("MEDICINE_ORDER").map((order) => medicineItem(call, order)) },
     { banner_type: "upcoming_surgery", data: open("SURGERY").map(surgeryItem) },
-    { banner_type: "missing_feedback", data: appointments.filter(awaitsFeedback).map((entry) => feedbackItem(call, entry)) },
+    {
+      banner_type: "missing_feedback",
+      data: appointments.filter(awaitsFeedback).map((entry) => feedbackItem(call, entry)),
+    },
     { banner_type: "reminder_appointment", data: reminders },
   ];
 }

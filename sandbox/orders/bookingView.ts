@@ -43,7 +43,11 @@ export const orderBooking = (call: Call, order: Order, clock: Clock): BookingDet
   notes: order.notes,
   is_home_sample: order.homeSample ?? false,
   ...(order.kind === "MEDICINE_ORDER" && { delivery_date: clock(order.dueAt).format(DATE_TIME) }),
-  items: order.lines.map(({ name, quantity, price }) => ({ name, quantity, discounted_price: rupees(price * quantity) })),
+  items: order.lines.map(({ name, quantity, price }) => ({
+    name,
+    quantity,
+    discounted_price: rupees(price * quantity),
+  })),
   total: rupees(totalOf(order)),
   paid_amount: rupees(totalOf(order)),
   payment_mode: paidFrom(order),

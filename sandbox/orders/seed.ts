@@ -19,7 +19,12 @@ export const ORDERS = {
 } as const;
 
 const HOME = "House 14, Street 6, Gulberg III, Lahore";
-const NEEM_LAB = { kind: "LAB_ORDER", title: "Lab Tests", provider: "Neem Diagnostics", picture: "logos/lab-1.svg" } as const;
+const NEEM_LAB = {
+  kind: "LAB_ORDER",
+  title: "Lab Tests",
+  provider: "Neem Diagnostics",
+  picture: "logos/lab-1.svg",
+} as const;
 const CLEARWATER_LAB = { ...NEEM_LAB, provider: "Clearwater Labs", picture: "logos/lab-2.svg" };
 const PHARMACY = {
   kind: "MEDICINE_ORDER",

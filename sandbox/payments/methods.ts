@@ -13,7 +13,8 @@ export const METHODS: Record<PaymentMethodKey, { name: string; icon: string }> =
 
 export const ONLINE_METHODS = ["CREDIT_CARD", "JAZZ_CASH", "EASY_PAISA", "BANK_TRANSFER"] as const;
 
-export const methodIconUrl = (origin: string, key: PaymentMethodKey) => `${origin}/media/icons/${METHODS[key].icon}.svg`;
+export const methodIconUrl = (origin: string, key: PaymentMethodKey) =>
+  `${origin}/media/icons/${METHODS[key].icon}.svg`;
 
 /** The request's `payment_method`: a key, or "cash" or "online" from the older checkout. */
 export function methodIn(call: Call): PaymentMethodKey {

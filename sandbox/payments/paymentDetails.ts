@@ -53,5 +53,9 @@ export function paymentDetails(appointment: Appointment): Required<PaymentDetail
 
 export const discountInfo = (bill: Bill): DiscountInfo | undefined =>
   bill.offer > 0
-    ? { discount: bill.offer, discount_percentage: percentOf(bill.offer, bill), fee_after_discount: bill.fee - bill.offer }
+    ? {
+        discount: bill.offer,
+        discount_percentage: percentOf(bill.offer, bill),
+        fee_after_discount: bill.fee - bill.offer,
+      }
     : undefined;

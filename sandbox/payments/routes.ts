@@ -50,7 +50,9 @@ export function paymentRoutes(api: Api) {
 
   api.delete("api/v4/payment/user-payment-methods/:id", (call) => {
     const { savedMethods } = call.world;
-    const saved = call.owned(savedMethods.find(({ id }) => id === call.number("id")) ?? fail(404, "Payment method not found."));
+    const saved = call.owned(
+      savedMethods.find(({ id }) => id === call.number("id")) ?? fail(404, "Payment method not found."),
+    );
     call.world.savedMethods = savedMethods.filter((other) => other !== saved);
     return { status: true, message: "Payment method deleted." };
   });

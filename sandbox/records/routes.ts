@@ -22,7 +22,10 @@ function listing(call: Call): MedicalRecordsListing {
       passes("speciality_id", info.primary_speciality_id),
   );
   return {
-    consultation_records: { date_records: pageOf(entries, call.number("page") ?? 1, PAGE_LIMIT), page_limit: PAGE_LIMIT },
+    consultation_records: {
+      date_records: pageOf(entries, call.number("page") ?? 1, PAGE_LIMIT),
+      page_limit: PAGE_LIMIT,
+    },
   };
 }
 
@@ -31,7 +34,8 @@ export function recordRoutes(api: Api) {
 
   api.get("files/records/:file", (call) => {
     const pages = call.world.medicalRecords.flatMap((record) => record.pages);
-    const page = pages.find(({ key, format }) => `${key}.${format}` === call.text("file")) ?? fail(404, "File not found.");
+    const page =
+      pages.find(({ key, format }) => `${key}.${format}` === call.text("file")) ?? fail(404, "File not found.");
     return respondWithPaper(page.paper, page.format);
   });
 }

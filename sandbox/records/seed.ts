@@ -24,7 +24,9 @@ export function seedMedicalRecords(): MedicalRecord[] {
       id: 1,
       type: "PRESCRIPTION",
       addedBy: "DOCTOR",
-      pages: [page(1, "pdf", "Prescription", { "Cetirizine 10 mg": "One at night for 10 days", Review: "In four weeks" })],
+      pages: [
+        page(1, "pdf", "Prescription", { "Cetirizine 10 mg": "One at night for 10 days", Review: "In four weeks" }),
+      ],
     },
     {
       ...reviewedVisit,
@@ -32,7 +34,11 @@ export function seedMedicalRecords(): MedicalRecord[] {
       type: "LAB_REPORT",
       addedBy: "USER",
       pages: [
-        page(2, "png", "Blood Count", { Haemoglobin: "12.9 g/dL", "White cells": "7,200 /uL", Platelets: "265,000 /uL" }),
+        page(2, "png", "Blood Count", {
+          Haemoglobin: "12.9 g/dL",
+          "White cells": "7,200 /uL",
+          Platelets: "265,000 /uL",
+        }),
         page(3, "png", "Allergy Panel", { "Total IgE": "180 IU/mL", "House dust": "Positive", Pollen: "Negative" }),
       ],
     },

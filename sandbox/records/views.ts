@@ -11,9 +11,15 @@ const pageUrl = (origin: string, { key, format }: RecordPage) => `${origin}/file
 /** An appointment's pages by record type, for the bookings service. */
 export function attachmentsOf({ world, origin }: Call, appointmentId: number) {
   const groups: Record<string, BookingAttachment[]> = {};
-  for (const { type, addedBy, pages } of world.medicalRecords.filter((record) => record.appointmentId === appointmentId)) {
+  for (const { type, addedBy, pages } of world.medicalRecords.filter(
+    (record) => record.appointmentId === appointmentId,
+  )) {
     (groups[type] ??= []).push(
-      ...pages.map((page) => ({ url: pageUrl(origin, page), uploaded_by: addedBy, mime_type: MIME_TYPES[page.format] })),
+      ...pages.map((page) => ({
+        url: pageUrl(origin, page),
+        uploaded_by: addedBy,
+        mime_type: MIME_TYPES[page.format],
+      })),
     );
   }
   return groups;
@@ -52,7 +58,9 @@ export function entriesOf(call: Call, records: MedicalRecord[]): MedicalRecordEn
     const key = [record.date, record.patientId, record.doctorId, record.addedBy].join();
     const entry = entries.get(key) ?? emptyEntry(call, record);
     entries.set(key, entry);
-    (entry.medical_records[record.type] ??= []).push(...record.pages.map((page) => attachment(call.origin, record, page)));
+    (entry.medical_records[record.type] ??= []).push(
+      ...record.pages.map((page) => attachment(call.origin, record, page)),
+    );
   }
   return [...entries.values()].sort((a, b) => b.date.localeCompare(a.date));
 }

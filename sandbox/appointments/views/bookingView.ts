@@ -94,7 +94,8 @@ export function appointmentBooking(call: Call, appointment: Appointment, clock: 
     ...hospital.position,
     patient_id: appointment.patientId,
     patient_name: appointment.patientName,
-    ...(isVideo(appointment) && state === "confirmed" && { window_start: time(window.from), window_end: time(window.to) }),
+    ...(isVideo(appointment) &&
+      state === "confirmed" && { window_start: time(window.from), window_end: time(window.to) }),
 
     items: itemsOf(bill),
     total: rupees(priceOf(bill)),

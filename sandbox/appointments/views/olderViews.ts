@@ -11,6 +11,7 @@ import type { Call } from "../../core/call";
 import { textFlag } from "../../core/flags";
 import { DAY, serverTime } from "../../core/time";
 import { homeOf, portraitUrl } from "../../directory/doctors";
+import { satisfactionOf } from "../../directory/reviews";
 import { paymentUrl, receiptUrl } from "../../payments/addresses";
 import { isPaid, paidByPatient } from "../../payments/bill";
 import { grouped, rupees } from "../../payments/money";
@@ -136,7 +137,7 @@ export function appointmentDetail(call: Call, appointment: Appointment): Appoint
     "clinic_ address": hospital.address,
     lat: String(hospital.position?.latitude ?? ""),
     lng: String(hospital.position?.longitude ?? ""),
-    feedback_percentage: SATISFACTION,
+    feedback_percentage: `${satisfactionOf(doctor)}%`,
     user_who_recommended: String(doctor.reviewCount),
     patient_consultation_link: shared.video_consultation_link,
     prepaid_appointment_cancellation_message: `${rupees(paidByPatient(bill))} will be refunded to your heliva wallet.`,

@@ -50,7 +50,16 @@ interface Checkout {
 
 const signed = (amount: number) => (amount < 0 ? `− ${rupees(-amount)}` : rupees(amount));
 
-export const checkoutPage = ({ title, subtitle, lines, due, instrument, payAction, otherPayments, failures }: Checkout) =>
+export const checkoutPage = ({
+  title,
+  subtitle,
+  lines,
+  due,
+  instrument,
+  payAction,
+  otherPayments,
+  failures,
+}: Checkout) =>
   page(html`
     <section>
       <header>
@@ -58,7 +67,11 @@ export const checkoutPage = ({ title, subtitle, lines, due, instrument, payActio
         <p>${subtitle}</p>
       </header>
       <dl>
-        ${lines.map(([label, amount]) => html`<dt>${label}</dt><dd>${signed(amount)}</dd>`)}
+        ${lines.map(
+          ([label, amount]) =>
+            html`<dt>${label}</dt>
+              <dd>${signed(amount)}</dd>`,
+        )}
         <dt>To pay</dt>
         <dd>${rupees(due)}</dd>
       </dl>

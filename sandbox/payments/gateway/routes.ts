@@ -24,8 +24,12 @@ function paymentIn(call: Call) {
   if (!appointment || !account) fail(404, "This payment link is not valid.");
   if (call.token) call.owned(appointment);
 
-  const saved = savedMethods.find(({ id, accountId }) => id === call.number("payment_method_id") && accountId === account.id);
-  const choices = ["tz", "use_wallet", "payment_method_id"].flatMap((name) => call.list(name).map((value) => [name, value]));
+  const saved = savedMethods.find(
+    ({ id, accountId }) => id === call.number("payment_method_id") && accountId === account.id,
+  );
+  const choices = ["tz", "use_wallet", "payment_method_id"].flatMap((name) =>
+    call.list(name).map((value) => [name, value]),
+  );
   return {
     appointment,
     account,
@@ -47,7 +51,10 @@ function obstacle({ appointment, base }: Payment) {
     return noticePage("This booking is no longer open", "No money was taken.", anotherTime(base));
   }
   if (!isPaid(appointment.bill)) return undefined;
-  return noticePage("Already paid", "Nothing more is due for this booking.", { label: "Continue", href: `${base}/payment_success` });
+  return noticePage("Already paid", "Nothing more is due for this booking.", {
+    label: "Continue",
+    href: `${base}/payment_success`,
+  });
 }
 
 function checkout(call: Call, { appointment, instrument, shares, base, query }: Payment) {
@@ -69,7 +76,10 @@ function checkout(call: Call, { appointment, instrument, shares, base, query }: 
     otherPayments: [{ label: "Approve and return to the booking", href: `${base}/pay?then=back&${query}` }],
     failures: [
       { label: "Decline and stay here", href: `${base}/declined?status=fail&${query}` },
-      { label: "Decline and return to the app", href: `${base}/leave?message=${encodeURIComponent(DECLINED)}#enter-details` },
+      {
+        label: "Decline and return to the app",
+        href: `${base}/leave?message=${encodeURIComponent(DECLINED)}#enter-details`,
+      },
       anotherTime(base),
     ],
   });
