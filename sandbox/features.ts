@@ -20,8 +20,8 @@ import { paymentRoutes } from "./payments/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { recordRoutes } from "./records/routes";
 import { searchRoutes } from "./search/routes";
-import { startupRoutes } from "./startup/routes";
 import { slotRoutes } from "./slots/routes";
+import { startupRoutes } from "./startup/routes";
 
 export const FEATURES: ((api: Api) => void)[] = [
   authRoutes,

@@ -1,12 +1,12 @@
 import type { DoctorRecord } from "@/model/doctor";
 import type { FreeDoctorRecord } from "@/model/doctorSearch";
 
+import { textFlag } from "../../core/flags";
 import { clinicsOf, fullName, homeOf, isOnline, portraitUrl, specialtyOf } from "../doctors";
 import { reviewsOf, satisfactionOf, starRatingOf } from "../reviews";
 import { findCity } from "../seed/cities";
 import type { Doctor } from "../types";
 import type { Viewer } from "../viewer";
-import { textFlag } from "../../core/flags";
 import { practiceRecord, receptionOf } from "./practiceRecord";
 
 export const isBookable = (doctor: Doctor) => doctor.practices.some((practice) => practice.bookable);
