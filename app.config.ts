@@ -13,7 +13,6 @@ const permissions = (...names: string[]) => names.map((name) => `android.permiss
 
 const LINK_ADDRESSES = [settings.PROD_URL, settings.STAGING_URL, settings.SHORT_LINK_URL];
 
-const firebasePlugins: Plugins = ["@react-native-firebase/app", "@react-native-firebase/messaging"];
 const metaPlugins: Plugins = [
   [
     "react-native-fbsdk-next",
@@ -72,7 +71,7 @@ const config: ExpoConfig = {
       "react-native-notify-kit",
       { android: { icons: [{ name: "ic_stat_ic_notification", path: art("notification-icon"), type: "small" }] } },
     ],
-    ...(settings.GOOGLE_SERVICES_FILE ? firebasePlugins : []),
+    ...(settings.GOOGLE_SERVICES_FILE ? ["@react-native-firebase/app"] : []),
     ...(settings.FB_APP_ID && settings.FB_CLIENT_TOKEN ? metaPlugins : []),
   ],
   experiments: { reactCompiler: true },

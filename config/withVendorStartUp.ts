@@ -29,6 +29,12 @@ export const withVendorStartUp: ConfigPlugin<Settings> = (config, settings) => {
     for (const { keyName, key } of vendors(settings)) {
       AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, keyName, key);
     }
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      application,
+      "com.google.firebase.messaging.default_notification_icon",
+      "@drawable/ic_stat_ic_notification",
+      "resource",
+    );
     return mod;
   });
 

@@ -88,6 +88,9 @@ jest.mock("expo-image-picker", () => {
   return { launchImageLibraryAsync: jest.fn(pick), launchCameraAsync: jest.fn(pick) };
 });
 
+// The pictures picked above are small enough as they are.
+jest.mock("expo-image-manipulator", () => ({}));
+
 jest.mock("expo-document-picker", () => ({
   getDocumentAsync: jest.fn(async () => ({
     assets: mockPhone.picked.map(({ type, ...file }) => ({ ...file, mimeType: type })),

@@ -14,6 +14,10 @@ addStyles(`
   .system-banner .actions { flex-basis: 100%; margin-left: -12px; }
   .system-banner button { min-height: 36px; padding: 0 12px; border: 0; border-radius: 18px; color: #a8c7fa;
     background: none; font: inherit; font-weight: 600; cursor: pointer; pointer-events: auto; }
+  .system-banner.folded { display: none; }
+  .system-banners > button { order: -1; justify-self: center; margin-top: -6px; padding: 0 10px; border: 0;
+    border-radius: 0 0 10px 10px; color: #f4f4f6; background: #25272e; font: inherit; font-size: 11px;
+    cursor: pointer; pointer-events: auto; }
 `);
 
 /** The top of the screen, where notices and notifications appear. */
@@ -30,7 +34,7 @@ interface Notice {
 
 let shownNotice: HTMLElement | undefined;
 
-/** Shows what another app would be doing on a phone. Presses go through it, to the app beneath. */
+/** Shows what another app would be doing on a phone. Presses go through it, to the app beneath. Returns what hides it. */
 export function showNotice({ from, text, action, ms = 4000 }: Notice) {
   const notice = element(
     "div",
@@ -41,5 +45,7 @@ export function showNotice({ from, text, action, ms = 4000 }: Notice) {
   shownNotice?.remove();
   shownNotice = notice;
   banners.append(notice);
-  setTimeout(() => notice.remove(), ms);
+  const hide = () => notice.remove();
+  setTimeout(hide, ms);
+  return hide;
 }

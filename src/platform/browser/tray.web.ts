@@ -8,11 +8,33 @@ interface TrayEntry {
   picture?: string;
   actions?: { text: string; onPress: () => void }[];
   onPress: () => void;
-  /** Without it the entry cannot be dismissed. */
+  /** Without it the entry cannot be dismissed, and stays in view. */
   onDismiss?: () => void;
 }
 
+const HEADS_UP_MS = 6000;
+
 const cards = new Map<string, HTMLElement>();
+const isFolded = (card: HTMLElement) => card.classList.contains("folded");
+
+/** Stands for the status bar's icons: it counts the entries that have slid away, and brings them back. */
+const handle = button("", () => cards.forEach(showForAWhile));
+
+function updateHandle() {
+  const count = [...cards.values()].filter(isFolded).length;
+  handle.textContent = count === 1 ? "1 notification" : `${count} notifications`;
+  if (count > 0) banners.append(handle);
+  else handle.remove();
+}
+
+function showForAWhile(card: HTMLElement) {
+  const setFolded = (folded: boolean) => {
+    card.classList.toggle("folded", folded);
+    updateHandle();
+  };
+  setFolded(false);
+  if (!card.dataset.ongoing) setTimeout(() => setFolded(true), HEADS_UP_MS);
+}
 
 /** Android draws a notification's markup; here only its text is kept. */
 const plain = (markup = "") => new DOMParser().parseFromString(markup, "text/html").body.textContent;
@@ -20,6 +42,7 @@ const plain = (markup = "") => new DOMParser().parseFromString(markup, "text/htm
 export function removeFromTray(id: string) {
   cards.get(id)?.remove();
   cards.delete(id);
+  updateHandle();
 }
 
 export function addToTray({ id, title, body, picture, actions = [], onPress, onDismiss }: TrayEntry) {
@@ -44,4 +67,6 @@ export function addToTray({ id, title, body, picture, actions = [], onPress, onD
   removeFromTray(id);
   cards.set(id, card);
   banners.prepend(card);
+  if (!onDismiss) card.dataset.ongoing = "true";
+  showForAWhile(card);
 }

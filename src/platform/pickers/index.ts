@@ -1,31 +1,25 @@
 import { getDocumentAsync } from "expo-document-picker";
-import { type ImagePickerAsset, launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
+import { launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
 
 import { requestPermission } from "../permissions";
-import { CameraPermissionError, type PickedFile, type Pickers } from "./types";
-
-const toFile = (picture: ImagePickerAsset): PickedFile => ({
-  uri: picture.uri,
-  name: picture.fileName ?? "",
-  type: picture.mimeType ?? "image/jpeg",
-  size: picture.fileSize ?? 0,
-});
+import { fitPicture } from "./fitPicture";
+import { CameraPermissionError, type Pickers } from "./types";
 
 export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
-  async pickPictures({ limit = 1, quality } = {}) {
+  async pickPictures({ limit = 1, ...options } = {}) {
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: "images",
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
-      quality,
+      quality: options.quality,
     });
-    return (assets ?? []).slice(0, limit).map(toFile);
+    return Promise.all((assets ?? []).slice(0, limit).map((picture) => fitPicture(picture, options)));
   },
 
-  async takePhoto({ quality } = {}) {
+  async takePhoto(options = {}) {
     if ((await requestPermission("camera")) !== "granted") throw new CameraPermissionError();
-    const photo = (await launchCameraAsync({ mediaTypes: "images", quality })).assets?.[0];
-    return photo && toFile(photo);
+    const photo = (await launchCameraAsync({ mediaTypes: "images", quality: options.quality })).assets?.[0];
+    return photo && fitPicture(photo, options);
   },
 
   async pickDocuments({ mime, multiple }) {

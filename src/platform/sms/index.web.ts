@@ -10,15 +10,27 @@ const VOICE_CODE_LENGTH = 4;
 
 const retrieved = createEmitter<string>();
 let watching = false;
+let shown: { code: string; hide: () => void } | undefined;
+
+// Once its code has been typed, the message has done its job.
+document.addEventListener(
+  "input",
+  ({ target }) => {
+    if (target instanceof HTMLInputElement && target.value === shown?.code) shown.hide();
+  },
+  true,
+);
 
 deviceEvents(({ sms }) => sms)(({ code }) => {
   const text = `${code} is your Heliva verification code.`;
   const byCall = code.length === VOICE_CODE_LENGTH;
-  showNotice({ from: byCall ? "Voice call" : "Messages", text, ms: 20_000 });
+  const hide = showNotice({ from: byCall ? "Voice call" : "Messages", text, ms: 30_000 });
+  shown = { code, hide };
 
   setTimeout(async () => {
     if (byCall || !watching || !(await deviceSettings()).smsRetriever) return;
     watching = false;
+    hide();
     retrieved.emit(text);
   }, DELIVERY_MS);
 });

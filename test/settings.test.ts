@@ -1,0 +1,20 @@
+import { existsSync, readFileSync } from "node:fs";
+
+import { readSettings } from "@/platform/settings/readSettings";
+
+import { sandboxedServices } from "../config/outsideServices";
+
+const NAMES = Object.keys(readSettings({}));
+
+test(".env.example lists every setting", () => {
+  const listed = readFileSync(".env.example", "utf8").match(/^\w+(?==)/gm);
+  expect(new Set(listed)).toEqual(new Set(NAMES));
+});
+
+test("without settings every outside service has a sandbox side, and a production build takes none", () => {
+  const { facilities } = sandboxedServices(readSettings({}));
+  expect(facilities.filter((facility) => !existsSync(`src/platform/${facility}/sandbox.ts`))).toEqual([]);
+
+  const production = { ...Object.fromEntries(NAMES.map((name) => [name, "https://set.example/"])), ENV: "PROD" };
+  expect(sandboxedServices(readSettings(production))).toEqual({ facilities: [], packages: [] });
+});
