@@ -89,7 +89,7 @@ jest.mock("expo-image-picker", () => {
 });
 
 // The pictures picked above are small enough as they are.
-jest.mock("expo-image-manipulator", () => ({}));
+jest.mock("expo-image-manipulator", () => ({}), { virtual: true });
 
 jest.mock("expo-document-picker", () => ({
   getDocumentAsync: jest.fn(async () => ({

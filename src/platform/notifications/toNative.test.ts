@@ -1,7 +1,9 @@
-import validateNotification from "react-native-notify-kit/dist/validators/validateNotification";
-
 import { toNative } from "./toNative";
 import type { LocalNotification } from "./types";
+
+const { default: validateNotification } = jest.requireActual<{ default: (notification: object) => object }>(
+  "../../../node_modules/react-native-notify-kit/dist/validators/validateNotification",
+);
 
 const call = { id: "call", launchActivity: "com.example.CallActivity" };
 
