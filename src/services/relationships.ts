@@ -1,4 +1,4 @@
-const RELATIONS = ["Mother", "Father", "Spouse", "Daughter", "Son", "Other"];
+export const RELATIONS = ["Mother", "Father", "Spouse", "Daughter", "Son", "Other"];
 
 /** A patient's relation to the account holder, for the forms that send it as a word. */
 export const RELATIONSHIPS_ARRAY = RELATIONS.map((word) => ({ label: word, value: word }));

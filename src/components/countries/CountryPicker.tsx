@@ -1,15 +1,13 @@
-import Search from "lucide-react-native/icons/search";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
-import { BareInput } from "../fields/BareInput";
 import { PagedList } from "../lists/PagedList";
 import { Sheet } from "../sheets/Sheet";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
-import { typography } from "../tokens/typography";
 import type { Country } from "./countries";
 import { CountryRow } from "./CountryRow";
+import { CountrySearchBox } from "./CountrySearchBox";
 import { useCountryData } from "./useCountryData";
 
 type Props = {
@@ -36,18 +34,7 @@ function CountrySearch({ selected, onSelect }: Pick<Props, "selected" | "onSelec
 
   return (
     <>
-      <View style={styles.searchBox}>
-        <Search size={18} color={Colors.content.gray.secondary} />
-        <BareInput
-          autoFocus
-          autoCorrect={false}
-          placeholder="Search by country or code"
-          placeholderTextColor={Colors.content.gray.tertiary}
-          value={query}
-          onChangeText={setQuery}
-          style={styles.searchText}
-        />
-      </View>
+      <CountrySearchBox autoFocus placeholder="Search by country or code" value={query} onChangeText={setQuery} />
       <PagedList
         key={query}
         list={{ items: found ?? [], loading: !found }}
@@ -66,18 +53,5 @@ function CountrySearch({ selected, onSelect }: Pick<Props, "selected" | "onSelec
 }
 
 const styles = StyleSheet.create({
-  searchBox: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 8,
-    marginHorizontal: 16,
-    marginBottom: 12,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.stroke.gray.default,
-    backgroundColor: Colors.background.gray.secondary,
-  },
-  searchText: { ...typography.body3Regular, flex: 1, height: 44, color: Colors.content.gray.default },
   empty: { padding: 32 },
 });

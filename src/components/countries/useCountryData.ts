@@ -14,7 +14,7 @@ export function useCountryData() {
   const [data, setData] = useState(() => loaded);
 
   useEffect(() => {
-    if (!data) load().then(setData, (error: unknown) => log.warn("Could not load the countries:", error));
+    if (!data) load().then(setData, (error: unknown) => log.warn("CountryPicker: unable to load countries", error));
   }, [data]);
 
   return data;

@@ -1,15 +1,15 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { eye, eye_off, info } from "@/assets/imageAssets";
 
 import { ClickableIcon } from "../buttons/ClickableIcon";
 import { Touchable } from "../buttons/Touchable";
 import { Picture } from "../pictures/Picture";
-import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 import { typography } from "../tokens/typography";
 import { Field, type FieldProps } from "./Field";
+import { FieldLabel } from "./FieldLabel";
 import { formField } from "./formField";
 import { useFieldFocus } from "./useFieldFocus";
 
@@ -52,18 +52,12 @@ export function FormInput({
       {...focusHandlers}
       aria-required={required}
       secureTextEntry={hidden}
-      boxStyle={[formField.box, active && styles.activeBox, boxStyle]}
+      boxStyle={[formField.box, active && formField.filled, boxStyle]}
       style={[typography.body3Regular, { color: props.error ? danger.emphasis : textColor }, style]}
       errorStyle={formField.error}
       heading={
         Boolean(props.label) && (
-          <View style={formField.heading}>
-            <AppText variant="body3Medium">{props.label}</AppText>
-            {required && (
-              <AppText variant="body3Medium" color={danger.emphasis} style={styles.star}>
-                *
-              </AppText>
-            )}
+          <FieldLabel label={props.label} required={required}>
             {showInfo && (
               <ClickableIcon
                 img={info}
@@ -72,7 +66,7 @@ export function FormInput({
                 containerViewStyle={styles.about}
               />
             )}
-          </View>
+          </FieldLabel>
         )
       }
       trailing={
@@ -87,8 +81,6 @@ export function FormInput({
 }
 
 const styles = StyleSheet.create({
-  activeBox: { borderColor: Colors.stroke.gray.rest },
-  star: { marginLeft: 2 },
   about: { marginLeft: 6 },
   toggle: { width: 20, height: 20, alignItems: "center", justifyContent: "center" },
   toggleIcon: { width: 18, height: 15 },

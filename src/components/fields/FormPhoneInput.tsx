@@ -16,6 +16,8 @@ import { formField } from "./formField";
 type Props = Omit<FieldProps, "heading" | "leading" | "boxStyle" | "errorStyle"> & {
   /** The country marked in the chooser until another is chosen. */
   countryCode?: string;
+  /** "+" and its digits, for a caller that starts from a stored phone. Otherwise the field keeps its own. */
+  callingCode?: string;
   onChangeCountry?: (country: Country) => void;
   /** Shows the label. */
   required?: boolean;
@@ -29,6 +31,7 @@ export function FormPhoneInput({
   value = "",
   onChangeText,
   countryCode = "PK",
+  callingCode,
   onChangeCountry,
   required,
   disabled,
@@ -39,6 +42,7 @@ export function FormPhoneInput({
   const [choosing, setChoosing] = useState(false);
   const [text, setText] = useState({ given: value, shown: value });
   if (text.given !== value) setText({ given: value, shown: value });
+  const shownCode = callingCode ?? `+${country.callingCode}`;
 
   function edit(typed: string) {
     setText({ given: value, shown: typed });
@@ -62,7 +66,7 @@ export function FormPhoneInput({
         {...props}
         value={text.shown}
         onChangeText={edit}
-        boxStyle={[formField.box, Boolean(props.error) && styles.wrong, disabled && styles.disabled]}
+        boxStyle={[formField.box, Boolean(props.error) && formField.wrong, disabled && styles.disabled]}
         style={[styles.number, style]}
         errorStyle={formField.error}
         heading={
@@ -76,12 +80,12 @@ export function FormPhoneInput({
         }
         leading={
           <Touchable
-            label={`Country code +${country.callingCode}`}
+            label={`Country code ${shownCode}`}
             disabled={disabled}
             onPress={() => setChoosing(true)}
             style={styles.country}
           >
-            <AppText color={gray.disable}>+{country.callingCode}</AppText>
+            <AppText color={gray.disable}>{shownCode}</AppText>
             <Picture source={carven_up} tintColor={gray.disable} style={styles.chevron} />
           </Touchable>
         }
@@ -92,7 +96,6 @@ export function FormPhoneInput({
 }
 
 const styles = StyleSheet.create({
-  wrong: { borderColor: Colors.stroke.danger.emphasis },
   disabled: { opacity: 0.5 },
   number: { ...typography.body3Regular, color: gray.default },
   country: { flexDirection: "row", alignItems: "center", gap: 8, paddingRight: 4 },

@@ -5,7 +5,7 @@ import { typography } from "../tokens/typography";
 
 /** What the fields of the redesigned forms have in common. */
 export const formField = StyleSheet.create({
-  heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", marginBottom: 8 },
+  heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", minHeight: 18, marginBottom: 8 },
   box: {
     height: 40,
     gap: 8,
@@ -15,5 +15,7 @@ export const formField = StyleSheet.create({
     borderColor: Colors.stroke.gray.default,
     backgroundColor: Colors.background.additional.white,
   },
+  filled: { borderColor: Colors.stroke.gray.rest },
+  wrong: { borderColor: Colors.stroke.danger.emphasis },
   error: { ...typography.captionRegular, marginTop: 6, color: Colors.content.danger.emphasis },
 });

@@ -1,0 +1,104 @@
+import { useRef, useState } from "react";
+import { Keyboard, ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
+import { carven_up } from "@/assets/imageAssets";
+
+import { Touchable } from "../buttons/Touchable";
+import { AppModal } from "../dialogs/AppModal";
+import { Backdrop } from "../dialogs/Backdrop";
+import { Picture } from "../pictures/Picture";
+import { AppText } from "../text/AppText";
+import { Colors } from "../tokens/Colors";
+import { overlays } from "../tokens/overlays";
+import { windowHeight } from "../tokens/windowMetrics";
+import { formField } from "./formField";
+
+type Props = {
+  /** Also what a screen reader calls the control. */
+  placeholder: string;
+  options: readonly string[];
+  value: string;
+  onChange: (option: string) => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+const ROW_HEIGHT = 44;
+const MAX_LIST_HEIGHT = 200;
+const GAP = 4;
+const { gray } = Colors.content;
+
+/** A drop-down. Its list lies in a layer of its own, so that no scroll view or sheet can clip it. */
+export function Select({ placeholder, options, value, onChange, style, textStyle }: Props) {
+  const box = useRef<View>(null);
+  const [open, setOpen] = useState(false);
+  const [place, setPlace] = useState<ViewStyle>();
+  const close = () => setOpen(false);
+
+  function openList() {
+    Keyboard.dismiss();
+    box.current?.measure((_x, _y, width, height, left, top) => {
+      const below = top + height + GAP;
+      const listHeight = Math.min(options.length * ROW_HEIGHT, MAX_LIST_HEIGHT);
+      setPlace({ left, width, top: below + listHeight > windowHeight ? top - GAP - listHeight : below });
+    });
+    setOpen(true);
+  }
+
+  function choose(option: string) {
+    onChange(option);
+    close();
+  }
+
+  return (
+    <>
+      <Touchable
+        ref={box}
+        label={value ? `${placeholder}, ${value}` : placeholder}
+        aria-expanded={open}
+        onPress={openList}
+        style={[formField.box, styles.box, Boolean(value) && formField.filled, style]}
+      >
+        <AppText color={value ? gray.secondary : gray.disable} numberOfLines={1} style={[styles.value, textStyle]}>
+          {value || placeholder}
+        </AppText>
+        <Picture source={carven_up} tintColor={gray.tertiary} style={[styles.chevron, !open && styles.turned]} />
+      </Touchable>
+      <AppModal visible={open} label={placeholder} animationType="none" onRequestClose={close}>
+        <Backdrop color="transparent" onPress={close} />
+        <View style={[styles.list, place]}>
+          <ScrollView role="menu" keyboardShouldPersistTaps="handled" persistentScrollbar>
+            {options.map((option) => (
+              <Touchable
+                key={option}
+                role="menuitem"
+                exactTouchArea
+                onPress={() => choose(option)}
+                style={[styles.row, option === value && styles.chosen]}
+              >
+                <AppText style={textStyle}>{option}</AppText>
+              </Touchable>
+            ))}
+          </ScrollView>
+        </View>
+      </AppModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: "row", alignItems: "center" },
+  value: { flex: 1 },
+  chevron: { width: 11, height: 6 },
+  turned: { transform: [{ rotate: "180deg" }] },
+  list: {
+    position: "absolute",
+    maxHeight: MAX_LIST_HEIGHT,
+    overflow: "hidden",
+    borderRadius: 8,
+    backgroundColor: Colors.background.additional.white,
+    boxShadow: overlays.floatingShadow,
+  },
+  row: { height: ROW_HEIGHT, justifyContent: "center", paddingHorizontal: 12 },
+  chosen: { backgroundColor: Colors.background.primary.light },
+});
