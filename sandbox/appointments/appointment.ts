@@ -7,7 +7,7 @@ export const CUT_OFF_MINUTES = 30;
 const JOIN_EARLY = 10 * MINUTE;
 const JOIN_LATE = 15 * MINUTE;
 
-export interface Feedback {
+interface Feedback {
   givenAt: number;
   visited: boolean;
   recommended: boolean;

@@ -10,7 +10,7 @@ export interface OrderLine {
 }
 
 /** A discount to be shown at the lab's desk. */
-export interface Voucher {
+interface Voucher {
   /** Its appointment id in the older services. */
   visitId: number;
   code: string;

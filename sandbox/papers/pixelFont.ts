@@ -9,7 +9,7 @@ const GLYPHS = `
   .trim()
   .split(/\s+/);
 
-export const GLYPH_ADVANCE = 4;
+const GLYPH_ADVANCE = 4;
 
 /** The lit pixels of a line of text. Characters without a glyph stay blank. */
 export function* pixelsOf(text: string): Generator<[x: number, y: number]> {

@@ -31,8 +31,7 @@ const STATUSES: Record<ReturnType<typeof stateOf>, string> = {
   expired: "CANCELLED",
 };
 
-export const bookingTypeOf = ({ instant }: Appointment) =>
-  String(instant ? INSTANT_CONSULTATION_BOOKING : PLAIN_BOOKING);
+const bookingTypeOf = ({ instant }: Appointment) => String(instant ? INSTANT_CONSULTATION_BOOKING : PLAIN_BOOKING);
 
 export function createdAppointment({ world, origin }: Call, appointment: Appointment): CreatedAppointment {
   const { doctor, hospital } = partiesOf(world, appointment);
