@@ -21,3 +21,9 @@ export const DEFAULT_PREPAID_APPOINTMENTS_CANCELLATION_MESSAGE =
   "Our representative will call your shortly regarding your refund";
 export const INSURED_CALL_BUTTON_ALERT_MESSAGE =
   "You can not use your insurance through call. Please use heliva app to book appointment using your insurance package.";
+
+export const PHOTOS_PERMISSION_ERROR_MESSAGE =
+  "heliva would like to access your photos to upload medical records. heliva will only upload the photos you choose. Please go to settings and allow photos permission";
+
+export const CAMERA_PERMISSION_ERROR_MESSAGE =
+  "heliva would like to access the camera to upload medical records. Please go to settings and allow camera permission";

@@ -54,7 +54,7 @@ export function AnimatedDropdown<Item extends DropdownItem<unknown>>({
   }
 
   return (
-    <View style={[styles.container, look.containerStyle]}>
+    <View style={[styles.container, open && styles.raised, look.containerStyle]}>
       <Touchable
         aria-expanded={open}
         disabled={disabled}
@@ -107,6 +107,7 @@ function Panel({ style, children }: { style: StyleProp<ViewStyle>; children: Rea
 
 const styles = StyleSheet.create({
   container: { zIndex: 1 },
+  raised: { zIndex: 2 },
   box: {
     borderWidth: 1,
     borderRadius: 8,

@@ -10,7 +10,7 @@ export function usePulse() {
     blocksShown += 1;
     if (blocksShown === 1) {
       opacity.set(1);
-      opacity.set(withRepeat(withTiming(0.45, { duration: 750 }), -1, true));
+      opacity.set(withRepeat(withTiming(0.55, { duration: 750 }), -1, true));
     }
     return () => {
       blocksShown -= 1;

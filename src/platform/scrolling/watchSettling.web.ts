@@ -19,7 +19,8 @@ export function watchSettling(node: HTMLElement, { horizontal, draggable, step, 
     : (["top", "scrollTop", "clientHeight"] as const);
   const stepSize = () => (step === "page" ? node[length] : step);
   const along = (drag: Drag) => (horizontal ? drag.dx : drag.dy);
-  const glideTo = (offset: number) => node.scrollTo({ [side]: offset, behavior: "smooth" });
+  // Not `scrollTo`: on this node, that is the scroll view's own method.
+  const glideTo = (offset: number) => node.scroll({ [side]: offset, behavior: "smooth" });
   let timer: ReturnType<typeof setTimeout> | undefined;
   let held = false;
   let moved = false;
