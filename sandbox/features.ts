@@ -13,6 +13,7 @@ import { hospitalRoutes } from "./directory/hospitalRoutes";
 import { favoriteRoutes } from "./favorites/routes";
 import { geocodingRoutes } from "./geocoding/routes";
 import { healthPlanRoutes } from "./healthPlans/routes";
+import { homeRoutes } from "./home/routes";
 import { homeCardRoutes } from "./homeCards/routes";
 import { orderRoutes } from "./orders/routes";
 import { gatewayRoutes } from "./payments/gateway/routes";
@@ -46,6 +47,7 @@ export const FEATURES: ((api: Api) => void)[] = [
   bookingRoutes,
   orderRoutes,
   recordRoutes,
+  homeRoutes,
   homeCardRoutes,
   geocodingRoutes,
 ];

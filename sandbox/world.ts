@@ -3,6 +3,7 @@ import { seedAppointments, seedReminders } from "./appointments/seed";
 import type { SentCode } from "./auth/codes";
 import { seedDevice } from "./device/device";
 import { seedDirectory } from "./directory/seed/seedDirectory";
+import { seedHome } from "./home/seed";
 import { seedInstantQueue } from "./homeCards/instantQueue";
 import { seedOrders } from "./orders/seed";
 import { seedSavedMethods } from "./payments/savedMethods";
@@ -22,6 +23,7 @@ export function createWorld() {
     orders: seedOrders(),
     savedMethods: seedSavedMethods(),
     medicalRecords: seedMedicalRecords(),
+    home: seedHome(),
     directory: seedDirectory(),
     outbox,
     pushTokens,

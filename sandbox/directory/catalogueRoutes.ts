@@ -15,6 +15,11 @@ const OFFERS: Record<string, (doctor: Doctor) => boolean> = {
   vc: ({ practices }) => practices.some(isOnline),
 };
 
+export function specialtiesOnOffer(doctors: Doctor[], offer: string) {
+  const takingPart = doctors.filter(OFFERS[offer] ?? Boolean);
+  return SPECIALTIES.filter(({ id }) => takingPart.some(({ specialtyId }) => specialtyId === id));
+}
+
 export function catalogueRoutes(api: Api) {
   api.get("api/lr/v6/cities", ({ origin }) => ({
     status: true,
@@ -31,10 +36,10 @@ export function catalogueRoutes(api: Api) {
 
   api.get("api/v4/general/specializations_list", (call) => {
     const type = call.text("specialization_type") ?? "";
-    const doctors = call.world.directory.doctors.filter(OFFERS[type] ?? Boolean);
-    const data = SPECIALTIES.filter(({ id }) => doctors.some((doctor) => doctor.specialtyId === id)).map(
-      ({ id, name }): SpecializationRecord => ({ specialization_id: id, specialization_name: name }),
-    );
+    const data = specialtiesOnOffer(call.world.directory.doctors, type).map(({ id, name }): SpecializationRecord => ({
+      specialization_id: id,
+      specialization_name: name,
+    }));
     return { status: true, data, speciality_type: type };
   });
 

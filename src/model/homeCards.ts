@@ -99,22 +99,25 @@ interface ItemsByBannerType {
   marketing_banner: MarketingItem;
 }
 
-type ListedType = keyof ItemsByBannerType;
+export type ListedType = keyof ItemsByBannerType;
+
+export type ListedGroup<Type extends ListedType = ListedType> = {
+  [Each in Type]: { banner_type: Each; data?: ItemsByBannerType[Each] | ItemsByBannerType[Each][] | null };
+}[Type];
+
+export type ListedBanner<Type extends ListedType = ListedType> = {
+  [Each in Type]: ItemsByBannerType[Each] & { banner_type: Each };
+}[Type];
 
 /** One entry of the home-cards reply: a list of items, a single item, or the instant queue. */
 export type HomeCardGroup =
-  | {
-      [Type in ListedType]: {
-        banner_type: Type;
-        data: ItemsByBannerType[Type] | ItemsByBannerType[Type][];
-      };
-    }[ListedType]
+  | ListedGroup
   | {
       banner_type: "instant_consultations_queue";
-      data: { heading?: string; consultations?: QueuedConsultationItem[] };
+      data?: { heading?: string; consultations?: QueuedConsultationItem[] } | QueuedConsultationItem[] | null;
     };
 
 /** One card: an item together with its group's type (and heading). */
 export type HomeBanner =
-  | { [Type in ListedType]: ItemsByBannerType[Type] & { banner_type: Type } }[ListedType]
+  | ListedBanner
   | (QueuedConsultationItem & { banner_type: "instant_consultations_queue"; heading?: string });

@@ -1,5 +1,5 @@
 import type { SelectedLocation } from "@/model/location";
-import { identityOf, notAvailableYet, route } from "@/Router/routeDefinition";
+import { identityOf, route } from "@/Router/routeDefinition";
 
 export interface HomeScreenParams {
   location?: SelectedLocation | null;
@@ -11,6 +11,6 @@ export interface HomeScreenParams {
 export type HomeRoutes = { HomeScreen: HomeScreenParams | undefined };
 
 export const homeRoute = route("HomeScreen", {
-  screen: notAvailableYet,
+  screen: () => import("./Home").then((file) => file.Home),
   identity: ({ appointmentId }) => identityOf([appointmentId]),
 });

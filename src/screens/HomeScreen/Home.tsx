@@ -1,0 +1,57 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { Screen } from "@/components/layout/Screen";
+import { PullToRefresh } from "@/components/lists/PullToRefresh";
+import { Colors } from "@/components/tokens/Colors";
+import { isSet } from "@/model/flags";
+import { NavigateTo } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+
+import { ongoingActivity } from "./activity/ongoingActivity";
+import { Sections } from "./sections/Sections";
+import { useHome } from "./useHome";
+
+const BRAND = Colors.background.primary.default;
+
+export function Home({ navigation }: ScreenProps<"HomeScreen">) {
+  const { banners, bannersLoading, screenData, refreshing, refresh } = useHome();
+
+  useEffect(() => AnalyticsService.logScreenView("Landing", "Home"), []);
+
+  return (
+    <Screen backgroundColor={BRAND} statusBarColor={BRAND} barStyle="light-content" edges={["top"]}>
+      <Sections.Header />
+      <Sections.Search onPress={() => NavigateTo({ navigation }, "SearchScreen")} />
+      <View style={styles.panel}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.sections}
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} offset={20} />}
+        >
+          <Sections.FitStats daily_matrics={screenData?.daily_metrics} />
+          <Sections.UpcomingServices {...ongoingActivity(banners, screenData)} />
+          <Sections.ServicesGrid
+            navigation={navigation}
+            showInstantDoctorCard={isSet(screenData?.show_instant_doctor_card)}
+            homeData={screenData}
+          />
+          <Sections.HeroBanner banners={banners} loading={bannersLoading} />
+        </ScrollView>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    marginTop: 16,
+    overflow: "hidden",
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: Colors.background.primary.light,
+  },
+  sections: { gap: 22, paddingTop: 22, paddingBottom: 44 },
+});

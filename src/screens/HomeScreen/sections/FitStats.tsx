@@ -1,0 +1,38 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { isSet } from "@/model/flags";
+import type { DailyMetrics } from "@/model/home";
+import { navigateToSpecificTab } from "@/Router/NavigationHelpers";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+
+import { pressOnHome } from "../pressOnHome";
+import { FitMetricsCard } from "./FitMetricsCard";
+import { FitPromoCard } from "./FitPromoCard";
+
+/** Today's fitness figures, or an invitation to the Fit tab while there are none. */
+export function FitStats({ daily_matrics }: { daily_matrics?: DailyMetrics | null }) {
+  const navigation = useNavigation();
+  if (!daily_matrics || !isSet(daily_matrics.show_section)) return null;
+  const metrics = daily_matrics.metrics ?? [];
+
+  function openFit() {
+    AnalyticsService.logUserAction("click", "Card", pressOnHome("Card"));
+    navigateToSpecificTab({ navigation }, "DurAdez");
+  }
+
+  return (
+    <Touchable onPress={openFit} pressedOpacity={0.9} style={styles.section}>
+      {metrics.some(({ value }) => Number(value) > 0) ? (
+        <FitMetricsCard title={daily_matrics.title} metrics={metrics} />
+      ) : (
+        <FitPromoCard />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginHorizontal: 16 },
+});

@@ -1,0 +1,77 @@
+import { useNavigation } from "@react-navigation/native";
+import Menu from "lucide-react-native/icons/menu";
+import ScanLine from "lucide-react-native/icons/scan-line";
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import { NavigateTo, navigateToSpecificTab, openHomeDrawer } from "@/Router/NavigationHelpers";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { useUser } from "@/state/hooks";
+import { useNavigateToCamera } from "@vyofit/useNavigateToCamera";
+
+import { pressOnHome } from "../pressOnHome";
+
+const WHITE = Colors.content.additional.white;
+
+/** The meal camera opens inside the Fit tab, which needs this long to show. */
+const FIT_TAB_DELAY_MS = 500;
+
+export function HomeHeader() {
+  const screen = { navigation: useNavigation() };
+  const { token, user_nicename } = useUser();
+  const { navigateToCamera } = useNavigateToCamera();
+  const firstName = user_nicename?.trim().split(" ")[0] || "User";
+
+  function openMenu() {
+    if (token) openHomeDrawer(screen);
+    else NavigateTo(screen, "Auth", { goSomeWhere: "HomeScreen" });
+  }
+
+  function scanMeal() {
+    AnalyticsService.logUserAction("click", "button", pressOnHome("Scan Meal"));
+    navigateToSpecificTab(screen, "DurAdez");
+    setTimeout(navigateToCamera, FIT_TAB_DELAY_MS);
+  }
+
+  return (
+    <View style={styles.row}>
+      <Touchable label="Menu" onPress={openMenu}>
+        <Menu size={24} color={WHITE} />
+      </Touchable>
+      <View style={styles.greeting}>
+        <AppText role="heading" variant="body1SemiBold" color={WHITE} numberOfLines={1} style={styles.name}>
+          {`Hi, ${firstName}`}
+        </AppText>
+        <AppText aria-hidden variant="body1Regular" color={WHITE} style={styles.hand}>
+          👋
+        </AppText>
+      </View>
+      {Boolean(token) && (
+        <Touchable onPress={scanMeal} style={styles.scan}>
+          <ScanLine size={16} color={WHITE} />
+          <AppText variant="captionMedium" color={WHITE}>
+            Scan Meal
+          </AppText>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12, height: 48, paddingHorizontal: 16 },
+  greeting: { flex: 1, flexDirection: "row", alignItems: "center", gap: 6 },
+  name: { flexShrink: 1 },
+  hand: { flexShrink: 0 },
+  scan: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.background.accent.emphasis,
+  },
+});

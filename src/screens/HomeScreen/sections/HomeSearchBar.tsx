@@ -1,0 +1,33 @@
+import Search from "lucide-react-native/icons/search";
+import { StyleSheet } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+
+const GREY = Colors.content.gray.secondary;
+
+export function HomeSearchBar({ onPress }: { onPress: () => void }) {
+  return (
+    <Touchable onPress={onPress} pressedOpacity={0.9} style={styles.bar}>
+      <Search size={20} color={GREY} />
+      <AppText color={GREY}>Search</AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    height: 44,
+    marginTop: 8,
+    marginHorizontal: 16,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: Colors.stroke.gray.default,
+    backgroundColor: Colors.background.additional.white,
+  },
+});

@@ -1,0 +1,37 @@
+import type { SearchItem } from "@/model/search";
+import { log } from "@/platform/log";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { getData, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
+
+import { DOCTOR, TOTAL_RECENT_SEARCH_LIMIT } from "./constants";
+
+const { RECENT_SEARCHES } = AppStorageKeys;
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Each operation works on the list that the one before it left, so two quick saves lose nothing. */
+function inTurn<Result>(operation: () => Promise<Result>) {
+  const turn = lastTurn.then(operation);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+/** A doctor goes by title and name. */
+export const displayNameOf = ({ type, title, name }: SearchItem) => (type === DOCTOR ? `${title ?? ""} ${name}` : name);
+
+/** Newest first; null when nothing is stored. */
+export const getRecentSearches = () => inTurn(() => getData(RECENT_SEARCHES));
+
+/** Whether the list is gone. */
+export const clearRecentSearches = () => inTurn(() => removeKeyFromStorage(RECENT_SEARCHES));
+
+/** Puts the item first, in the background. */
+export function saveToRecentSearches(item: SearchItem) {
+  if (item.type === "normal") return;
+  const entry = { ...item, name: displayNameOf(item) };
+
+  inTurn(async () => {
+    const others = ((await getData(RECENT_SEARCHES)) ?? []).filter(({ id }) => id !== entry.id);
+    await setData(RECENT_SEARCHES, [entry, ...others].slice(0, TOTAL_RECENT_SEARCH_LIMIT));
+  }).catch(() => log.debug("A recent search could not be saved"));
+}
