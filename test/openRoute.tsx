@@ -1,4 +1,5 @@
-import { act, render, waitFor } from "@testing-library/react-native";
+import { act, configure, render, waitFor } from "@testing-library/react-native";
+import { REHYDRATE } from "redux-persist";
 
 import { App } from "@/App";
 import { storage } from "@/platform/storage";
@@ -11,6 +12,9 @@ import type { AccountName } from "@sandbox/accounts/seed";
 import { sessionOf } from "./sandbox";
 import type { EarlierState } from "./screens/screenCase";
 
+// A screen's code is compiled when it first opens, which can take seconds.
+configure({ asyncUtilTimeout: 20_000 });
+
 interface Start {
   as?: AccountName;
   state?: EarlierState;
@@ -20,9 +24,7 @@ interface Start {
 function resetStore(earlier: EarlierState) {
   const initial = rootReducer(undefined, { type: "init" });
   const slices = Object.entries(initial).map(([name, slice]) => [name, { ...slice, ...Reflect.get(earlier, name) }]);
-  const fresh = { ...Object.fromEntries(slices), _persist: { version: -1, rehydrated: true } };
-  store.replaceReducer(() => fresh);
-  store.replaceReducer(({ _persist, ...state } = fresh, action) => ({ ...rootReducer(state, action), _persist }));
+  store.dispatch({ type: REHYDRATE, key: "root", payload: Object.fromEntries(slices) });
 }
 
 export const currentRoute = () => navigationRef.getCurrentRoute();
@@ -33,7 +35,7 @@ export async function startApp({ as, state }: Start = {}) {
   resetStore({ user: { user: as ? sessionOf(as) : {} }, ...state });
 
   render(<App />);
-  await waitFor(() => expect(isReadyRef.current && navigationRef.getRootState().routes[0]?.name).toBe("BottomTabs"));
+  await waitFor(() => expect(isReadyRef.current && navigationRef.getRootState()?.routes[0]?.name).toBe("BottomTabs"));
 }
 
 export async function openRoute<Route extends RouteName>(name: Route, params?: RootStackParams[Route], start?: Start) {

@@ -36,3 +36,6 @@ jest.mock("expo-image", () => {
   const { Image, ImageBackground } = jest.requireActual<typeof import("react-native")>("react-native");
   return { Image, ImageBackground };
 });
+
+// The stack navigator still uses a deprecated module, which would be announced in every test file.
+jest.mock("react-native/Libraries/Utilities/warnOnce", () => ({ default: jest.fn() }));

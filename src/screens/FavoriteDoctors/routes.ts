@@ -1,5 +1,7 @@
-import { notAvailableYet, route } from "@/Router/routeDefinition";
+import { route } from "@/Router/routeDefinition";
 
 export type FavoriteDoctorsRoutes = { FavDoctors: undefined };
 
-export const favoriteDoctorsRoutes = [route("FavDoctors", { screen: notAvailableYet })];
+export const favoriteDoctorsRoutes = [
+  route("FavDoctors", { screen: () => import("./FavoriteDoctorListings").then((file) => file.FavoriteDoctorListings) }),
+];
