@@ -11,7 +11,7 @@ const settings = readSettings(process.env);
 const art = (name: string) => `./src/assets/app/${name}.png`;
 const permissions = (...names: string[]) => names.map((name) => `android.permission.${name}`);
 
-const LINK_ADDRESSES = [settings.PROD_URL, settings.STAGING_URL, settings.SHORT_LINK_URL];
+const LINK_ADDRESSES = [settings.PROD_URL, settings.STAGING_URL, settings.SHORT_LINK_URL, settings.VYOFIT_WEB_URL];
 
 const metaPlugins: Plugins = [
   [
