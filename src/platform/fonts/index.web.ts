@@ -5,6 +5,8 @@ import { DMSans_700Bold } from "@expo-google-fonts/dm-sans/700Bold";
 import { OpenSans_400Regular } from "@expo-google-fonts/open-sans/400Regular";
 import { OpenSans_600SemiBold } from "@expo-google-fonts/open-sans/600SemiBold";
 import { OpenSans_700Bold } from "@expo-google-fonts/open-sans/700Bold";
+import { Roboto_400Regular } from "@expo-google-fonts/roboto/400Regular";
+import { Roboto_700Bold } from "@expo-google-fonts/roboto/700Bold";
 import { Asset } from "expo-asset";
 
 const FACES = {
@@ -17,9 +19,14 @@ const FACES = {
   "OpenSans-Bold": OpenSans_700Bold,
 };
 
+function declare(family: string, file: number, descriptors?: FontFaceDescriptors) {
+  document.fonts.add(new FontFace(family, `url("${Asset.fromModule(file).uri}")`, descriptors));
+}
+
 /** Declares the faces without waiting: the browser fetches each when text first needs it. */
 export function loadFonts() {
-  for (const [family, file] of Object.entries(FACES)) {
-    document.fonts.add(new FontFace(family, `url("${Asset.fromModule(file).uri}")`));
-  }
+  for (const [family, file] of Object.entries(FACES)) declare(family, file);
+  // Text that names no face is drawn in Roboto on a phone.
+  declare("Roboto", Roboto_400Regular);
+  declare("Roboto", Roboto_700Bold, { weight: "bold" });
 }
