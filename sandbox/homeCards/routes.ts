@@ -1,3 +1,4 @@
+import { flattenBanners } from "@/model/homeBanners";
 import type { HomeCardGroup } from "@/model/homeCards";
 
 import { awaitsFeedback, stateOf } from "../appointments/appointment";
@@ -38,10 +39,7 @@ function personalCards(call: Call): HomeCardGroup[] {
   ];
 }
 
-function hasItems(group: HomeCardGroup) {
-  const items = group.banner_type === "instant_consultations_queue" ? group.data.consultations : group.data;
-  return !Array.isArray(items) || items.length > 0;
-}
+const hasItems = (group: HomeCardGroup) => flattenBanners([group]).length > 0;
 
 export function homeCardRoutes(api: Api) {
   api.get("api/v5/home/cards", (call): HomeCardGroup[] => {
