@@ -11,6 +11,7 @@ const settings = readSettings(process.env);
 const art = (name: string) => `./src/assets/app/${name}.png`;
 const permissions = (...names: string[]) => names.map((name) => `android.permission.${name}`);
 
+const BRAND_BLUE = "#004182";
 const LINK_ADDRESSES = [settings.PROD_URL, settings.STAGING_URL, settings.SHORT_LINK_URL, settings.VYOFIT_WEB_URL];
 
 const metaPlugins: Plugins = [
@@ -39,7 +40,7 @@ const config: ExpoConfig = {
   android: {
     package: "com.heliva.app",
     allowBackup: false,
-    adaptiveIcon: { foregroundImage: art("adaptive-icon"), backgroundColor: "#004182" },
+    adaptiveIcon: { foregroundImage: art("adaptive-icon"), backgroundColor: BRAND_BLUE },
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     permissions: permissions(
       "ACCESS_COARSE_LOCATION",
@@ -66,7 +67,7 @@ const config: ExpoConfig = {
     // The sandbox is plain HTTP.
     ["expo-build-properties", { android: { usesCleartextTraffic: settings.ENV !== "PROD" } }],
     ["expo-font", fontFaces],
-    ["expo-splash-screen", { image: art("splash-icon"), imageWidth: 160, backgroundColor: "#ffffff" }],
+    ["expo-splash-screen", { image: art("splash-icon"), imageWidth: 160, backgroundColor: BRAND_BLUE }],
     [
       "react-native-notify-kit",
       { android: { icons: [{ name: "ic_stat_ic_notification", path: art("notification-icon"), type: "small" }] } },
