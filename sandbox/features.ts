@@ -1,3 +1,4 @@
+import { deletionRoutes } from "./accounts/deletionRoutes";
 import { patientRoutes } from "./accounts/patientRoutes";
 import { profileRoutes } from "./accounts/profileRoutes";
 import { bookingRoutes } from "./appointments/bookingRoutes";
@@ -37,6 +38,7 @@ export const FEATURES: ((api: Api) => void)[] = [
   healthPlanRoutes,
   startupRoutes,
   patientRoutes,
+  deletionRoutes,
   pictureRoutes,
   profileRoutes,
   slotRoutes,

@@ -38,6 +38,8 @@ export interface Account {
   plans: Plan[];
   favoriteDoctorIds: number[];
   referralCode?: string;
+  /** Set while a request to delete the account stands. Signing in withdraws it. */
+  deletionReason?: string;
 }
 
 type AccountDetails = Partial<Omit<Account, "holder">> & { holder?: Partial<Patient> };

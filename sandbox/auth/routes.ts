@@ -14,6 +14,7 @@ import { idTokenFor, latestCode, sendCode } from "./codes";
 export function openSession(account: Account) {
   const token = `token-${randomUUID()}`;
   account.tokens.push(token);
+  delete account.deletionReason;
   return userRecord(account, token);
 }
 

@@ -5,13 +5,19 @@ import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 
-type Props = { img: PictureSource; text: string; subText?: string; containerStyle?: StyleProp<ViewStyle> };
+type Props = {
+  img: PictureSource;
+  size?: number;
+  text: string;
+  subText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
 
 /** The empty state of a list or a search. */
-export function NoResultFoundComponent({ img, text, subText, containerStyle }: Props) {
+export function NoResultFoundComponent({ img, size = 150, text, subText, containerStyle }: Props) {
   return (
     <View style={[styles.column, containerStyle]}>
-      <Picture source={img} size={150} />
+      <Picture source={img} size={size} />
       <CustomFontTextView style={styles.text}>{text}</CustomFontTextView>
       {Boolean(subText) && <CustomFontTextView style={styles.subText}>{subText}</CustomFontTextView>}
     </View>

@@ -5,6 +5,7 @@ import { typography } from "../tokens/typography";
 
 /** What the fields of the redesigned forms have in common. */
 export const formField = StyleSheet.create({
+  form: { gap: 16, padding: 16 },
   heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", minHeight: 18, marginBottom: 8 },
   box: {
     height: 40,

@@ -6,13 +6,21 @@ import { useAnimation } from "../animations/useAnimation";
 import { Colors } from "../tokens/Colors";
 import { Skeleton } from "./Skeleton";
 
-type Props = { faintest: number; label?: string; repeat?: number; style?: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  faintest: number;
+  pace?: keyof typeof PULSES;
+  label?: string;
+  repeat?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
-const pulse = () => withRepeat(withTiming(1, { duration: 1000 }), -1, true);
+const pulse = (duration: number) => () => withRepeat(withTiming(1, { duration }), -1, true);
+const PULSES = { slow: pulse(1000), quick: pulse(500) };
 
 /** A skeleton that pulses as a whole, borders included, between the opacity `faintest` and full. */
-export function PulsingOutline({ faintest, ...skeleton }: Props) {
-  const opacity = useAnimation(faintest, pulse);
+export function PulsingOutline({ faintest, pace = "slow", ...skeleton }: Props) {
+  const opacity = useAnimation(faintest, PULSES[pace]);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (

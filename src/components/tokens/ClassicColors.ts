@@ -29,6 +29,7 @@ export const ClassicColors = {
   LIGHT_BLACK: "#0D1C2E",
   solid_dark_grey_color: "#200E32",
   hint_color: "#C4C9CC",
+  faint_hint_color: "#BFBFBF",
 
   // Fills
   white: "#fff",

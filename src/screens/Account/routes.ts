@@ -1,18 +1,21 @@
 import { navigatorHeaderStyles } from "@/components/navigationHeader";
-import { notAvailableYet, route } from "@/Router/routeDefinition";
+import { route } from "@/Router/routeDefinition";
 
 export type AccountRoutes = {
   /** `passwordSet` leaves the password field out. */
   UpdateProfile: { passwordSet?: boolean } | undefined;
   LeaveFeedBackForm: undefined;
-  AccountDeleteSuccess: { dayCount: number | string };
+  AccountDeleteSuccess: { dayCount?: number | string };
 };
 
 export const accountRoutes = [
-  route("UpdateProfile", { screen: notAvailableYet }),
+  route("UpdateProfile", { screen: () => import("./myProfile/MyProfile").then((file) => file.MyProfile) }),
   route("LeaveFeedBackForm", {
-    screen: notAvailableYet,
+    screen: () => import("./deletion/LeaveFeedBackForm").then((file) => file.LeaveFeedBackForm),
     header: { title: "Leave your feedback", headerTitleStyle: navigatorHeaderStyles.largeTitle },
   }),
-  route("AccountDeleteSuccess", { screen: notAvailableYet, options: { gestureEnabled: false } }),
+  route("AccountDeleteSuccess", {
+    screen: () => import("./deletion/AccountDeleteSuccess").then((file) => file.AccountDeleteSuccess),
+    options: { gestureEnabled: false },
+  }),
 ];

@@ -1,5 +1,5 @@
 import type { PatientRecord } from "@/model/patient";
-import { notAvailableYet, route } from "@/Router/routeDefinition";
+import { route } from "@/Router/routeDefinition";
 
 export interface AddProfileParams {
   /** The profile to edit; none adds one. */
@@ -14,6 +14,6 @@ export type FamilyProfilesRoutes = {
 };
 
 export const familyProfilesRoutes = [
-  route("Users", { screen: notAvailableYet, header: { title: "My Profiles" } }),
-  route("AddProfile", { screen: notAvailableYet, header: {} }),
+  route("Users", { screen: () => import("./UsersListing").then((file) => file.UsersListing) }),
+  route("AddProfile", { screen: () => import("./AddNewProfile").then((file) => file.AddNewProfile) }),
 ];

@@ -1,0 +1,85 @@
+import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+
+import { currentUser } from "@/state/store";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+const REFUSAL = "The server refused this request.";
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+const typeInto = async (placeholder: string, text: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
+const refuseOnce = (match: string) => sandbox.faults.push({ match, mode: "refuse", times: 1 });
+
+describe("My Profile", () => {
+  beforeEach(() => openRoute("UpdateProfile", undefined, { as: "regular" }));
+
+  it("holds back the e-mail message until there is a name, and sends nothing", async () => {
+    await typeInto("Enter your name", " ");
+    await typeInto("Enter your email", "ayesha@example.com ");
+    await press("Update Profile");
+    expect(screen.getByText("Name is required")).toBeOnTheScreen();
+    expect(screen.queryByText("Enter a valid email")).toBeNull();
+
+    await typeInto("Enter your name", "Ayesha");
+    await press("Update Profile");
+    expect(screen.getByText("Enter a valid email")).toBeOnTheScreen();
+    expect(sandbox.requestsTo("users/profile")).toEqual([]);
+  });
+
+  it("reports a refusal of either request, keeping only what was saved", async () => {
+    await typeInto("Enter your name", "Ayesha Ali");
+    await typeInto("Enter new password", "new secret");
+    refuseOnce("users/profile");
+    await press("Update Profile");
+    await screen.findByText(REFUSAL);
+    expect(currentUser().user_nicename).toBe("Ayesha Khan");
+    expect(sandbox.requestsTo("users/password")).toEqual([]);
+
+    refuseOnce("users/password");
+    await press("Update Profile");
+    await screen.findByText(REFUSAL);
+    expect(currentUser().user_nicename).toBe("Ayesha Ali");
+    expect(screen.queryByText("Profile updated successfully.")).toBeNull();
+  });
+
+  it("signs out only once the deletion is accepted, and leaves no token behind", async () => {
+    const { token } = currentUser();
+    const confirm = () =>
+      fireEvent.press(within(screen.getByLabelText("Request Account Deletion")).getByText("Delete Account"));
+    refuseOnce("request_deletion");
+    await press("Delete Account");
+    confirm();
+    await screen.findByText(REFUSAL);
+    expect(currentUser().token).toBe(token);
+
+    confirm();
+    await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+    expect(currentUser()).toEqual({});
+    await waitFor(() => expect(JSON.stringify([...phone.stored])).not.toContain(token));
+  });
+});
+
+describe("the reason form", () => {
+  it("gives way to an empty form when the reasons cannot be loaded", async () => {
+    refuseOnce("feedback_options");
+    await openRoute("LeaveFeedBackForm", undefined, { as: "regular" });
+    await screen.findByText("Please let us know why you are leaving.");
+    expect(screen.queryByText("Other")).toBeNull();
+    expect(screen.getByRole("button", { name: "Continue" })).toBeDisabled();
+  });
+
+  it("sends one request for two presses, and leaves the success screen for Home by the back key", async () => {
+    await openRoute("LeaveFeedBackForm", undefined, { as: "regular" });
+    fireEvent.press(await screen.findByText("I have another account"));
+    await press("Continue");
+    fireEvent.press(screen.getByText("Delete account"));
+    fireEvent.press(screen.getByText("Delete account"));
+    await screen.findByText("Deletion request submitted");
+    expect(sandbox.requestsTo("request_deletion").filter(({ method }) => method === "POST")).toHaveLength(1);
+
+    expect(phone.pressBack()).toBe(true);
+    await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+  });
+});

@@ -1,0 +1,53 @@
+import { useState } from "react";
+
+import { accountDeletetionFeedbackOption, userAccountDeletionRequest } from "@/api/account";
+import { failureStatus, failureText } from "@/api/core/failures";
+import { unlessRefused } from "@/api/core/settle";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { isSet } from "@/model/flags";
+import { log } from "@/platform/log";
+import { navigate } from "@/Router/NavigationService";
+import { useAction } from "@/services/hooks/useAction";
+import { useLoad } from "@/services/hooks/useLoad";
+import { signOutUser } from "@/services/signOutUser";
+import { useToken } from "@/state/hooks";
+
+const showFailure = (failure: unknown) => HVBaseComponent.renderErrorToast(failureText(failure));
+
+export function useDeletionRequest() {
+  const token = useToken();
+  const [confirming, setConfirming] = useState(false);
+
+  // Without a token there is nothing to delete, as after a request that went through.
+  const options = useLoad(async () => (await unlessRefused(accountDeletetionFeedbackOption(token))).data, [], {
+    enabled: Boolean(token),
+    onError: showFailure,
+  });
+  const dayCount = options.data?.deletion_process_days ?? "";
+
+  const request = useAction(
+    async (reason: string) => {
+      const reply = await userAccountDeletionRequest(token, reason);
+      if (!isSet(reply.status)) return;
+      await signOutUser();
+      setConfirming(false);
+      navigate("AccountDeleteSuccess", { dayCount });
+    },
+    {
+      onError: (failure) => {
+        showFailure(failure);
+        // The failure itself holds the request's headers, and with them the token.
+        log.debug("error===", failureStatus(failure), failureText(failure));
+      },
+    },
+  );
+
+  return {
+    reasons: options.data?.feedback_options ?? [],
+    loading: options.loading,
+    dayCount,
+    request,
+    confirming,
+    setConfirming,
+  };
+}

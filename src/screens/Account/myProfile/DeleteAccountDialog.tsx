@@ -1,0 +1,53 @@
+import TriangleAlert from "lucide-react-native/icons/triangle-alert";
+import { StyleSheet, View } from "react-native";
+
+import { Dialog } from "@/components/dialogs/Dialog";
+import { FieldError } from "@/components/fields/FieldError";
+import { formField } from "@/components/fields/formField";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+
+import { ProfileButton } from "./ProfileButton";
+
+type Props = { visible: boolean; deleting: boolean; error: string; onConfirm: () => void; onClose: () => void };
+
+const TITLE = "Request Account Deletion";
+
+export function DeleteAccountDialog({ visible, deleting, error, onConfirm, onClose }: Props) {
+  return (
+    <Dialog visible={visible} label={TITLE} closeOnBackdrop={false} onClose={onClose} style={styles.card}>
+      <View style={styles.circle}>
+        <TriangleAlert size={26} color={Colors.content.additional.white} />
+      </View>
+      <AppText role="heading" variant="body1SemiBold" align="center">
+        {TITLE}
+      </AppText>
+      <AppText align="center" color={Colors.content.gray.secondary}>
+        All of your appointments will be cancelled. Your Profile data & appointment history will be permanently deleted
+      </AppText>
+      <FieldError error={error} style={formField.error} />
+      <View style={styles.buttons}>
+        <ProfileButton disabled={deleting} loading={deleting} onPress={onClose} style={styles.button}>
+          Cancel
+        </ProfileButton>
+        <ProfileButton danger disabled={deleting} onPress={onConfirm} style={styles.button}>
+          Delete Account
+        </ProfileButton>
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: "center", gap: 12 },
+  circle: {
+    width: 56,
+    height: 56,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 28,
+    backgroundColor: Colors.background.danger.emphasis,
+  },
+  buttons: { flexDirection: "row", alignSelf: "stretch", gap: 12, marginTop: 8 },
+  button: { flex: 1 },
+});

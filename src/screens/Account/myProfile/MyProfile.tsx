@@ -1,0 +1,61 @@
+import { StyleSheet } from "react-native";
+
+import { FieldError } from "@/components/fields/FieldError";
+import { formField } from "@/components/fields/formField";
+import { FormInput } from "@/components/fields/FormInput";
+import { FormHeader } from "@/components/layout/FormHeader";
+import { Screen } from "@/components/layout/Screen";
+import { BirthDateField, EmailField, GenderField, NameField, PhoneField } from "@/components/person/PersonFields";
+import type { ScreenProps } from "@/Router/routeParams";
+
+import { DeleteAccountDialog } from "./DeleteAccountDialog";
+import { DeleteAccountRow } from "./DeleteAccountRow";
+import { ProfileButton } from "./ProfileButton";
+import { ProfileSummary } from "./ProfileSummary";
+import { useMyProfile } from "./useMyProfile";
+
+export function MyProfile({ navigation, route }: ScreenProps<"UpdateProfile">) {
+  const profile = useMyProfile(navigation);
+  const { form, saving, deletion, requestError, confirmingDeletion } = profile;
+
+  return (
+    <Screen scroll header={<FormHeader title="My Profile" />} contentStyle={formField.form}>
+      <ProfileSummary user={profile.user} />
+      <NameField form={form} placeholder="Enter your name" />
+      <EmailField form={form} />
+      <BirthDateField form={form} />
+      <PhoneField form={form} readOnly />
+      {!route.params.passwordSet && (
+        <FormInput
+          required
+          secureTextEntry
+          showSecureToggle
+          label="Account Password for Future Login"
+          placeholder="Enter new password"
+          autoCapitalize="none"
+          autoComplete="new-password"
+          autoCorrect={false}
+          value={profile.password}
+          onChangeText={profile.setPassword}
+        />
+      )}
+      <GenderField form={form} />
+      {!confirmingDeletion && <FieldError error={requestError} style={formField.error} />}
+      <ProfileButton disabled={saving} loading={saving} onPress={profile.handleSave} style={styles.save}>
+        Update Profile
+      </ProfileButton>
+      <DeleteAccountRow deleting={deletion.busy} onPress={profile.askToDelete} />
+      <DeleteAccountDialog
+        visible={confirmingDeletion}
+        deleting={deletion.busy}
+        error={requestError}
+        onConfirm={deletion.run}
+        onClose={profile.closeDialog}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { marginTop: 8 },
+});

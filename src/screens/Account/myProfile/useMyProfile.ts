@@ -1,0 +1,67 @@
+import { useState } from "react";
+
+import { failureText } from "@/api/core/failures";
+import { deleteAccount } from "@/api/myProfile";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { usePersonForm } from "@/components/person/usePersonForm";
+import { GoBack } from "@/Router/NavigationHelpers";
+import type { AppNavigation } from "@/Router/routeParams";
+import { useAction } from "@/services/hooks/useAction";
+import { signOutUser } from "@/services/signOutUser";
+import { useUser } from "@/state/hooks";
+
+import { personOfUser, profileDetailsOf, profileRules } from "./profileForm";
+import { saveProfile } from "./saveProfile";
+
+export function useMyProfile(navigation: AppNavigation) {
+  const user = useUser();
+  const form = usePersonForm(personOfUser(user), profileRules);
+  const [password, setPassword] = useState("");
+  const [requestError, setRequestError] = useState("");
+  const [confirmingDeletion, setConfirmingDeletion] = useState(false);
+
+  const saving = useAction(saveProfile, {
+    onSuccess: () => {
+      HVBaseComponent.renderSuccessToast("Profile updated successfully.");
+      GoBack({ navigation });
+    },
+    onError: (failure) => setRequestError(failureText(failure, "Something went wrong. Please try again.")),
+  });
+
+  // The sign-out is part of the action, so that it happens even if the user has left the screen.
+  const deletion = useAction(
+    async () => {
+      setRequestError("");
+      await deleteAccount(user.token, "User requested deletion");
+      await signOutUser();
+      setConfirmingDeletion(false);
+      if (navigation.isFocused()) GoBack({ navigation });
+    },
+    { onError: (failure) => setRequestError(failureText(failure, "Failed to delete account. Please try again.")) },
+  );
+
+  function handleSave() {
+    if (!form.validate()) return;
+    setRequestError("");
+    saving.run(profileDetailsOf(form.person), password);
+  }
+
+  function askToDelete() {
+    setRequestError("");
+    setConfirmingDeletion(true);
+  }
+
+  return {
+    user,
+    form,
+    password,
+    setPassword,
+    requestError,
+    handleSave,
+    saving: saving.busy,
+    deletion,
+    confirmingDeletion,
+    askToDelete,
+    closeDialog: () => setConfirmingDeletion(false),
+  };
+}

@@ -1,0 +1,40 @@
+import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
+import { AlertBanner } from "@/components/familyMember/AlertBanner";
+import { formField } from "@/components/fields/formField";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { Screen } from "@/components/layout/Screen";
+import {
+  BirthDateField,
+  GenderField,
+  NameField,
+  PhoneField,
+  RelationshipField,
+} from "@/components/person/PersonFields";
+import { GoBack } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+
+import { BackToFamilyHeader } from "./BackToFamilyHeader";
+import { useMemberForm } from "./useMemberForm";
+
+/** Adds a family member, or edits the one that the route carries. */
+export function AddNewProfile({ navigation, route: { params } }: ScreenProps<"AddProfile">) {
+  const goBack = () => GoBack({ navigation });
+  const { form, submit, saving } = useMemberForm(params, goBack);
+
+  return (
+    <Screen
+      scroll
+      header={<BackToFamilyHeader onPress={goBack} />}
+      overlay={HVBaseComponent.renderLoaderWithText("Please wait...", saving)}
+      contentStyle={formField.form}
+    >
+      <NameField form={form} placeholder="Enter name" />
+      <RelationshipField form={form} />
+      <PhoneField form={form} />
+      <BirthDateField form={form} />
+      <GenderField form={form} />
+      <AlertBanner text="We'll use this information for medical purposes" />
+      <AnimatedPressable label={params.patient ? "Update" : "Add"} onPress={submit} />
+    </Screen>
+  );
+}

@@ -1,0 +1,37 @@
+import { NO_FAMILY_MEMBERS } from "@/assets/illustrations";
+import { FamilyMemberTriggerButton } from "@/components/familyMember/FamilyMemberTriggerButton";
+import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
+import { FormHeader } from "@/components/layout/FormHeader";
+import { Screen } from "@/components/layout/Screen";
+import { PagedList } from "@/components/lists/PagedList";
+import { ListingContentLoader } from "@/components/skeletons/ListingContentLoader";
+import type { PatientRecord } from "@/model/patient";
+import { GoBack, navigateToAddNewProfileScreen } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+
+import { useFamilyMembers } from "./useFamilyMembers";
+import { UserListingItem } from "./UserListingItem";
+
+export function UsersListing(screen: ScreenProps<"Users">) {
+  const { list, reload } = useFamilyMembers(() => GoBack(screen));
+
+  const openForm = (patient: PatientRecord | null) =>
+    navigateToAddNewProfileScreen(screen, {
+      patient,
+      refresh: reload,
+      title: patient ? "Edit Profile" : "Add New Profile",
+    });
+
+  return (
+    <Screen header={<FormHeader title="Family Profiles" />}>
+      <FamilyMemberTriggerButton onPress={() => openForm(null)} />
+      <PagedList
+        list={list}
+        keyOf={(patient) => patient.patient_id}
+        skeleton={<ListingContentLoader type="User" />}
+        empty={<NoResultFoundComponent img={NO_FAMILY_MEMBERS} size={100} text="No result found" />}
+        renderItem={(patient) => <UserListingItem patient={patient} onEdit={() => openForm(patient)} />}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { navigate } from "@/Router/NavigationService";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+it("keeps the form and shows the message when the server refuses an edit", async () => {
+  const refresh = jest.fn();
+  const patient = {
+    patient_id: 101,
+    name: "Nasreen Khan ",
+    relationship: "mother",
+    dob: "1962-02-03",
+    patient_phone: "+971501234567",
+  };
+  sandbox.faults.push({ match: "update_patient", mode: "refuse" });
+  await openRoute("AddProfile", { patient, refresh }, { as: "regular" });
+
+  expect(await screen.findByText("+971")).toBeOnTheScreen();
+  fireEvent.press(screen.getByText("Update"));
+  await screen.findByText("The server refused this request.");
+
+  expect(currentRoute()?.name).toBe("AddProfile");
+  expect(refresh).not.toHaveBeenCalled();
+  expect(Object.fromEntries(sandbox.requestsTo("update_patient")[0]?.fields ?? [])).toMatchObject({
+    name: "Nasreen Khan",
+    relationship: "Mother",
+    gender: "Male",
+    dob: "1962-02-03",
+    patient_phone: "+971501234567",
+  });
+});
+
+it("ends the placeholder rows when the list cannot be loaded", async () => {
+  sandbox.faults.push({ match: "fetch_patients", mode: "http-500" });
+  await openRoute("Users", undefined, { as: "regular" });
+  expect(await screen.findByText("No result found")).toBeOnTheScreen();
+});
+
+it("leaves the list once the connection alert is closed", async () => {
+  await startApp({ as: "regular" });
+  await screen.findByText("Bookings");
+  phone.setConnected(false);
+  act(() => navigate("Users"));
+  await screen.findByText("Create a new profile");
+  await waitFor(() => expect(phone.alerts).not.toEqual([]));
+
+  await phone.dismissAlert();
+  await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+});

@@ -1,0 +1,21 @@
+import { createPatient, updatePatient, type PatientForm } from "@/api/patients";
+import type { ServerId } from "@/model/flags";
+import type { UserRecord } from "@/model/user";
+import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
+import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
+import { getAge } from "@/services/dates/age";
+import { trimmedString } from "@/services/text";
+
+export async function addMember(member: PatientForm, user: UserRecord) {
+  await createPatient(member, user);
+  AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ADDED_PROFILE, {
+    Name: member.name,
+    Relationship: member.relationShip,
+    Phone: member.patient_phone,
+    Age: Number(getAge(member.age)),
+    Gender: member.gender,
+  });
+}
+
+export const updateMember = (patientId: ServerId, member: PatientForm, user: UserRecord) =>
+  updatePatient({ ...member, name: trimmedString(member.name), patient_id: patientId }, user);

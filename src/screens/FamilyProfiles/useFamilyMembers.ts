@@ -1,0 +1,24 @@
+import { isOffline } from "@/api/core/failures";
+import { fetchUsers } from "@/api/patients";
+import { isAccountHolder, type PatientRecord } from "@/model/patient";
+import { useLoad } from "@/services/hooks/useLoad";
+import { useUser } from "@/state/hooks";
+
+/** Only the first "Self" is the account holder. */
+function removeSelfProfile(patients: PatientRecord[]) {
+  const holder = patients.find(isAccountHolder);
+  return patients.filter((patient) => patient !== holder);
+}
+
+export function useFamilyMembers(onOffline: () => void) {
+  const user = useUser();
+  const members = useLoad(async () => removeSelfProfile((await fetchUsers(user)).patients ?? []), [], {
+    onError: (failure) => {
+      if (isOffline(failure)) onOffline();
+    },
+  });
+  const { data: items = [], loading, refreshing, refresh, reload } = members;
+
+  // A pull empties the list; a reload after an edit leaves the rows until the new ones arrive.
+  return { list: { items, loading: refreshing || (loading && items.length === 0), refreshing, refresh }, reload };
+}

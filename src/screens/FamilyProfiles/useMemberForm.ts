@@ -1,0 +1,39 @@
+import { failureText, Refusal } from "@/api/core/failures";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { personRules } from "@/components/person/person";
+import { usePersonForm } from "@/components/person/usePersonForm";
+import { useAction } from "@/services/hooks/useAction";
+import { useUser } from "@/state/hooks";
+
+import { NEW_MEMBER, patientFormOf, personOfPatient } from "./memberForm";
+import type { AddProfileParams } from "./routes";
+import { addMember, updateMember } from "./saveMember";
+
+export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: () => void) {
+  const user = useUser();
+  const form = usePersonForm(patient ? personOfPatient(patient, user.country_code) : NEW_MEMBER, personRules);
+
+  const saving = useAction(
+    async () => {
+      const member = patientFormOf(form.person);
+      await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
+      // Here rather than on success, so that the list is right even if the user has left the form meanwhile.
+      refresh?.();
+    },
+    {
+      onSuccess: () => {
+        HVBaseComponent.renderSuccessToast(patient ? "Profile updated successfully." : "Profile added successfully.");
+        onSaved();
+      },
+      onError: (failure) => {
+        if (failure instanceof Refusal) HVBaseComponent.renderErrorToast(failureText(failure));
+      },
+    },
+  );
+
+  function submit() {
+    if (form.validate()) saving.run();
+  }
+
+  return { form, submit, saving: saving.busy };
+}
