@@ -39,3 +39,7 @@ jest.mock("expo-image", () => {
 
 // The stack navigator still uses a deprecated module, which would be announced in every test file.
 jest.mock("react-native/Libraries/Utilities/warnOnce", () => ({ default: jest.fn() }));
+
+jest.mock("../node_modules/@react-navigation/stack/lib/module/views/Stack/Card", () =>
+  jest.requireActual("./StackCardStandIn"),
+);

@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { StyleSheet } from "react-native";
 
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
 import { Touchable } from "@/components/buttons/Touchable";
 import { Screen } from "@/components/layout/Screen";
+import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 
@@ -18,7 +18,7 @@ interface Props {
 export function DeadEnd({ title, message, onBack, onRetry }: Props) {
   return (
     <Screen contentStyle={styles.content}>
-      <Image source={IC_MAIN_LOGO} alt="" contentFit="contain" style={styles.logo} />
+      <Picture source={IC_MAIN_LOGO} style={styles.logo} />
       <AppText role="heading" variant="h2SemiBold" align="center" color={Colors.content.gray.emphasis}>
         {title}
       </AppText>

@@ -1,20 +1,16 @@
-import { Image } from "expo-image";
 import { StyleSheet } from "react-native";
 
 import { HELIVA_ICON, IC_BOOKING_ARROW } from "@/assets/imageAssets";
 
+import { Picture } from "./pictures/Picture";
 import { ClassicColors } from "./tokens/ClassicColors";
 import { ClassicDimensions } from "./tokens/ClassicDimensions";
 import { commonStyles } from "./tokens/commonStyles";
 
-export const renderBackButton = () => (
-  <Image source={IC_BOOKING_ARROW} alt="" contentFit="contain" style={styles.back} />
-);
+export const renderBackButton = () => <Picture source={IC_BOOKING_ARROW} style={styles.back} />;
 
 /** The logo as a header's title. */
-export const CustomScreenHeader = () => (
-  <Image source={HELIVA_ICON} alt="Heliva" contentFit="contain" style={styles.logo} />
-);
+export const CustomScreenHeader = () => <Picture source={HELIVA_ICON} label="Heliva" style={styles.logo} />;
 
 export const { headerStyle, headerTitleStyle } = StyleSheet.create({
   headerStyle: { backgroundColor: ClassicColors.white },

@@ -7,6 +7,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { useBackKey } from "@/components/hooks/useBackKey";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isInsured } from "@/model/user";
+import { slidAwayStyle } from "@/platform/coveredStyle";
 import { connectHealthPlan } from "@/services/connectHealthPlan";
 import { useUser } from "@/state/hooks";
 
@@ -59,16 +60,18 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const items = DrawerMenuItems.filter((item) => !(item.notForInsured && isInsured(user)));
 
   return (
-    <SafeAreaView edges={["top"]} aria-hidden={!open} style={styles.fill}>
-      <ScrollView contentContainerStyle={styles.menu}>
-        <DrawerHeader user={user} onChangeCity={() => choose("city")} />
-        {items.map((item, index) => (
-          <DrawerMenuRow key={item.id} item={item} index={index} isOpen={homeFocused} user={user} onPress={choose} />
-        ))}
-      </ScrollView>
-      <VersionFooter />
+    <>
+      <SafeAreaView edges={["top"]} aria-hidden={!open} style={[styles.fill, !open && slidAwayStyle]}>
+        <ScrollView contentContainerStyle={styles.menu}>
+          <DrawerHeader user={user} onChangeCity={() => choose("city")} />
+          {items.map((item, index) => (
+            <DrawerMenuRow key={item.id} item={item} index={index} isOpen={homeFocused} user={user} onPress={choose} />
+          ))}
+        </ScrollView>
+        <VersionFooter />
+      </SafeAreaView>
       <LogoutDialog visible={confirmingLogout} onClose={() => setConfirmingLogout(false)} />
-    </SafeAreaView>
+    </>
   );
 }
 

@@ -1,10 +1,10 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
-import { Image } from "expo-image";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@/components/buttons/Touchable";
+import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { isInsured } from "@/model/user";
@@ -49,7 +49,7 @@ export function CustomTabBar({ state, navigation, insets }: BottomTabBarProps) {
             style={styles.item}
           >
             <View style={[styles.pill, selected && styles.selectedPill]}>
-              <Image source={selected ? item.activeIcon : item.icon} alt="" style={styles.icon} />
+              <Picture source={selected ? item.activeIcon : item.icon} style={styles.icon} />
             </View>
             <AppText
               variant={selected ? "captionMedium" : "captionRegular"}

@@ -6,7 +6,7 @@ addStyles(`
   .system-banner { display: flex; flex-wrap: wrap; gap: 0 8px; align-items: center; padding: 8px 14px;
     border-radius: 18px; color: #f4f4f6; background: #25272e; box-shadow: 0 4px 16px #0004; overflow-wrap: anywhere; }
   .system-banner.notification { align-items: start; padding-right: 4px; pointer-events: auto; }
-  .system-banner .content { flex: 1; display: grid; min-width: 0; padding: 0; border-radius: 0; text-align: left;
+  .system-banner .content { flex: 1 1 50%; display: grid; min-width: 0; padding: 0; border-radius: 0; text-align: left;
     color: inherit; font-weight: 400; }
   .system-banner .content span { max-height: 54px; overflow: hidden; }
   .system-banner small { color: #b9bdc9; font-size: 11px; }

@@ -1,11 +1,12 @@
 import ArrowRight from "lucide-react-native/icons/arrow-right";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Touchable } from "@/components/buttons/Touchable";
 import { FocusAwareStatusBar } from "@/components/layout/FocusAwareStatusBar";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
 import { resetNavigationStack } from "@/Router/NavigationHelpers";
 import type { ScreenProps } from "@/Router/routeParams";
 
@@ -30,7 +31,7 @@ export function OnboardingScreen(screen: ScreenProps<"Onboarding">) {
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" backgroundColor="transparent" translucent />
-      <ScrollView
+      <SettlingScrollView
         ref={listRef}
         horizontal
         pagingEnabled
@@ -49,7 +50,7 @@ export function OnboardingScreen(screen: ScreenProps<"Onboarding">) {
             current={position === index}
           />
         ))}
-      </ScrollView>
+      </SettlingScrollView>
       <View style={[styles.footer, { bottom: insets.bottom + SPACING.lg }]}>
         <ProgressDots total={SLIDES.length} activeIndex={index} />
         <Touchable

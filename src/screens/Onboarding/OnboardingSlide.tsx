@@ -1,8 +1,9 @@
-import { Image } from "expo-image";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Offstage } from "@/platform/scrolling/Offstage";
 
 import { SLIDE_H_MARGIN, SPACING } from "./constants";
 import { SlideBackground } from "./SlideBackground";
@@ -18,16 +19,16 @@ interface Props {
 
 export function OnboardingSlide({ slide, width, topSpace, footerSpace, current }: Props) {
   return (
-    <View aria-hidden={!current} style={{ width, height: "100%", paddingTop: topSpace, paddingBottom: footerSpace }}>
+    <Offstage hidden={!current} style={{ width, height: "100%", paddingTop: topSpace, paddingBottom: footerSpace }}>
       <SlideBackground base={slide.bg} glow={slide.bgGlow} id={slide.id} />
-      <Image source={slide.heroSource} alt="" contentFit="contain" style={styles.hero} />
+      <Picture source={slide.heroSource} style={styles.hero} />
       <AppText role="heading" variant="h1Bold" allowFontScaling={false} style={styles.text}>
         {slide.title}
       </AppText>
       <AppText variant="body2Regular" allowFontScaling={false} style={[styles.text, styles.subtitle]}>
         {slide.subtitle}
       </AppText>
-    </View>
+    </Offstage>
   );
 }
 

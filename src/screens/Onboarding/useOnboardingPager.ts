@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { type ScrollView, type ScrollViewProps, useWindowDimensions } from "react-native";
+import { type ScrollView, useWindowDimensions } from "react-native";
+
+import type { SettlingScrollViewProps } from "@/platform/scrolling/types";
 
 import { AUTO_ADVANCE_MS } from "./constants";
 
@@ -23,14 +25,14 @@ export function useOnboardingPager(count: number) {
     return () => clearTimeout(timer);
   }, [index, count, dragging]);
 
-  const handlers: ScrollViewProps = {
+  const handlers: SettlingScrollViewProps = {
     onScroll({ nativeEvent }) {
       const position = nativeEvent.contentOffset.x / width;
       const nearest = Math.round(position);
       if (1 - Math.abs(position - nearest) >= VISIBLE_SHARE) setIndex(nearest);
     },
-    onScrollBeginDrag: () => setDragging(true),
-    onMomentumScrollEnd: () => setDragging(false),
+    onDragStart: () => setDragging(true),
+    onSettled: () => setDragging(false),
   };
 
   return { listRef, index, isLast, width, showNext, handlers };

@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
 import { IC_MAIN_LOGO_WHITE } from "@/assets/imageAssets";
 import { Loader } from "@/components/feedback/Loader";
 import { FocusAwareStatusBar } from "@/components/layout/FocusAwareStatusBar";
+import { Picture } from "@/components/pictures/Picture";
 import { Colors } from "@/components/tokens/Colors";
 import { replaceToHomeScreen } from "@/Router/NavigationHelpers";
 import type { ScreenProps } from "@/Router/routeParams";
@@ -18,13 +18,7 @@ export function SplashScreen(screen: ScreenProps<"AuthLoading">) {
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.background.additional.white} />
-      <Image
-        source={IC_MAIN_LOGO_WHITE}
-        alt="Heliva"
-        contentFit="contain"
-        transition={FADE_IN_MS}
-        style={styles.logo}
-      />
+      <Picture source={IC_MAIN_LOGO_WHITE} label="Heliva" transition={FADE_IN_MS} style={styles.logo} />
       <Loader size="small" color={Colors.background.accent.default} />
     </View>
   );

@@ -5,7 +5,7 @@ import { useSelectedLocation, useUser } from "@/state/hooks";
 
 import { initializeConfiguration } from "./appConfiguration";
 
-/** A slow network or a dismissed connection alert must not keep the splash up. */
+/** A slow network or an unanswered connection alert must not keep the splash up. */
 const MAX_WAIT_MS = 8000;
 
 /** Loads the app's configuration once, and calls `onDone` when it is there or has taken too long. */

@@ -1,0 +1,70 @@
+import { DrawerActions } from "@react-navigation/native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { currentUser } from "@/state/store";
+import type { AccountName } from "@sandbox/accounts/seed";
+import { currentRoute, startApp } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+import { navigationRef } from "../NavigationService";
+
+async function openDrawerAs(as: AccountName) {
+  await startApp({ as });
+  await act(async () => navigationRef.dispatch(DrawerActions.openDrawer()));
+}
+
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole("button", { name })));
+
+test("a failed sign-out keeps the user and the dialog; a good one also leaves the outside services", async () => {
+  await openDrawerAs("regular");
+  sandbox.faults.push({ match: "auth/signout", mode: "http-500", times: 1 });
+  await press("Log Out");
+  await press("Log Out");
+  await screen.findByText("Something went wrong!");
+  expect(currentUser().token).toBeTruthy();
+
+  await press("Log Out");
+  await screen.findByText("You have successfully logged out.", {}, { timeout: 3000 });
+  expect(currentUser()).toEqual({});
+  expect(phone.analytics).toContainEqual(expect.objectContaining({ channel: "webengage", name: "$logout" }));
+});
+
+test("connecting a plan offers the employers when the back end links none by itself", async () => {
+  await openDrawerAs("regular");
+  await press("Connect Health Plan");
+  await waitFor(() => expect(currentRoute()?.name).toBe("CompleteUserProfile"));
+  expect(currentRoute()?.params).toHaveProperty(
+    "data.0",
+    expect.objectContaining({ label: "Northwind Textiles", heading: "Company Code" }),
+  );
+  expect(sandbox.requestsTo("api/v5//hv/corporate_insurance/companies_with_settings?auto_link=1&")).not.toEqual([]);
+});
+
+test("a plan that the back end links by itself switches to the insured home", async () => {
+  await openDrawerAs("autoLink");
+  await press("Connect Health Plan");
+  await waitFor(() => expect(currentRoute()?.name).toBe("InsuredHomeScreen"));
+  expect(currentUser().token).toBeTruthy();
+
+  await act(async () => navigationRef.dispatch(DrawerActions.openDrawer()));
+  expect(screen.getByRole("button", { name: "Healthzone" })).toBeOnTheScreen();
+  expect(screen.queryByRole("button", { name: /^(Wallet|Connect Health Plan)/ })).toBeNull();
+});
+
+test("only five quick taps on the version copy the push token", async () => {
+  await openDrawerAs("regular");
+  const now = jest.spyOn(Date, "now");
+  async function tapAt(...times: number[]) {
+    for (const time of times) {
+      now.mockReturnValue(time);
+      await press(/^v\d/);
+    }
+  }
+
+  await tapAt(10_000, 10_100, 10_200, 10_300, 12_000);
+  expect(phone.copied).toEqual([]);
+  await tapAt(12_100, 12_200, 12_300, 12_400);
+  expect(phone.copied).toHaveLength(1);
+  now.mockRestore();
+});

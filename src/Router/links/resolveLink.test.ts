@@ -1,0 +1,70 @@
+import { HV_BASE_URL_VERSION_FIVE } from "@/api/core/bases";
+import { settings } from "@/platform/settings";
+import { APP_SCHEME_ADDRESS, WEB_ADDRESS } from "@/services/siteAddresses";
+
+import { resolveLink } from "./resolveLink";
+
+const site = (path: string) => resolveLink(`${WEB_ADDRESS}/${path}`);
+
+test.each([
+  ["", "BottomTabsOne", {}],
+  ["dr/12/?utm=x+y&id=9#top", "DoctorDetailTwo", { id: "12", utm: "x y" }],
+  [
+    "pakistan/lahore/dentist?online-now=true",
+    "DoctorListing",
+    { firstParam: "lahore", secondParam: "dentist", "online-now": "true" },
+  ],
+  [
+    "pakistan/lahore/h/city-care",
+    "DoctorListingTwo",
+    { firstParam: "lahore", secondParam: "h", thirdParam: "city-care" },
+  ],
+  ["pakistan/lahore/dr/ent/a%20b/7", "DoctorDetail", { city: "lahore", specialty: "ent", name: "a b", id: "7" }],
+  ["pakistan/lahore/h/x/5", "HospitalDetail", { city: "lahore", name: "x", id: "5" }],
+  ["pakistan/lahore/h/x/5/s/ent", "HospitalDetailTwo", { city: "lahore", name: "x", id: "5", speciality: "ent" }],
+  ["pakistan/lahore/h/x/s/ent", "HospitalDetailTwo", { city: "lahore", name: "x", speciality: "ent" }],
+  ["patient/medicalRecords", "MedicalRecordListing", {}],
+  ["meal_detail_screen/4", "DurAdez", { screen: "Nutrients", params: { dishId: 4 }, initial: false }],
+])("the path '%s' opens %s", (path, name, params) => {
+  expect(site(path)).toEqual({ name, params });
+});
+
+test("every prefix is accepted", () => {
+  const { STAGING_URL, SHORT_LINK_URL, VYOFIT_WEB_URL } = settings;
+  for (const prefix of [STAGING_URL, SHORT_LINK_URL, VYOFIT_WEB_URL, `${APP_SCHEME_ADDRESS}/`, "vyofit://"]) {
+    expect(resolveLink(`${prefix}appts`)?.name).toBe("Appointments");
+  }
+});
+
+test("the connect-device page gets its path as it came", () => {
+  expect(resolveLink("vyofit://connect-device?ok=1")?.params).toMatchObject({
+    screen: "DeepLink",
+    params: { url: "connect-device?ok=1", path: "connect-device" },
+  });
+  expect(resolveLink("vyofit://connect-device/more")).toBeUndefined();
+});
+
+test.each([
+  `${WEB_ADDRESS}.evil.example/dr/1`,
+  `${WEB_ADDRESS}@evil.example/dr/1`,
+  "https://evil.example/dr/1",
+  `${WEB_ADDRESS}/constructor`,
+  `${WEB_ADDRESS}/dr/%E0%A4%A`,
+  `${WEB_ADDRESS}/appointmentDetail/..%2F..%2Fauth%2Fsignout`,
+  `${WEB_ADDRESS}/pakistan/../..`,
+])("%s opens nothing", (url) => {
+  expect(resolveLink(url)).toBeUndefined();
+});
+
+test("a query cannot pose as a record, an address or an instruction to a navigator", () => {
+  expect(site("auth?screen=AuthScreen&bookingObj=x&url=https://evil.example&%=1")?.params).toEqual({});
+});
+
+test("a claim's addresses come from its id, never from the link", () => {
+  const evil = encodeURIComponent("https://evil.example/");
+  expect(site(`claims/8/${evil}/${evil}?URL=evil`)?.params).toEqual({
+    claim_id: "8",
+    URL: `${HV_BASE_URL_VERSION_FIVE}claims/?id=8`,
+    attachmentUrl: `${HV_BASE_URL_VERSION_FIVE}claims/attachments?id=8`,
+  });
+});

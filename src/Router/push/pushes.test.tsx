@@ -1,0 +1,62 @@
+import { waitFor } from "@testing-library/react-native";
+
+import { notifications } from "@/platform/notifications";
+import { videoRef } from "@/services/videoCalls";
+import { currentRoute, startApp } from "@test/openRoute";
+import { phone } from "@test/phone";
+
+import { navigationRef } from "../NavigationService";
+import { receiveInBackground } from "./arrivingPushes";
+
+const CALL = "incoming_call_notification_id";
+
+afterEach(() => {
+  videoRef.current = null;
+  jest.restoreAllMocks();
+});
+
+test("a call rings with the caller's name as plain text, even on a phone without ringtones", async () => {
+  jest.spyOn(notifications, "getRingtones").mockResolvedValue([]);
+  await receiveInBackground({ data: { type: "call_patient", name: "<a>Dr. A" } });
+  expect(phone.tray.get(CALL)).toMatchObject({
+    title: "<b>&#60;a&#62;Dr. A is calling ...</b>",
+    android: { sound: "default", timeoutAfter: 45_000, ongoing: true },
+  });
+});
+
+test("accepting a call stops the ringing and opens its consultation", async () => {
+  await startApp();
+  await phone.receive({ push: { data: { type: "call_patient", appt_id: "7" } }, state: "foreground" });
+  await phone.pressNotification(CALL, "accept-incoming-call");
+  expect(phone.tray.size).toBe(0);
+  expect(currentRoute()).toMatchObject({ name: "VideoConsultation", params: { appointmentId: "7" } });
+});
+
+test("an instant call opens the room at once, unless one is open", async () => {
+  const data = { type: "instant_call_patient", appt_id: "12", patient_consultation_hash: "https://a.example/vc/abc" };
+  const call = { push: { data, notification: { title: "Your doctor is ready" } }, state: "foreground" } as const;
+  await startApp();
+
+  videoRef.current = {};
+  await phone.receive(call);
+  expect(phone.notifications).toMatchObject([{ channelId: "heliva", title: "Your doctor is ready" }]);
+  expect(currentRoute()?.name).toBe("HomeScreen");
+
+  videoRef.current = null;
+  await phone.receive(call);
+  expect(currentRoute()?.params).toEqual({ appointmentId: "12", videoConsultationHash: "abc", skipSetup: true });
+});
+
+test.each<[Record<string, string>, string, object]>([
+  [{ type: "Appointment_Detail", apptId: "7" }, "AppointmentDetail", { appointmentId: "7" }],
+  [{ type: "Feedback", apptHash: "h", appointmentId: "7" }, "Feedback", { appointmentId: "7" }],
+  [{ type: "Listings", url: "u", docId: "1001", sortByRating: "1" }, "DoctorListing", { url: "u", docId: "1001" }],
+  [{ type: "Feedback", apptHash: "../../auth" }, "Feedback", {}],
+])("tapping %j opens %s", async (data, name, params) => {
+  await startApp({ as: "regular" });
+  const opened: unknown[] = [];
+  const stop = navigationRef.addListener("state", () => opened.push(currentRoute()));
+  await phone.receive({ push: { data }, state: "opened" });
+  await waitFor(() => expect(opened).toContainEqual(expect.objectContaining({ name, params })), { timeout: 3000 });
+  stop();
+});

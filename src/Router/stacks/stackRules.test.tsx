@@ -1,0 +1,64 @@
+import { StackActions } from "@react-navigation/native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { DeviceEventEmitter } from "react-native";
+
+import { currentRoute, startApp } from "@test/openRoute";
+import { phone } from "@test/phone";
+
+import { navigateToHomeScreen } from "../NavigationHelpers";
+import { navigationRef, openDestination } from "../NavigationService";
+
+const open = (name: string, params?: object) => act(async () => openDestination({ name, params }));
+const entries = () => navigationRef.getRootState()?.routes ?? [];
+const stack = () => entries().map(({ name }) => name);
+
+test("navigating returns to an open route with the new params, while pushing adds one", async () => {
+  await startApp();
+  await open("Vlogs", { ID: 1 });
+  await open("Referral");
+  await open("Vlogs", { ID: 2 });
+  expect(stack()).toEqual(["BottomTabs", "Vlogs"]);
+  expect(currentRoute()?.params).toEqual({ ID: 2 });
+
+  await open("HospitalDetail", { id: 5010 });
+  await open("HospitalDetail", { id: 5011 });
+  expect(stack()).toHaveLength(4);
+  await open("HospitalDetail", { id: "5010" });
+  expect(stack()).toHaveLength(3);
+  await act(async () => navigationRef.dispatch(StackActions.push("HospitalDetail", { id: 5010 })));
+  expect(stack()).toHaveLength(4);
+});
+
+test("a covered screen replaces itself, not the one on top", async () => {
+  await startApp();
+  await open("Vlogs");
+  await open("Referral");
+  await act(async () => navigationRef.dispatch({ ...StackActions.replace("Blogs"), source: entries()[1]?.key }));
+  expect(stack()).toEqual(["BottomTabs", "Blogs", "Referral"]);
+});
+
+test("a nested route opens by its bare name, above its stack's first screen", async () => {
+  await startApp({ as: "password" });
+  await open("Referral");
+  await open("AppointmentListingsLegacy");
+  expect(stack()).toEqual(["BottomTabs"]);
+
+  const visited = [currentRoute()?.name];
+  while (phone.pressBack()) visited.push(currentRoute()?.name);
+  expect(visited).toEqual(["AppointmentListingsLegacy", "AppointmentListings", "HomeScreen"]);
+});
+
+test("asking for the ordinary home shows an insured user theirs", async () => {
+  await startApp({ as: "insured" });
+  await open("Referral");
+  await act(async () => navigateToHomeScreen({ navigation: navigationRef }, { refreshScreen: true }));
+  expect(currentRoute()).toMatchObject({ name: "InsuredHomeScreen", params: { refreshScreen: true } });
+});
+
+test("the fitness module's log-in request opens sign-in, set to return to its tab", async () => {
+  await startApp();
+  fireEvent.press(screen.getByRole("button", { name: "DurAdez" }));
+  await act(async () => DeviceEventEmitter.emit("login"));
+  expect(stack()).toEqual(["BottomTabs", "Auth"]);
+  expect(currentRoute()).toMatchObject({ name: "CheckPhoneNumber", params: { goSomeWhere: "DurAdez" } });
+});
