@@ -6,6 +6,12 @@ import type { DiscountInfo, PaymentDetails } from "./payment";
 export const LAB_VISIT_BOOKING = 5;
 export const INSTANT_CONSULTATION_BOOKING = 7;
 
+type OfKind = { booking_type?: string | number };
+
+export const isLabVisit = ({ booking_type }: OfKind) => Number(booking_type) === LAB_VISIT_BOOKING;
+export const isInstantConsultation = ({ booking_type }: OfKind) =>
+  Number(booking_type) === INSTANT_CONSULTATION_BOOKING;
+
 /** What every form of an appointment says. */
 interface AppointmentBasics {
   AppoId: string;

@@ -1,4 +1,8 @@
-export const notificationIDs = { INCOMING_CALL_NOTIFICATION_ID: "incoming_call_notification_id" };
+export const notificationIDs = {
+  INCOMING_CALL_NOTIFICATION_ID: "incoming_call_notification_id",
+  DOWNLOADED_DOC_IMAGE_ID: "medical-record-image-notification-id",
+  DOWNLOADED_DOC_PDF_ID: "medical-record-pdf-notification-id",
+};
 
 export const notificationActionIds = {
   ACCEPT_INCOMING_CALL: "accept-incoming-call",

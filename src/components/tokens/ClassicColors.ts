@@ -28,6 +28,7 @@ export const ClassicColors = {
   DESCRIPTION_COLOR: "#6D6E71",
   LIGHT_BLACK: "#0D1C2E",
   solid_dark_grey_color: "#200E32",
+  answer_grey: "#878787",
   hint_color: "#C4C9CC",
   faint_hint_color: "#BFBFBF",
 
@@ -73,6 +74,10 @@ export const ClassicColors = {
   dark_red: "#A2332E",
   light_pink: "#FAECEB",
   RED_COLOR100: "#FF3535",
+  alert_red: "#F01111",
+  green_tint: "rgba(42, 135, 46, 0.15)",
+  flash_tint: "#FFF5E6",
+  spent_grey: "#C6C6C6",
   brick_color: "#8F1B1E",
   gold_badge_primary_color: "#C37D16",
   gold_badge_secondary_color: "#EBC40F",

@@ -5,6 +5,7 @@ import { log } from "@/platform/log";
 import { notifications } from "@/platform/notifications";
 import type { NotificationData, NotificationEvent } from "@/platform/notifications/types";
 import { isReadyRef, navigate } from "@/Router/NavigationService";
+import { isDownloadNotification, openDownloadedFile } from "@/services/downloads/downloadNotification";
 import { claimDetailsParams } from "@/services/notificationUrl";
 import { plainWord } from "@/services/plainWord";
 import { APP_SCHEME_ADDRESS } from "@/services/siteAddresses";
@@ -22,10 +23,11 @@ async function acceptCall(data: NotificationData) {
 }
 
 /** Handles what the user does with a notification that the app posted, in the foreground and the background alike. */
-export async function onEvent({ type, actionId, notification: { data = {} } }: NotificationEvent) {
+export async function onEvent({ type, actionId, notification: { id, data = {} } }: NotificationEvent) {
   try {
     if (actionId === notificationActionIds.ACCEPT_INCOMING_CALL) await acceptCall(data);
     else if (actionId === notificationActionIds.DECLINE_INCOMING_CALL) await stopRinging();
+    else if (type === "press" && isDownloadNotification(id)) await openDownloadedFile(data);
     else if (type === "press" && data.type === "claimDetail")
       navigate("ClaimDetails", claimDetailsParams(plainWord(data.claim_id)));
   } catch (error) {

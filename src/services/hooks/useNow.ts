@@ -1,0 +1,15 @@
+import { useEffect, useState } from "react";
+
+/** The time in epoch milliseconds, read anew every `periodMs` until `until` has passed. */
+export function useNow(periodMs: number, until = Infinity) {
+  const [now, setNow] = useState(Date.now);
+  const isTicking = now <= until;
+
+  useEffect(() => {
+    if (!isTicking) return undefined;
+    const timer = setInterval(() => setNow(Date.now()), periodMs);
+    return () => clearInterval(timer);
+  }, [isTicking, periodMs]);
+
+  return now;
+}
