@@ -1,6 +1,6 @@
 import type { BookingObject } from "./booking";
-import type { RupeeAmount } from "./doctor";
-import type { ServerId } from "./flags";
+import type { DoctorSelection, RupeeAmount } from "./doctor";
+import { isSet, type ServerId } from "./flags";
 
 type Given<Value> = Value | null | undefined;
 
@@ -40,3 +40,21 @@ export const getObjForBooking = (source: BookingSource): BookingObject => ({
   primarySpecialty: source.primarySpecialty ?? "",
   cashless: source.cashless,
 });
+
+/** The same, from a listed doctor and one of that doctor's practice locations. */
+export const bookingObjectOf = ({ doctor, hospital }: DoctorSelection) =>
+  getObjForBooking({
+    doctorId: doctor.worker,
+    doctorName: doctor.doc_name,
+    doctorLocality: doctor.locality,
+    doctorCity: doctor.city,
+    doctorPicture: doctor.pic,
+    hospitalId: hospital.hospital_id,
+    hospitalName: hospital.subs_name,
+    hospitalLocality: hospital.locality || undefined,
+    hospitalCity: hospital.city || undefined,
+    fee: hospital.fee,
+    specialtyId: doctor.primary_specialty_id,
+    primarySpecialty: doctor.primary_specialty_name,
+    cashless: isSet(hospital.cashless),
+  });

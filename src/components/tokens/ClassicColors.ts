@@ -12,6 +12,7 @@ export const ClassicColors = {
   light_orange: "#FFF3E8",
   LIGHT_PURPLE_COLOR: "#E8E8FB",
   discount_container_color: "#DEDEFF",
+  discount_strip_color: "#3333AC",
 
   // Text
   black: "#000",
@@ -29,6 +30,7 @@ export const ClassicColors = {
   LIGHT_BLACK: "#0D1C2E",
   solid_dark_grey_color: "#200E32",
   answer_grey: "#878787",
+  bullet_gray: "#878787",
   hint_color: "#C4C9CC",
   faint_hint_color: "#BFBFBF",
 

@@ -1,0 +1,71 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet, View } from "react-native";
+
+import { IC_CROWN_CIRCLE } from "@/assets/imageAssets";
+
+import { Button } from "../../buttons/Button";
+import { Dialog } from "../../dialogs/Dialog";
+import { Picture } from "../../pictures/Picture";
+import { CustomFontTextView } from "../../text/CustomFontTextView";
+import { ClassicColors } from "../../tokens/ClassicColors";
+import { commonStyles } from "../../tokens/commonStyles";
+import { overlays } from "../../tokens/overlays";
+import { heightPercentage, widthPercentage } from "../../tokens/windowMetrics";
+
+const HEADING = "What is a Platinum Doctor?";
+const POINTS = [
+  "Platinum doctors have digital practices & share electronic prescriptions with their patients",
+  "Platinum doctors are highly recommended by their patients & attract frequent follow-up visits from their patients",
+];
+const GOLD = ["#E7AC18", "#D68D15", "#F8C73D"] as const;
+
+/** Explains the platinum badge. */
+export function DoctorInfoBox({ modalVisible, onRequestClose }: { modalVisible: boolean; onRequestClose: () => void }) {
+  return (
+    <Dialog visible={modalVisible} label={HEADING} onClose={onRequestClose} style={styles.card}>
+      <LinearGradient colors={GOLD} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0 }} style={styles.band} />
+      <Picture source={IC_CROWN_CIRCLE} size={49} style={styles.crown} />
+      <CustomFontTextView role="heading" style={styles.heading}>
+        {HEADING}
+      </CustomFontTextView>
+      {POINTS.map((point) => (
+        <View key={point} style={styles.point}>
+          <View style={styles.dot} />
+          <CustomFontTextView style={styles.text}>{point}</CustomFontTextView>
+        </View>
+      ))}
+      <Button onPress={onRequestClose} style={styles.done} textStyle={styles.doneText}>
+        Done
+      </Button>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: "center",
+    gap: 12,
+    width: widthPercentage(85),
+    padding: 0,
+    borderRadius: 10,
+    overflow: "hidden",
+    boxShadow: overlays.floatingShadow,
+  },
+  band: { position: "absolute", top: 0, left: 0, right: 0, height: heightPercentage(9) },
+  crown: { marginTop: heightPercentage(5.8) },
+  heading: { ...commonStyles.semiBoldStyle, fontSize: 18, color: ClassicColors.title_color },
+  point: { flexDirection: "row", alignSelf: "stretch", gap: 10, paddingHorizontal: 20 },
+  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: ClassicColors.bullet_gray },
+  text: { ...commonStyles.regularTextStyle, flex: 1, fontSize: 13, lineHeight: 19, color: ClassicColors.neutral_Gray },
+  done: {
+    width: widthPercentage(78),
+    height: 44,
+    marginTop: 8,
+    marginBottom: 14,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: ClassicColors.dark_color,
+    backgroundColor: ClassicColors.white,
+  },
+  doneText: { ...commonStyles.BoldStyle, fontSize: 14, color: ClassicColors.dark_color },
+});
