@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, render, screen, waitForElementToBeRemoved } from "@testing-library/react-native";
 
 import { FamilyMemberFlow } from "./FamilyMemberFlow";
 
@@ -21,7 +21,7 @@ it("filters what is typed and hands over only complete values", async () => {
   fireEvent.press(screen.getByRole("button", { name: "Country code +92" }));
   typeInto("Search country", " CANA");
   fireEvent.press(await screen.findByText("Canada"));
-  await waitFor(() => expect(screen.queryByText("Add Country")).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByText("Add Country"));
 
   fireEvent.press(screen.getByRole("button", { name: "Add" }));
   expect(onSubmit).toHaveBeenCalledWith({

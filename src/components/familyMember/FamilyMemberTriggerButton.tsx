@@ -2,15 +2,16 @@ import Plus from "lucide-react-native/icons/plus";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "../buttons/Touchable";
+import { Disc } from "../layout/Disc";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 
 export function FamilyMemberTriggerButton({ onPress }: { onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={styles.row}>
-      <View style={styles.badge}>
+      <Disc size={40}>
         <Plus size={20} color={Colors.content.primary.default} />
-      </View>
+      </Disc>
       <View style={styles.texts}>
         <AppText variant="body2Medium" color={Colors.content.primary.default}>
           Add a new family member
@@ -23,13 +24,5 @@ export function FamilyMemberTriggerButton({ onPress }: { onPress: () => void }) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
-  badge: {
-    width: 40,
-    height: 40,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 20,
-    backgroundColor: Colors.background.primary.quaternary,
-  },
   texts: { flex: 1, gap: 2 },
 });

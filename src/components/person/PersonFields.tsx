@@ -105,7 +105,12 @@ export function BirthDateField({ form }: Props) {
   const { dob } = form.person;
   const border = Boolean(form.errors.dob) && formField.wrong;
   const change = (part: keyof BirthDate) => (text: string) => form.set("dob", { ...dob, [part]: text });
-  const digits = { keyboardType: "number-pad", containerStyle: styles.digits, boxStyle: border } as const;
+  const digits = {
+    keyboardType: "number-pad",
+    placeholderTextColor: Colors.content.gray.disable,
+    containerStyle: styles.digits,
+    boxStyle: border,
+  } as const;
 
   return (
     <Required label="Date of Birth" error={form.errors.dob}>

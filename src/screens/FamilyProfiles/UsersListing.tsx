@@ -13,12 +13,12 @@ import { useFamilyMembers } from "./useFamilyMembers";
 import { UserListingItem } from "./UserListingItem";
 
 export function UsersListing(screen: ScreenProps<"Users">) {
-  const { list, reload } = useFamilyMembers(() => GoBack(screen));
+  const { list, refreshListings } = useFamilyMembers(() => GoBack(screen));
 
   const openForm = (patient: PatientRecord | null) =>
     navigateToAddNewProfileScreen(screen, {
       patient,
-      refresh: reload,
+      refresh: refreshListings,
       title: patient ? "Edit Profile" : "Add New Profile",
     });
 

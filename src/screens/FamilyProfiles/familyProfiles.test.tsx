@@ -40,12 +40,14 @@ it("ends the placeholder rows when the list cannot be loaded", async () => {
 
 it("leaves the list once the connection alert is closed", async () => {
   await startApp({ as: "regular" });
-  await screen.findByText("Bookings");
+  await screen.findByText("Hi, Ayesha");
+  await waitFor(() => expect(screen.queryAllByRole("progressbar").length).toBe(0));
   phone.setConnected(false);
   act(() => navigate("Users"));
   await screen.findByText("Create a new profile");
   await waitFor(() => expect(phone.alerts).not.toEqual([]));
 
+  phone.setConnected(true);
   await phone.dismissAlert();
   await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
 });

@@ -20,5 +20,8 @@ export function useFamilyMembers(onOffline: () => void) {
   const { data: items = [], loading, refreshing, refresh, reload } = members;
 
   // A pull empties the list; a reload after an edit leaves the rows until the new ones arrive.
-  return { list: { items, loading: refreshing || (loading && items.length === 0), refreshing, refresh }, reload };
+  return {
+    list: { items, loading: refreshing || (loading && items.length === 0), refreshing, refresh },
+    refreshListings: reload,
+  };
 }

@@ -29,7 +29,7 @@ export function AccountDeleteSuccess({ navigation, route }: ScreenProps<"Account
       <CustomFontTextView numberOfLines={3} style={styles.text}>
         {`Your account removal request has been submitted. Account will be removed if you don’t signIn in next ${dayCount} days.`}
       </CustomFontTextView>
-      <Button onPress={goHome} style={styles.button} textStyle={commonStyles.semiBoldStyle}>
+      <Button onPress={goHome} style={styles.button} textStyle={styles.label}>
         Go To Home
       </Button>
     </Screen>
@@ -39,6 +39,14 @@ export function AccountDeleteSuccess({ navigation, route }: ScreenProps<"Account
 const styles = StyleSheet.create({
   centre: { alignItems: "center", justifyContent: "center", gap: 16 },
   title: { ...commonStyles.semiBoldStyle, fontSize: 20, textAlign: "center", color: ClassicColors.title_color },
-  text: { marginHorizontal: 24, fontSize: 14, lineHeight: 22, textAlign: "center", color: ClassicColors.neutral_dark },
+  text: {
+    ...commonStyles.regularTextStyle,
+    marginHorizontal: 16,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: "center",
+    color: ClassicColors.neutral_dark,
+  },
+  label: { ...commonStyles.semiBoldStyle, fontSize: 16 },
   button: { width: "50%", minHeight: 48, marginTop: 12, borderRadius: 8, backgroundColor: ClassicColors.link_color },
 });

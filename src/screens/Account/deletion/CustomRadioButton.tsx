@@ -5,6 +5,7 @@ import { StyleSheet } from "react-native";
 import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { commonStyles } from "@/components/tokens/commonStyles";
 
 type Props = { label: string; checked: boolean; onPress: () => void };
 
@@ -23,5 +24,5 @@ export function CustomRadioButton({ label, checked, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
-  label: { flex: 1, fontSize: 14, color: ClassicColors.neutral_dark },
+  label: { ...commonStyles.regularTextStyle, flex: 1, fontSize: 14, color: ClassicColors.neutral_dark },
 });

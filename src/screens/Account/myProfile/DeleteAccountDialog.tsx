@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Dialog } from "@/components/dialogs/Dialog";
 import { FieldError } from "@/components/fields/FieldError";
 import { formField } from "@/components/fields/formField";
+import { Disc } from "@/components/layout/Disc";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 
@@ -16,9 +17,9 @@ const TITLE = "Request Account Deletion";
 export function DeleteAccountDialog({ visible, deleting, error, onConfirm, onClose }: Props) {
   return (
     <Dialog visible={visible} label={TITLE} closeOnBackdrop={false} onClose={onClose} style={styles.card}>
-      <View style={styles.circle}>
+      <Disc size={56} color={Colors.background.danger.emphasis}>
         <TriangleAlert size={26} color={Colors.content.additional.white} />
-      </View>
+      </Disc>
       <AppText role="heading" variant="body1SemiBold" align="center">
         {TITLE}
       </AppText>
@@ -40,14 +41,6 @@ export function DeleteAccountDialog({ visible, deleting, error, onConfirm, onClo
 
 const styles = StyleSheet.create({
   card: { alignItems: "center", gap: 12 },
-  circle: {
-    width: 56,
-    height: 56,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 28,
-    backgroundColor: Colors.background.danger.emphasis,
-  },
   buttons: { flexDirection: "row", alignSelf: "stretch", gap: 12, marginTop: 8 },
   button: { flex: 1 },
 });

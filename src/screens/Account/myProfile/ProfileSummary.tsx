@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
+import { Disc } from "@/components/layout/Disc";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { UserRecord } from "@/model/user";
@@ -9,11 +10,11 @@ export function ProfileSummary({ user }: { user: UserRecord }) {
 
   return (
     <View style={styles.row}>
-      <View aria-hidden style={styles.circle}>
+      <Disc size={56}>
         <AppText variant="h1Bold" color={Colors.content.primary.default}>
           {initial.toUpperCase()}
         </AppText>
-      </View>
+      </Disc>
       <View style={styles.texts}>
         {Boolean(user.user_nicename) && (
           <AppText variant="body1Medium" numberOfLines={2}>
@@ -28,13 +29,5 @@ export function ProfileSummary({ user }: { user: UserRecord }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, marginBottom: 4 },
-  circle: {
-    width: 56,
-    height: 56,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 28,
-    backgroundColor: Colors.background.primary.quaternary,
-  },
   texts: { flex: 1, gap: 4 },
 });

@@ -29,16 +29,17 @@ export function useMyProfile(navigation: AppNavigation) {
   });
 
   // The sign-out is part of the action, so that it happens even if the user has left the screen.
-  const deletion = useAction(
-    async () => {
-      setRequestError("");
-      await deleteAccount(user.token, "User requested deletion");
-      await signOutUser();
-      setConfirmingDeletion(false);
-      if (navigation.isFocused()) GoBack({ navigation });
-    },
-    { onError: (failure) => setRequestError(failureText(failure, "Failed to delete account. Please try again.")) },
-  );
+  async function confirmDeleteAccount() {
+    setRequestError("");
+    await deleteAccount(user.token, "User requested deletion");
+    await signOutUser();
+    setConfirmingDeletion(false);
+    if (navigation.isFocused()) GoBack({ navigation });
+  }
+
+  const deletion = useAction(confirmDeleteAccount, {
+    onError: (failure) => setRequestError(failureText(failure, "Failed to delete account. Please try again.")),
+  });
 
   function handleSave() {
     if (!form.validate()) return;
