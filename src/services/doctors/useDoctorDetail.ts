@@ -1,0 +1,62 @@
+import { Refusal, failureBody } from "@/api/core/failures";
+import type { Token } from "@/api/core/headers";
+import { fetchDoctorDetail } from "@/api/doctors";
+import type { ProfileDoctor } from "@/model/doctorProfile";
+import type { ServerId } from "@/model/flags";
+import { log } from "@/platform/log";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { setDoctorSelection } from "@/state/slices/booking";
+
+import { useLoad } from "../hooks/useLoad";
+import { logProfileScreenView } from "./profileView";
+
+interface Options {
+  doctorId: ServerId | undefined;
+  /** Once the profile has loaded, this practice location and its doctor become the booking's. */
+  hospitalId?: ServerId;
+  /** Shown until the reply arrives, and wherever the reply lacks a field. */
+  initialDoctor?: Partial<ProfileDoctor>;
+}
+
+async function loadProfile(doctorId: ServerId, token: Token, hospitalId: ServerId | undefined) {
+  const reply = await fetchDoctorDetail(doctorId, token);
+  if (!reply?.doc) throw new Refusal({ message: "Doctor details not found" });
+  const hospitals = reply.hospitals ?? [];
+  return {
+    doctor: { ...reply.doc, hospitals },
+    profile: reply.profile,
+    hospital: hospitals.find((place) => String(place.hospital_id) === String(hospitalId)),
+  };
+}
+
+function errorText(failure: unknown) {
+  const message = failureBody(failure)?.message;
+  return typeof message === "string" && message ? message : "Failed to fetch doctor details";
+}
+
+/** Loads a doctor's profile. A reply for a closed screen or an earlier doctor never reaches the booking. */
+export function useDoctorDetail({ doctorId = "", hospitalId, initialDoctor }: Options) {
+  const token = useToken();
+  const dispatch = useAppDispatch();
+  const { data, error, loading, reload } = useLoad(() => loadProfile(doctorId, token, hospitalId), [String(doctorId)], {
+    enabled: Boolean(doctorId),
+    onSuccess({ doctor, hospital }) {
+      logProfileScreenView(doctor, doctorId);
+      if (hospital) dispatch(setDoctorSelection({ doctor, hospital }));
+    },
+    onError: (failure) => log.debug("Error fetching doctor details:", failure),
+  });
+
+  const held = data ? { ...initialDoctor, ...data.doctor } : initialDoctor;
+  const doctor: ProfileDoctor | undefined = held && { ...held, worker: held.worker ?? doctorId };
+  const failure = error && !loading ? errorText(error) : undefined;
+
+  return {
+    doctor,
+    profile: data ? data.profile : initialDoctor?.profile,
+    stickyButtons: data?.doctor.sticky_buttons ?? [],
+    loading,
+    error: doctorId ? failure : "Doctor ID or token is missing",
+    refetch: reload,
+  };
+}
