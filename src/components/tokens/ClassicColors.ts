@@ -30,7 +30,6 @@ export const ClassicColors = {
   LIGHT_BLACK: "#0D1C2E",
   solid_dark_grey_color: "#200E32",
   answer_grey: "#878787",
-  bullet_gray: "#878787",
   hint_color: "#C4C9CC",
   faint_hint_color: "#BFBFBF",
 

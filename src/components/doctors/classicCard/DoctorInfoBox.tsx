@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   crown: { marginTop: heightPercentage(5.8) },
   heading: { ...commonStyles.semiBoldStyle, fontSize: 18, color: ClassicColors.title_color },
   point: { flexDirection: "row", alignSelf: "stretch", gap: 10, paddingHorizontal: 20 },
-  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: ClassicColors.bullet_gray },
+  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: ClassicColors.answer_grey },
   text: { ...commonStyles.regularTextStyle, flex: 1, fontSize: 13, lineHeight: 19, color: ClassicColors.neutral_Gray },
   done: {
     width: widthPercentage(78),
