@@ -23,8 +23,12 @@ import sleep from "./images/home/sleep.svg";
 import steps from "./images/home/steps.svg";
 import surgery_card_icon from "./images/home/surgery.svg";
 import swipe from "./images/home/swipe.svg";
+import wavingHand from "./images/home/waving-hand.svg";
 
 export const HomeImageAssets = {
+  // Drawn, since not every system has an emoji font
+  wavingHand,
+
   // Service tiles, 20 by 20
   instant,
   clinic,

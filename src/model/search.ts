@@ -46,7 +46,9 @@ export interface SearchItem {
 interface CityHit {
   type: "city";
   id: string;
-  name: string;
+  name?: string;
+  city_name?: string;
+  display_name?: string;
 }
 
 interface LocalityHit {
@@ -54,6 +56,7 @@ interface LocalityHit {
   id: string;
   locality_name: string;
   city_name: string;
+  display_name?: string;
 }
 
 export type LocationHit = CityHit | LocalityHit;

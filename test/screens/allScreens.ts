@@ -1,11 +1,15 @@
 import { accountScreens } from "./account";
 import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
+import { homeScreens } from "./home";
 import type { ScreenCase } from "./screenCase";
+import { searchScreens } from "./search";
 
 export const ALL_SCREENS: ScreenCase[] = [
   // One feature to a line.
   ...accountScreens,
   ...familyProfilesScreens,
   ...favoriteDoctorsScreens,
+  ...homeScreens,
+  ...searchScreens,
 ];

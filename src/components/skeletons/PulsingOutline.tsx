@@ -15,10 +15,13 @@ type Props = {
   children: ReactNode;
 };
 
-const pulse = (duration: number) => () => withRepeat(withTiming(1, { duration }), -1, true);
-const PULSES = { slow: pulse(1000), quick: pulse(500) };
+const pulse =
+  (duration: number, strongest = 1) =>
+  () =>
+    withRepeat(withTiming(strongest, { duration }), -1, true);
+const PULSES = { slow: pulse(1000), quick: pulse(500), flicker: pulse(250, 0.8) };
 
-/** A skeleton that pulses as a whole, borders included, between the opacity `faintest` and full. */
+/** A skeleton that pulses as a whole, borders included, between the opacity `faintest` and that of its pace. */
 export function PulsingOutline({ faintest, pace = "slow", ...skeleton }: Props) {
   const opacity = useAnimation(faintest, PULSES[pace]);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -31,6 +31,7 @@ export const ClassicColors = {
   solid_dark_grey_color: "#200E32",
   answer_grey: "#878787",
   hint_color: "#C4C9CC",
+  placeholder_color: "#00000080",
   faint_hint_color: "#BFBFBF",
 
   // Fills

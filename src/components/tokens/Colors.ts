@@ -10,7 +10,7 @@ export const Colors = {
       emphasis: "#003263",
     },
     accent: { secondary: "#F9EDD8", tertiary: "#F3D7B1", default: "#DF9D3E", emphasis: "#DD8F1C" },
-    gray: { secondary: "#F7F8FA", tertiary: "#EDEEF1", disable: "#D9DBDB" },
+    gray: { secondary: "#F7F8FA", placeholder: "#F7F8FB", tertiary: "#EDEEF1", disable: "#D9DBDB" },
     danger: { light: "#FEF2F2", default: "#FEE2E2", emphasis: "#DC2626" },
     success: { light: "#DFF1DF", default: "#5DB85B" },
     info: { default: "#F1F8FF", emphasis: "#BBDEFF" },

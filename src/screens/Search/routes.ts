@@ -1,5 +1,5 @@
 import type { HospitalSpeciality } from "@/model/hospital";
-import { notAvailableYet, route } from "@/Router/routeDefinition";
+import { route } from "@/Router/routeDefinition";
 
 export interface SearchScreenParams {
   showVideoConsultationDoctors?: boolean;
@@ -18,11 +18,14 @@ export interface SearchHospitalSpecialityParams {
 export type SearchRoutes = {
   SearchScreen: SearchScreenParams | undefined;
   SetLocation: undefined;
-  SearchHospitalSpeciality: SearchHospitalSpecialityParams;
+  SearchHospitalSpeciality: Partial<SearchHospitalSpecialityParams>;
 };
 
 export const searchRoutes = [
-  route("SearchScreen", { screen: notAvailableYet }),
-  route("SetLocation", { screen: notAvailableYet }),
-  route("SearchHospitalSpeciality", { screen: notAvailableYet, header: { title: "Search For Specializations" } }),
+  route("SearchScreen", { screen: () => import("./SearchScreen").then((file) => file.SearchScreen) }),
+  route("SetLocation", { screen: () => import("./location/SetLocation").then((file) => file.SetLocation) }),
+  route("SearchHospitalSpeciality", {
+    screen: () => import("./hospital/SearchHospitalSpeciality").then((file) => file.SearchHospitalSpeciality),
+    header: { title: "Search For Specializations" },
+  }),
 ];

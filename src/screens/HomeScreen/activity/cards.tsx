@@ -117,6 +117,8 @@ const styles = StyleSheet.create({
   box: {
     width: 40,
     height: 40,
+    // Photos are 42 wide, and all titles start on one line.
+    marginRight: 2,
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 4,

@@ -58,8 +58,14 @@ export function FitPromoCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { overflow: "hidden", borderRadius: 16, backgroundColor: Colors.background.primary.default },
-  pitch: { flexDirection: "row", alignItems: "center", paddingHorizontal: 16, paddingVertical: 18 },
+  card: { overflow: "hidden", borderRadius: 16 },
+  pitch: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 16,
+    paddingVertical: 18,
+    backgroundColor: Colors.background.primary.default,
+  },
   texts: { flex: 1, gap: 6 },
   subtitle: { lineHeight: 16 },
   badge: {

@@ -6,16 +6,15 @@ import { bannersOfType } from "@/model/homeBanners";
 import type { HomeBanner, MarketingItem } from "@/model/homeCards";
 import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
 
-import { HERO_CARD_HEIGHT, HeroCard } from "./HeroCard";
+import { HeroCard, heroCardHeight } from "./HeroCard";
 
 const GAP = 8;
 const MARGIN = 16;
 const DOTS_HEIGHT = 15;
 
-function Carousel({ offers }: { offers: MarketingItem[] }) {
-  const { width, fontScale } = useWindowDimensions();
+function Carousel({ offers, cardWidth }: { offers: MarketingItem[]; cardWidth: number }) {
+  const { fontScale } = useWindowDimensions();
   const [page, setPage] = useState(0);
-  const cardWidth = width - 2 * MARGIN;
   const dotSize = { width: 10 / fontScale, height: 3 / fontScale };
 
   return (
@@ -45,13 +44,17 @@ function Carousel({ offers }: { offers: MarketingItem[] }) {
 
 /** The marketing carousel. While it reloads its room stays, so that the page does not jump under the user. */
 export function HeroBanner({ banners, loading }: { banners: HomeBanner[]; loading: boolean }) {
+  const cardWidth = useWindowDimensions().width - 2 * MARGIN;
   const offers = bannersOfType(banners, "marketing_banner");
   if (offers.length === 0) return null;
-  return <View style={styles.room}>{!loading && <Carousel offers={offers} />}</View>;
+  return (
+    <View style={{ minHeight: heroCardHeight(cardWidth) + DOTS_HEIGHT }}>
+      {!loading && <Carousel offers={offers} cardWidth={cardWidth} />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  room: { minHeight: HERO_CARD_HEIGHT + DOTS_HEIGHT },
   cards: { gap: GAP, paddingHorizontal: MARGIN },
   dots: { flexDirection: "row", alignItems: "flex-end", justifyContent: "center", gap: 4, height: DOTS_HEIGHT },
   dot: { borderRadius: 2, backgroundColor: Colors.background.primary.tertiary },

@@ -8,7 +8,8 @@ import type { MarketingItem } from "@/model/homeCards";
 import { openLink } from "@/platform/links";
 import { log } from "@/platform/log";
 
-export const HERO_CARD_HEIGHT = 176;
+/** The pictures are twice as wide as they are high. */
+export const heroCardHeight = (width: number) => width / 2;
 
 const INK = Colors.content.primary.default;
 
@@ -26,7 +27,7 @@ export function HeroCard({ offer, width }: { offer: MarketingItem; width: number
       label={title ? undefined : "Offer"}
       onPress={open}
       pressedOpacity={cta_link ? 0.9 : 1}
-      style={[styles.card, { width }]}
+      style={[styles.card, { width, minHeight: heroCardHeight(width) }]}
     >
       {Boolean(picture) && <Picture source={picture} contentFit="fill" style={StyleSheet.absoluteFill} />}
       <View style={styles.texts}>
@@ -50,7 +51,6 @@ export function HeroCard({ offer, width }: { offer: MarketingItem; width: number
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: HERO_CARD_HEIGHT,
     padding: 16,
     paddingTop: 22,
     overflow: "hidden",

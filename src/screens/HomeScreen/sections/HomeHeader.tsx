@@ -3,7 +3,9 @@ import Menu from "lucide-react-native/icons/menu";
 import ScanLine from "lucide-react-native/icons/scan-line";
 import { StyleSheet, View } from "react-native";
 
+import { HomeImageAssets } from "@/assets/homeImageAssets";
 import { Touchable } from "@/components/buttons/Touchable";
+import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { NavigateTo, navigateToSpecificTab, openHomeDrawer } from "@/Router/NavigationHelpers";
@@ -44,9 +46,7 @@ export function HomeHeader() {
         <AppText role="heading" variant="body1SemiBold" color={WHITE} numberOfLines={1} style={styles.name}>
           {`Hi, ${firstName}`}
         </AppText>
-        <AppText aria-hidden variant="body1Regular" color={WHITE} style={styles.hand}>
-          👋
-        </AppText>
+        <Picture source={HomeImageAssets.wavingHand} size={24} label="👋" />
       </View>
       {Boolean(token) && (
         <Touchable onPress={scanMeal} style={styles.scan}>
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, height: 48, paddingHorizontal: 16 },
   greeting: { flex: 1, flexDirection: "row", alignItems: "center", gap: 6 },
   name: { flexShrink: 1 },
-  hand: { flexShrink: 0 },
   scan: {
     flexDirection: "row",
     alignItems: "center",

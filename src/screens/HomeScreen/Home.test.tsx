@@ -1,0 +1,73 @@
+import { setTimeout as sleep } from "node:timers/promises";
+
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { removeUser } from "@/state/slices/user";
+import { currentUser, store } from "@/state/store";
+import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { SPECIALTY_IDS } from "@sandbox/directory/seed/specialties";
+import { currentRoute, startApp } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
+import { vyoFit } from "@vyofit/vyoFit";
+
+const pressTile = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+
+test("the home data reaches the search, the wallet and the fitness sync", async () => {
+  const sync = jest.spyOn(vyoFit, "syncHealthData");
+  await startApp({ as: "regular" });
+  await screen.findByText("6420");
+
+  expect(store.getState().appConfigReducer.typesense_configs).not.toBeNull();
+  expect(currentUser().wallet_amount).toBe(1500);
+  expect(sync).toHaveBeenCalledWith(expect.objectContaining({ is_connected: true }));
+});
+
+test("signing out takes the patient's cards off Home even when the next load fails", async () => {
+  await startApp({ as: "regular" });
+  await screen.findByText("Ongoing Activity");
+  sandbox.faults.push({ match: "home/", mode: "http-500" });
+
+  await act(async () => store.dispatch(removeUser()));
+
+  expect(screen.queryByText("Ongoing Activity")).toBeNull();
+  expect(screen.queryByText("6420")).toBeNull();
+});
+
+test("neither a late user refresh nor a guest's wallet writes into the emptied user", async () => {
+  sandbox.faults.push({ match: "v5/hv/user", mode: "delay", ms: 1000 });
+  await startApp({ as: "regular" });
+  await screen.findByText("Hi, Ayesha");
+
+  await act(async () => store.dispatch(removeUser()));
+  await screen.findByText("Fit by heliva");
+  await act(() => sleep(1100));
+
+  expect(currentUser()).toEqual({});
+});
+
+test.each([
+  ["Medicines", "MEDICINE", "MedicineStack", { screen: "MedicineListing", params: { pharmacyId: 1 } }],
+  ["Laboratory Tests", "LAB", "AvaiableLabsList", { id: "253,255", name: "Lab", type: "specialty" }],
+  ["Procedures & Surgeries", "SURGERY", "SurgeryScreen", { uri: expect.stringContaining("/surgeries") }],
+])("the tile %s fixes the booking type and opens its service", async (tile, bookingType, name, params) => {
+  await startApp({ as: "password" });
+  await screen.findByText("Fit by heliva");
+  await pressTile(tile);
+
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name, params }));
+  expect(store.getState().booking.booking_type).toBe(bookingType);
+});
+
+test("a queued instant call is rejoined with its speciality", async () => {
+  const specialtyId = SPECIALTY_IDS.generalPractice;
+  sandbox.world.instantQueue.push({ id: 2, accountId: ACCOUNTS.regular.id, specialtyId });
+  await startApp({ as: "regular" });
+  fireEvent.press(await screen.findByText("Your instant call is waiting"));
+
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({
+      name: "ConsultationConfirmation",
+      params: { screenType: "rejoin", selectedSpeciality: { specialization_name: "General Physician" }, queueId: 2 },
+    }),
+  );
+});

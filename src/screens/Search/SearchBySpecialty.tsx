@@ -1,0 +1,55 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { Picture } from "@/components/pictures/Picture";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import { ALL_SPECIALTIES, type Specialty } from "@/services/specialties";
+
+import { Heading } from "./Heading";
+import type { FilterConfig } from "./useSearchLink";
+
+const USUAL_SHORTCUTS = 20;
+const MARGIN = 16;
+const COLUMN_GAP = 24;
+
+const shortcutsFor = ({ fromLink, availableFilters }: FilterConfig) =>
+  fromLink
+    ? ALL_SPECIALTIES.filter(({ id }) => availableFilters.some(({ specialization_id }) => specialization_id === id))
+    : ALL_SPECIALTIES.slice(0, USUAL_SHORTCUTS);
+
+type Props = { filterConfig: FilterConfig; onOpen: (shortcut: Specialty) => void };
+
+export function SearchBySpecialty({ filterConfig, onOpen }: Props) {
+  const width = Math.floor((useWindowDimensions().width - 2 * MARGIN - COLUMN_GAP) / 2);
+
+  return (
+    <View style={styles.section}>
+      <Heading>Specialities</Heading>
+      <View style={styles.grid}>
+        {shortcutsFor(filterConfig).map((shortcut) => (
+          <Touchable key={shortcut.id} onPress={() => onOpen(shortcut)} style={[styles.cell, { width }]}>
+            <Picture source={shortcut.icon} size={24} style={styles.icon} />
+            <AppText variant="captionMedium" numberOfLines={1} style={styles.name}>
+              {shortcut.name}
+            </AppText>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 14, paddingHorizontal: MARGIN },
+  grid: { flexDirection: "row", flexWrap: "wrap", columnGap: COLUMN_GAP, rowGap: 16 },
+  cell: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: 40,
+    borderRadius: 8,
+    backgroundColor: Colors.background.additional.white,
+  },
+  icon: { margin: 8 },
+  name: { flex: 1, paddingRight: 4, lineHeight: 16 },
+});

@@ -1,0 +1,75 @@
+import { useNavigation } from "@react-navigation/native";
+import ArrowLeft from "lucide-react-native/icons/arrow-left";
+import CircleX from "lucide-react-native/icons/circle-x";
+import MapPin from "lucide-react-native/icons/map-pin";
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import { GoBack, NavigateTo } from "@/Router/NavigationHelpers";
+import { useSelectedLocation } from "@/state/hooks";
+
+import { SearchField } from "./SearchField";
+
+export const HEADER_COLOR = Colors.background.primary.secondary;
+const WHITE = Colors.content.additional.white;
+
+type Props = { query: string; onChangeQuery: (text: string) => void };
+
+export function SearchHeader({ query, onChangeQuery }: Props) {
+  const screen = { navigation: useNavigation() };
+  const { name } = useSelectedLocation();
+
+  return (
+    <View style={styles.band}>
+      <View style={styles.row}>
+        <Touchable label="Back" onPress={() => GoBack(screen)}>
+          <ArrowLeft size={22} color={WHITE} />
+        </Touchable>
+        <AppText role="heading" variant="h2Medium" color={WHITE} style={styles.title}>
+          Search
+        </AppText>
+        <Touchable
+          accessibilityHint="Changes the location"
+          onPress={() => NavigateTo(screen, "SetLocation")}
+          style={styles.location}
+        >
+          <MapPin size={16} color={WHITE} />
+          <AppText variant="body3Medium" color={WHITE} numberOfLines={1} style={styles.place}>
+            {name}
+          </AppText>
+        </Touchable>
+      </View>
+      <SearchField
+        value={query}
+        onChangeText={onChangeQuery}
+        placeholder="Find Doctors, Specialties, Disease and Hospit..."
+        trailing={
+          query !== "" && (
+            <Touchable label="Clear" onPress={() => onChangeQuery("")}>
+              <CircleX size={20} color={Colors.content.gray.secondary} />
+            </Touchable>
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: HEADER_COLOR },
+  row: { flexDirection: "row", alignItems: "center", gap: 14, height: 56 },
+  title: { flexGrow: 1, flexShrink: 0 },
+  location: {
+    flexShrink: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.background.primary.default,
+  },
+  place: { flexShrink: 1 },
+});

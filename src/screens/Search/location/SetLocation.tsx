@@ -1,0 +1,66 @@
+import { Keyboard, StyleSheet, View } from "react-native";
+
+import { IC_NO_CITY_LOCALITY } from "@/assets/imageAssets";
+import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
+import { useFieldFocus } from "@/components/fields/useFieldFocus";
+import { useBackKey } from "@/components/hooks/useBackKey";
+import { FormHeader } from "@/components/layout/FormHeader";
+import { Screen } from "@/components/layout/Screen";
+import type { SelectedLocation } from "@/model/location";
+import { GoBack } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+import { useAppDispatch } from "@/state/hooks";
+import { updateLocation } from "@/state/slices/appConfig";
+
+import { Heading } from "../Heading";
+import { SearchField } from "../SearchField";
+import { isSearchable } from "../searchText";
+import { CurrentLocationRow } from "./CurrentLocationRow";
+import { LocationSkeleton, PlaceList } from "./PlaceList";
+import { usePlaceSearch, useTopCities } from "./usePlaces";
+
+export function SetLocation({ navigation }: ScreenProps<"SetLocation">) {
+  const dispatch = useAppDispatch();
+  const topCities = useTopCities();
+  const search = usePlaceSearch();
+  const [fieldFocused, focusHandlers] = useFieldFocus();
+  useBackKey(() => Keyboard.dismiss(), fieldFocused);
+
+  function choose(place: SelectedLocation | undefined) {
+    // A second tap while the screen slides away would close the one beneath as well.
+    if (!place || !navigation.isFocused()) return;
+    dispatch(updateLocation(place));
+    GoBack({ navigation });
+  }
+
+  function renderPlaces() {
+    const searching = isSearchable(search.query);
+    const { places, loading } = searching ? search : topCities;
+    if (loading) return <LocationSkeleton />;
+    if (!searching || places.length > 0) return <PlaceList places={places} showTypes={searching} onChoose={choose} />;
+    return (
+      <NoResultFoundComponent img={IC_NO_CITY_LOCALITY} text="No results found" subText="This almost never happens" />
+    );
+  }
+
+  return (
+    <Screen header={<FormHeader title="Search Location" headerContainer={styles.header} />}>
+      <View style={styles.top}>
+        <SearchField
+          {...focusHandlers}
+          value={search.query}
+          onChangeText={search.changeQuery}
+          placeholder="Search locality or City"
+        />
+        <CurrentLocationRow onCityFound={(city) => choose(topCities.places.find(({ name }) => name === city))} />
+        <Heading>Top Cities</Heading>
+      </View>
+      {renderPlaces()}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0 },
+  top: { gap: 16, paddingTop: 4, paddingHorizontal: 16 },
+});

@@ -1,0 +1,86 @@
+import { setTimeout as sleep } from "node:timers/promises";
+
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { getRecentSearches } from "@/services/recentSearches";
+import { store } from "@/state/store";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
+
+const MAIN_FIELD = /^Find Doctors/;
+const PLACE_FIELD = "Search locality or City";
+
+const searches = () => sandbox.requestsTo("multi_search");
+const delayNextSearch = (ms: number) => ({ match: "multi_search", mode: "delay", ms, times: 1 }) as const;
+
+async function type(field: string | RegExp, ...texts: string[]) {
+  await waitFor(() => expect(store.getState().appConfigReducer.typesense_configs).not.toBeNull());
+  const input = await screen.findByPlaceholderText(field);
+  for (const text of texts) fireEvent.changeText(input, text);
+}
+
+test("a search waits for a pause in typing, and an outdated reply changes nothing", async () => {
+  sandbox.faults.push(delayNextSearch(500), delayNextSearch(1500));
+  await openRoute("SearchScreen");
+  await type(MAIN_FIELD, "zz", "zzz", "zzzz");
+  await waitFor(() => expect(searches()).toHaveLength(1));
+
+  await type(MAIN_FIELD, "card");
+  await act(() => sleep(800));
+  expect(screen.queryByText(/^No results found/)).toBeNull();
+
+  await screen.findByText("Cardiomyopathy", {}, { timeout: 4000 });
+  expect(searches()).toMatchObject(["zzzz", "card"].map((q) => ({ json: { searches: Array(5).fill({ q }) } })));
+});
+
+test("a search link narrows the shortcuts and travels to the listing, once for a double tap", async () => {
+  const state = { linkReducer: { searchLink: "heliva://search/heliva_care" } };
+  const { doctors } = sandbox.world.directory;
+  sandbox.world.directory.doctors = doctors.filter(({ specialtyId }) => specialtyId === "206");
+  for (const practice of sandbox.world.directory.doctors.flatMap(({ practices }) => practices))
+    practice.walkInFee = 9000;
+  await openRoute("SearchScreen", { showVideoConsultationDoctors: true }, { state });
+
+  const shortcut = await screen.findByText("Cosmetologist");
+  expect(screen.queryByText("Skin Specialist")).toBeNull();
+  expect(store.getState()).toMatchObject({ linkReducer: { searchLink: null }, booking: { booking_type: "VC" } });
+
+  await act(async () => [1, 2].forEach(() => fireEvent.press(shortcut)));
+  expect(currentRoute()).toMatchObject({
+    name: "DoctorListing",
+    params: { item: { id: "206" }, videoConsultationFilter: true, otherFilter: "heliva_care" },
+  });
+  expect(await getRecentSearches()).toHaveLength(1);
+});
+
+test("the picker keeps the reply for the text in the field, and stores a locality with its city", async () => {
+  sandbox.faults.push(delayNextSearch(400));
+  await openRoute("SetLocation");
+  await type(PLACE_FIELD, "mul");
+  await waitFor(() => expect(searches()).toHaveLength(1));
+  await type(PLACE_FIELD, "clif");
+  await act(() => sleep(600));
+  expect(screen.queryByText("Multan")).toBeNull();
+
+  fireEvent.press(await screen.findByText("Clifton"));
+
+  expect(store.getState().appConfigReducer.location.selected_location).toMatchObject({
+    type: "locality",
+    name: "Karachi",
+    locality_name: "Clifton",
+    city_name: "Karachi",
+  });
+});
+
+test("a hospital's speciality is handed back with its place in the whole list", async () => {
+  const hospSpec = ["Dentist", "Urologist", "Neurologist"].map((name, speciality_id) => ({ name, speciality_id }));
+  const handleSpecClick = jest.fn();
+  await openRoute("SearchHospitalSpeciality", { hospSpec, filteredSpecialization: hospSpec, handleSpecClick });
+  await type("Type Specialization", "URO");
+  expect(screen.queryByText("Dentist")).toBeNull();
+
+  await act(async () => fireEvent.press(screen.getByText("Neurologist")));
+
+  expect(handleSpecClick.mock.calls).toEqual([[hospSpec[2], 2]]);
+  expect(currentRoute()?.name).toBe("HomeScreen");
+});

@@ -1,0 +1,34 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
+import { Keyboard } from "react-native";
+
+import type { SearchItem } from "@/model/search";
+import { ReplaceScreen, replaceScreenToDoctorListing } from "@/Router/NavigationHelpers";
+import { saveToRecentSearches } from "@/services/recentSearches";
+import { useSelectedLocation } from "@/state/hooks";
+
+const SECOND_TAP_MS = 1000;
+
+/** Whatever opens takes the search screen's place, so that going back skips it. */
+export function useOpenSearchItem(listingFilters: { videoConsultationFilter: boolean; otherFilter: string }) {
+  const screen = { navigation: useNavigation() };
+  const location = useSelectedLocation();
+  const lastTap = useRef(0);
+
+  function handleItemClick(item: SearchItem) {
+    Keyboard.dismiss();
+    if (item.type === "doctor") ReplaceScreen(screen, "DoctorDetail", { item, doctor: item });
+    else if (item.type === "hospital") {
+      ReplaceScreen(screen, "HospitalDetail", { title: "Hospital profile", item, source: "SearchScreen" });
+    } else replaceScreenToDoctorListing(screen, { item, location, query: "", ...listingFilters });
+  }
+
+  function tap(item: SearchItem, remember: boolean) {
+    if (Date.now() - lastTap.current < SECOND_TAP_MS) return;
+    lastTap.current = Date.now();
+    if (remember) saveToRecentSearches(item);
+    handleItemClick(item);
+  }
+
+  return { openNew: (item: SearchItem) => tap(item, true), openRecent: (item: SearchItem) => tap(item, false) };
+}
