@@ -5,7 +5,7 @@ import type { HospitalRecord } from "@/model/hospital";
 import { BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { presentBody } from "./core/settle";
+import { presentBody, unlessRefused } from "./core/settle";
 import { form, segment } from "./core/wire";
 
 interface HospitalPage {
@@ -38,5 +38,5 @@ export async function bookCampaignComplete(
 ) {
   const url = `${BASE_URL_VERSION_FIVE}campaigns/complete/${segment(referralCode)}`;
   const body = form({ campaign_type: campaignType, type, doctor_id: doctorId });
-  return presentBody(performPostRequestWithTokenInHeaders<Reply>(url, body, token));
+  return unlessRefused(performPostRequestWithTokenInHeaders<Reply>(url, body, token));
 }

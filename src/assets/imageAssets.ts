@@ -10,6 +10,7 @@ export { default as ARROW_LEFT } from "./images/booking-arrow.svg";
 export { default as arrowBack } from "./images/arrow-back.svg"; // 18 by 14
 export { default as IC_WHITE_BACK } from "./images/arrow-back-white.svg";
 export { default as IC_DOWN_ARROW } from "./images/chevron-down.svg";
+export { default as IC_DOUBLE_ARROW_DOWN } from "./images/chevrons-down.svg";
 export { default as carven_up } from "./images/chevron-up.svg";
 export { default as IC_RIGHT_ARROW_BLACK } from "./images/chevron-right.svg";
 export { default as IC_CROSS } from "./images/cross-circle.svg"; // in a ring

@@ -21,6 +21,9 @@ interface Options<Block extends string> {
   lastTabAtEnd?: boolean;
 }
 
+/** For this long after a tab is chosen, the page follows blocks that are still being laid out. */
+const SETTLING_MS = 500;
+
 /**
  * Links section tabs to a scrolling page, both ways. Blocks are placed by adding up heights, because the browser
  * reports a layout only when its size changes, not when it moves.
@@ -29,6 +32,7 @@ export function useSectionTabs<Block extends string>(options: Options<Block>) {
   const { blocks, headings, readingLine, landing, lastTabAtEnd } = options;
   const page = useRef<ScrollView>(null);
   const heights = useRef(new Map<Block, number>());
+  const target = useRef<{ key: Block; until: number }>(undefined);
   const [chosenKey, setChosenKey] = useState<Block>();
 
   const topOf = (key: Block) =>
@@ -43,18 +47,24 @@ export function useSectionTabs<Block extends string>(options: Options<Block>) {
     setChosenKey(headings.findLast(({ key }) => topOf(key) < position)?.key);
   }
 
+  const scrollTo = (key: Block) => page.current?.scrollTo({ y: topOf(key) + (landing?.(key) ?? 0), animated: true });
+
   function select(key: Block) {
     setChosenKey(key);
-    page.current?.scrollTo({ y: topOf(key) + (landing?.(key) ?? 0), animated: true });
+    target.current = { key, until: Date.now() + SETTLING_MS };
+    scrollTo(key);
+  }
+
+  function record(block: Block, height: number) {
+    heights.current.set(block, height);
+    if (target.current && Date.now() < target.current.until) scrollTo(target.current.key);
   }
 
   return {
     /** For the page's `ScrollView`. */
     pageProps: { ref: page, onScroll, scrollEventThrottle: 16 },
     /** Gives a block's `onLayout`. Margins are not measured, so space the blocks with padding. */
-    measure: (block: Block) => (event: LayoutChangeEvent) => {
-      heights.current.set(block, event.nativeEvent.layout.height);
-    },
+    measure: (block: Block) => (event: LayoutChangeEvent) => record(block, event.nativeEvent.layout.height),
     selectedKey: (headings.find(({ key }) => key === chosenKey) ?? headings[0])?.key,
     select,
   };

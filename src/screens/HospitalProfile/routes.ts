@@ -1,6 +1,6 @@
 import type { ServerId } from "@/model/flags";
 import type { CampaignDoctor } from "@/model/hospital";
-import { identityOf, notAvailableYet, route } from "@/Router/routeDefinition";
+import { identityOf, route } from "@/Router/routeDefinition";
 
 export interface HospitalDetailParams {
   id?: ServerId;
@@ -28,10 +28,11 @@ export type HospitalProfileRoutes = {
   HospitalDoctors: HospitalDoctorsParams;
 };
 
-const profile = { screen: notAvailableYet, header: { title: "Hospital Detail" } };
+const profile = {
+ screen: () => import("./HospitalDetail").then((file) => file.HospitalDetail), header: { title: "Hospital Detail" } };
 
 export const hospitalProfileRoutes = [
   route("HospitalDetail", { ...profile, identity: ({ id }) => identityOf([id]) }),
   route("HospitalDetailTwo", { ...profile, identity: ({ id, speciality }) => identityOf([id, speciality], " ") }),
-  route("HospitalDoctors", { screen: notAvailableYet }),
+  route("HospitalDoctors", { screen: () => import("./campaign/HospitalDoctors").then((file) => file.HospitalDoctors) }),
 ];

@@ -1,0 +1,78 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+import { sectionHeadings } from "./sectionHeadings";
+
+const { id, name } = HOSPITALS.large;
+
+const cardCount = () => screen.queryAllByText("Wait Time").length;
+const showMore = () => fireEvent.press(screen.getByText("View more doctors"));
+const asked = (key: string) =>
+  sandbox.requestsTo("hv/hospital").map(({ url }) => new URLSearchParams(url.split("?")[1]).get(key));
+
+async function revealFirstPage() {
+  await openRoute("HospitalDetail", { id });
+  await screen.findByText(`Doctors in ${name}`);
+  [3, 6, 9].forEach((count) => {
+    expect(cardCount()).toBe(count);
+    showMore();
+  });
+  expect(cardCount()).toBe(10);
+}
+
+it("asks for a further page only once all is shown, once at a time, and again after a failure", async () => {
+  await revealFirstPage();
+  sandbox.faults.push({ match: "offset=10", mode: "refuse", times: 1 });
+
+  showMore();
+  fireEvent.press(screen.getByText("Loading"));
+  await screen.findByText("View more doctors");
+  expect(cardCount()).toBe(10);
+
+  showMore();
+  await waitFor(() => expect(cardCount()).toBeGreaterThan(10));
+  expect(asked("offset")).toEqual(["0", "10", "10"]);
+});
+
+it("keeps a late page out of the speciality chosen meanwhile", async () => {
+  await revealFirstPage();
+  sandbox.faults.push({ match: "offset=10", mode: "delay", ms: 300 });
+
+  showMore();
+  fireEvent.press(screen.getByRole("button", { name: "Gynecologist" }));
+  await waitFor(() => expect(cardCount()).toBeGreaterThan(0));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+
+  expect(screen.getByText(`Gynecologists in ${name}`)).toBeTruthy();
+  expect(screen.getAllByText(/^Gynecologist(,|$)/)).toHaveLength(cardCount() + 1);
+});
+
+it("has nothing to load for a link without an id", async () => {
+  await openRoute("HospitalDetailTwo", { speciality: "dentist" });
+
+  await screen.findByText("No results found");
+  expect(asked("hospital_id")).toEqual([]);
+});
+
+it("encodes a link's id, and goes back when offline", async () => {
+  await openRoute("HospitalDetail", { id: "5&offset=9" });
+  await waitFor(() => expect(asked("hospital_id")).toEqual(["5&offset=9"]));
+  screen.unmount();
+
+  phone.connected = false;
+  await openRoute("HospitalDetail", { id });
+  await waitFor(() => expect(phone.alerts).not.toEqual([]));
+  await phone.dismissAlert();
+  await waitFor(() => expect(currentRoute()?.name).not.toBe("HospitalDetail"));
+});
+
+it("gives tabs only to what the hospital has", () => {
+  const bare = { name, offer: { title: "" }, services: "", address: "", timings: null };
+
+  expect(sectionHeadings(bare).map(({ value }) => value)).toEqual(["Specializations", "Doctors"]);
+  expect(sectionHeadings({ ...bare, address: "Mall Road" }).at(-1)?.value).toBe("Location & Timings");
+});
