@@ -2,6 +2,7 @@ import { accountScreens } from "./account";
 import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { homeScreens } from "./home";
+import { hospitalProfileScreens } from "./hospitalProfile";
 import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
 
@@ -10,6 +11,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...accountScreens,
   ...familyProfilesScreens,
   ...favoriteDoctorsScreens,
+  ...hospitalProfileScreens,
   ...homeScreens,
   ...searchScreens,
 ];

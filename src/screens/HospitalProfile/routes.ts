@@ -29,7 +29,9 @@ export type HospitalProfileRoutes = {
 };
 
 const profile = {
- screen: () => import("./HospitalDetail").then((file) => file.HospitalDetail), header: { title: "Hospital Detail" } };
+  screen: () => import("./HospitalDetail").then((file) => file.HospitalDetail),
+  header: { title: "Hospital Detail" },
+};
 
 export const hospitalProfileRoutes = [
   route("HospitalDetail", { ...profile, identity: ({ id }) => identityOf([id]) }),

@@ -38,7 +38,13 @@ function showCard(changes: Partial<DoctorRecord>, props?: Props) {
       <Stack.Navigator>
         <Stack.Screen name="Listing">
           {() => (
-            <DoctorListingItem doctor={doctor} renderingOnListingPage shouldClick shouldRenderBookingButton {...props} />
+            <DoctorListingItem
+              doctor={doctor}
+              renderingOnListingPage
+              shouldClick
+              shouldRenderBookingButton
+              {...props}
+            />
           )}
         </Stack.Screen>
         <Stack.Screen name="Booking" component={Blank} />

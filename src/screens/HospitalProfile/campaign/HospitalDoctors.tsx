@@ -68,7 +68,12 @@ export function HospitalDoctors({ navigation, route }: ScreenProps<"HospitalDoct
         </View>
         <View role="radiogroup" aria-label={HEADING} style={styles.choices}>
           {doctorListing?.map((doctor) => (
-            <DoctorChoice key={doctor.id} doctor={doctor} chosen={choice === doctor} onPress={() => setChoice(doctor)} />
+            <DoctorChoice
+              key={doctor.id}
+              doctor={doctor}
+              chosen={choice === doctor}
+              onPress={() => setChoice(doctor)}
+            />
           ))}
           <NoneChoice chosen={choice === "none"} onPress={() => setChoice("none")} />
         </View>

@@ -12,7 +12,12 @@ export function ListSection({ text, ...section }: Measured & { title: string; te
 
   return (
     <Section {...section}>
-      <TwoColumnInfoComponent list={getListDataFromString(text)} style={styles.list} dotStyle={styles.dot} textStyle={styles.item} />
+      <TwoColumnInfoComponent
+        list={getListDataFromString(text)}
+        style={styles.list}
+        dotStyle={styles.dot}
+        textStyle={styles.item}
+      />
     </Section>
   );
 }

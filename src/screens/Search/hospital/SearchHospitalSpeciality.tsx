@@ -5,13 +5,13 @@ import { IC_NO_ALGOLIA_RESULTS, IC_SEARCH_COLORED } from "@/assets/imageAssets";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { Screen } from "@/components/layout/Screen";
 import { Picture } from "@/components/pictures/Picture";
+import { SpecialityOption } from "@/components/search/SpecialityOption";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { GoBack } from "@/Router/NavigationHelpers";
 import type { ScreenProps } from "@/Router/routeParams";
 
 import type { SelectableSpeciality } from "../routes";
 import { SearchField } from "../SearchField";
-import { SpecialityOption } from "./SpecialityOption";
 
 /** Picks one of a hospital's specialities and hands it back to the profile. */
 export function SearchHospitalSpeciality({ navigation, route }: ScreenProps<"SearchHospitalSpeciality">) {

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_GENERAL_PHYSICIAN, IC_HOSP_CROSS } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
-import { CustomFontTextView } from "@/components/text/CustomFontTextView";
-import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { commonStyles } from "@/components/tokens/commonStyles";
 import type { HospitalSpeciality } from "@/model/hospital";
 import { specialtyByKey } from "@/services/specialties";
+
+import { Touchable } from "../buttons/Touchable";
+import { Picture } from "../pictures/Picture";
+import { CustomFontTextView } from "../text/CustomFontTextView";
+import { ClassicColors } from "../tokens/ClassicColors";
+import { commonStyles } from "../tokens/commonStyles";
 
 const styles = StyleSheet.create({
   cell: { width: "33.3%", alignItems: "center", gap: 8, paddingHorizontal: 4, paddingVertical: 10 },
