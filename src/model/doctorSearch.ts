@@ -1,4 +1,5 @@
 import type { DoctorRecord } from "./doctor";
+import type { Reply } from "./envelope";
 import type { ServerFlag, ServerId } from "./flags";
 
 /** Whether the listed doctors are covered by the user's health plan, and the strip that says so. */
@@ -16,7 +17,7 @@ export interface OnlineNowBlock {
 }
 
 /** One page of the doctor search. */
-export interface DoctorSearchResponse {
+export interface DoctorSearchResponse extends Reply {
   doctors?: DoctorRecord[];
   records_per_page?: number;
   total_records?: number | string;

@@ -1,4 +1,5 @@
 import { accountScreens } from "./account";
+import { doctorListingScreens } from "./doctorListing";
 import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { homeScreens } from "./home";
@@ -9,6 +10,7 @@ import { searchScreens } from "./search";
 export const ALL_SCREENS: ScreenCase[] = [
   // One feature to a line.
   ...accountScreens,
+  ...doctorListingScreens,
   ...familyProfilesScreens,
   ...favoriteDoctorsScreens,
   ...hospitalProfileScreens,

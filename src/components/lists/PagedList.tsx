@@ -19,6 +19,7 @@ type ScrollProps = Pick<
   | "ItemSeparatorComponent"
   | "numColumns"
   | "onEndReachedThreshold"
+  | "onLoad"
   | "onScroll"
   | "stickyHeaderIndices"
 >;

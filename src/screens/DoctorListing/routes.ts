@@ -1,7 +1,7 @@
 import type { ServerId } from "@/model/flags";
 import type { SelectedLocation } from "@/model/location";
 import type { SearchItemType } from "@/model/search";
-import { identityOf, notAvailableYet, route } from "@/Router/routeDefinition";
+import { identityOf, route } from "@/Router/routeDefinition";
 
 /** What a listing is for. */
 export interface ListingItem {
@@ -58,10 +58,15 @@ export type DoctorListingRoutes = {
 const getIdForListing = (params: Pick<DoctorListingParams, "firstParam" | "secondParam" | "url">) =>
   identityOf([params.firstParam, params.secondParam]) ?? identityOf([params.url]);
 
-const listing = { screen: notAvailableYet, header: { title: "Doctors Listing" } };
+const listing = { screen: () => import("./standard/DoctorListing").then((file) => file.DoctorListing) };
+
+const insured = {
+  screen: () => import("./insured/InsuredDoctorListing").then((file) => file.InsuredDoctorListing),
+  header: { title: "Doctors Listing" },
+};
 
 export const doctorListingRoutes = [
-  route("DoctorListing", { ...listing, insured: { screen: notAvailableYet }, identity: getIdForListing }),
+  route("DoctorListing", { ...listing, insured, identity: getIdForListing }),
   route("DoctorListingTwo", {
     ...listing,
     identity: (link) => identityOf([link.firstParam, link.secondParam, link.thirdParam]),
@@ -71,7 +76,7 @@ export const doctorListingRoutes = [
     identity: (link) => identityOf([link.firstParam, link.secondParam, link.thirdParam, link.forthParam]),
   }),
   route("InsuranceDoctorListing", {
-    screen: notAvailableYet,
+    screen: () => import("./insurance/InsuranceDoctorListing").then((file) => file.InsuranceDoctorListing),
     header: { title: "Search results" },
     identity: getIdForListing,
   }),

@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { IC_ERROR_INFO } from "@/assets/imageAssets";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { commonStyles } from "@/components/tokens/commonStyles";
+
+/** Says that the health plan has no doctor to offer. The children are the way on. */
+export function NoDoctorsNotice({ text, children }: { text: string; children: ReactNode }) {
+  return (
+    <View style={styles.column}>
+      <Picture source={IC_ERROR_INFO} size={40} />
+      <CustomFontTextView style={styles.text}>{text}</CustomFontTextView>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: "center", gap: 16, paddingTop: 120, paddingHorizontal: 16 },
+  text: {
+    ...commonStyles.semiBoldStyle,
+    marginHorizontal: 16,
+    fontSize: 16,
+    textAlign: "center",
+    color: ClassicColors.dark_color,
+  },
+});

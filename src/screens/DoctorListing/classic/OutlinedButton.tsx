@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { commonStyles } from "@/components/tokens/commonStyles";
+
+type Props = { text: string; color?: string; onPress: () => void; style?: StyleProp<ViewStyle> };
+
+export function OutlinedButton({ text, color = ClassicColors.app_blue, onPress, style }: Props) {
+  return (
+    <Touchable onPress={onPress} style={[styles.box, { borderColor: color }, style]}>
+      <CustomFontTextView style={[styles.text, { color }]}>{text}</CustomFontTextView>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: "center",
+    justifyContent: "center",
+    minHeight: 44,
+    margin: 16,
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 3,
+    backgroundColor: ClassicColors.white,
+  },
+  text: { ...commonStyles.semiBoldStyle, fontSize: 14, textAlign: "center" },
+});

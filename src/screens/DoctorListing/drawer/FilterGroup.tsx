@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+
+import { IC_CHECKBOX_CHECKED, IC_CHECKBOX_UNCHECKED } from "@/assets/imageAssets";
+import { Touchable } from "@/components/buttons/Touchable";
+import { Picture } from "@/components/pictures/Picture";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import { useAppSelector } from "@/state/hooks";
+
+import type { PillValue } from "../search/pills";
+import type { FilterCategory } from "./filterCategories";
+
+type Props = { group: FilterCategory; ticked: PillValue[]; onFlip: (value: PillValue) => void };
+
+export function FilterGroup({ group: { category, icon: Icon, options }, ticked, onFlip }: Props) {
+  const distanceMatters = useAppSelector((state) => state.booking.booking_type !== "VC");
+  const shown = options.filter(({ value }) => distanceMatters || value !== "near_me");
+
+  return (
+    <View>
+      <View style={[styles.row, styles.heading]}>
+        <Icon size={14} color={Colors.content.gray.secondary} />
+        <AppText color={Colors.content.gray.secondary}>{category}</AppText>
+      </View>
+      {shown.map(({ label, value }) => (
+        <Touchable
+          key={value}
+          role="checkbox"
+          checked={ticked.includes(value)}
+          onPress={() => onFlip(value)}
+          style={[styles.row, styles.option]}
+        >
+          <AppText variant="body2Medium">{label}</AppText>
+          <Picture source={ticked.includes(value) ? IC_CHECKBOX_CHECKED : IC_CHECKBOX_UNCHECKED} size={14} />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 16 },
+  heading: { height: 64, paddingTop: 20 },
+  option: { justifyContent: "space-between", minHeight: 44 },
+});

@@ -1,0 +1,97 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+
+import { isOffline } from "@/api/core/failures";
+import { performDoctorListingsRequest } from "@/api/doctorListings";
+import { useRefocus } from "@/components/hooks/useRefocus";
+import type { OnlineNowBlock } from "@/model/doctorSearch";
+import { GoBack } from "@/Router/NavigationHelpers";
+import { MAX_LIMIT_FOR_NEAR_ME } from "@/services/constants";
+import { useAction } from "@/services/hooks/useAction";
+import { useOnMount } from "@/services/hooks/useOnMount";
+import { useToken } from "@/state/hooks";
+
+import { PLAIN_TITLE } from "../classic/useListingHeader";
+import type { DoctorListingParams } from "../routes";
+import { placeParams } from "../search/subject";
+import { isFullPage, useDoctorPages } from "../search/useDoctorPages";
+import { useSearchedPlace } from "../search/useSearchedPlace";
+import { insuredEvents } from "./insuredEvents";
+import { formateData } from "./rows";
+import { afterFirstPage, isPlanApplied, openingSelection, searchOf } from "./selection";
+import { listingNames, titleOf } from "./wording";
+
+/** Loads the rows of an insured listing for its current `selection`. */
+export function useInsuredListing(params: DoctorListingParams) {
+  const navigation = useNavigation();
+  const token = useToken();
+  const place = useSearchedPlace();
+  const [openedIn] = useState(place);
+  const [selection, setSelection] = useState(openingSelection(params));
+  const [title, setTitle] = useState(PLAIN_TITLE);
+  const [carouselType, setCarouselType] = useState<OnlineNowBlock["carousal_type"]>();
+
+  const item = params.item?.type ? params.item : undefined;
+  // The route's location names the listing until the user picks another. A link names its own.
+  const location = item && ((place === openedIn && params.location) || place);
+  const query = { ...searchOf(selection), ...placeParams(place) };
+  const coveredRows = selection.covered?.place === place ? selection.covered.rows : [];
+
+  const { list, latest } = useDoctorPages({
+    query,
+    request: (page) => performDoctorListingsRequest({ ...query, page, token }),
+    rowsOf: (page) => formateData(page, selection.applied.includes("platinum_doctor")),
+    hasMore: (page, rowCount) =>
+      isFullPage(page) && !(query.nearMeParam && rowCount >= (page.reply.max_limit_near_me || MAX_LIMIT_FOR_NEAR_ME)),
+    onFirstPage(reply) {
+      setSelection((current) => afterFirstPage(current, reply));
+      setTitle(titleOf(item, selection, location?.name));
+      setCarouselType(reply.online_now_config_and_doctors?.carousal_type);
+      insuredEvents.firstPageShown(reply, listingNames(item, query.urlToSend), place);
+    },
+    onError: (failure) => isOffline(failure) && GoBack({ navigation }),
+  });
+
+  // The first page of the doctors who are not covered loads like a further page of those who are.
+  const isContinuing = coveredRows.length > 0;
+  const rows = [...coveredRows, ...(list.loading ? [] : list.items)];
+
+  const updateCarouselInfo = useAction(
+    () => performDoctorListingsRequest({ ...query, excludeInsuredLocations: false, page: latest?.page }),
+    { onSuccess: (reply) => reply && setCarouselType(reply.online_now_config_and_doctors?.carousal_type) },
+  );
+
+  useOnMount(() => insuredEvents.opened(item, place));
+  useRefocus(() => rows.length > 0 && !isPlanApplied(selection) && updateCarouselInfo.run());
+
+  function handleRefresh() {
+    if (!selection.excludeInsuredLocations) return list.reload();
+    setSelection({ ...selection, excludeInsuredLocations: false, covered: undefined });
+  }
+
+  function loadNotInsuredDoctors() {
+    if (selection.excludeInsuredLocations) return list.reload();
+    setSelection({ ...selection, excludeInsuredLocations: true, covered: { rows, place } });
+  }
+
+  return {
+    item,
+    location,
+    title,
+    selection,
+    setSelection,
+    reply: latest?.reply,
+    carouselType,
+    loadNotInsuredDoctors,
+    notCoveredFrom: isContinuing ? coveredRows.length : undefined,
+    list: {
+      ...list,
+      items: rows,
+      loading: list.loading && !isContinuing,
+      loadingMore: list.loadingMore || (list.loading && isContinuing),
+      refresh: handleRefresh,
+    },
+  };
+}
+
+export type InsuredListing = ReturnType<typeof useInsuredListing>;

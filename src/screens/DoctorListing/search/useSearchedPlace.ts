@@ -1,0 +1,13 @@
+import { useState } from "react";
+
+import { useScreenFocused } from "@/components/hooks/useScreenFocused";
+import { useSelectedLocation } from "@/state/hooks";
+
+/** The selected location. A covered listing takes up a new one only when it is shown again. */
+export function useSearchedPlace() {
+  const selected = useSelectedLocation();
+  const focused = useScreenFocused();
+  const [place, setPlace] = useState(selected);
+  if (focused && place !== selected) setPlace(selected);
+  return place;
+}
