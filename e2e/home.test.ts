@@ -11,7 +11,8 @@ test("a guest is greeted, sees the services and offers, and must sign in for lab
   await app.screenshot("home-guest");
 
   await app.press("See a specialist");
-  await expect.poll(() => JSON.stringify(sandbox.world.device.record.opened)).toContain("dermatologist");
+  await app.seeNo("Services");
+  await app.device({ back: true });
 
   await app.press("Procedures & Surgeries");
   await app.see("Surgeries are not available in Lahore right now.");

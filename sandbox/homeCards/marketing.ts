@@ -1,5 +1,7 @@
 import type { MarketingItem } from "@/model/homeCards";
 
+const appLink = (path: string) => `heliva://www.heliva.example/${path}`;
+
 export function marketingBanners(origin: string, insured: boolean): MarketingItem[] {
   const look = (n: number) => ({ id: n, background: `${origin}/media/banners/${n}.svg`, cta_color: "#004182" });
   return [
@@ -8,7 +10,7 @@ export function marketingBanners(origin: string, insured: boolean): MarketingIte
       title: "See a specialist",
       description: "Book a clinic visit or a video call in minutes.",
       cta_text: insured ? "See free doctors" : "Find a doctor",
-      cta_link: insured ? "SHOW_FREE_DOCTORS" : "heliva://pakistan/lahore/dermatologist",
+      cta_link: insured ? "SHOW_FREE_DOCTORS" : appLink("pakistan/lahore/dermatologist"),
     },
     {
       ...look(1),
@@ -16,7 +18,7 @@ export function marketingBanners(origin: string, insured: boolean): MarketingIte
       description: "At the lab, or sampled at home.",
       discount: insured ? "20% off" : 20,
       cta_text: "Book a test",
-      cta_link: "heliva://labs/available",
+      cta_link: appLink("labs/available"),
     },
   ];
 }

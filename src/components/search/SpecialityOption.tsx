@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   cell: { width: "33.3%", alignItems: "center", gap: 8, paddingHorizontal: 4, paddingVertical: 10 },
   cellName: { ...commonStyles.semiBoldStyle, maxWidth: "100%", fontSize: 12, color: ClassicColors.neutral_dark },
   row: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
-  rowName: { flex: 1, fontSize: 14, color: ClassicColors.dark_color },
+  rowName: { ...commonStyles.regularTextStyle, flex: 1, fontSize: 14, color: ClassicColors.dark_color },
   chosenName: { color: ClassicColors.app_blue },
   circle: {
     alignItems: "center",

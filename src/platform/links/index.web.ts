@@ -1,5 +1,6 @@
 import { showNotice } from "../browser/banner.web";
 import { launchAddress } from "../browser/launchAddress.web";
+import { createEmitter } from "../emitter";
 import { deviceEvents, launchEvent, report } from "../sandbox/device";
 import { settings } from "../settings";
 import type { Links } from "./types";
@@ -15,9 +16,16 @@ async function open(url: string) {
 /** A path stands for the same path on the web site. */
 const complete = (link: string | undefined) => (link?.startsWith("/") ? settings.PROD_URL + link.slice(1) : link);
 
+const ownLinks = createEmitter<string>();
+const onLinkFromOutside = deviceEvents(({ link }) => complete(link));
+
 export const { openLink, openInChrome, getLaunchLink, onLink }: Links = {
-  openLink: open,
+  // A phone hands a link of the app's own scheme straight back to the app.
+  openLink: async (url) => (url.startsWith("heliva://") ? ownLinks.emit(url) : open(url)),
   openInChrome: open,
   getLaunchLink: async () => complete(launchAddress ? `/${launchAddress}` : (await launchEvent())?.link) ?? null,
-  onLink: deviceEvents(({ link }) => complete(link)),
+  onLink(listener) {
+    const subscriptions = [ownLinks.subscribe(listener), onLinkFromOutside(listener)];
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+  },
 };

@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
     flex: 1,
     marginTop: 16,
     overflow: "hidden",
+    // Chromium without a GPU punches holes at the corners of a fully opaque scrolling panel.
+    opacity: 0.999,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
     backgroundColor: Colors.background.primary.light,

@@ -4,6 +4,7 @@ import CircleX from "lucide-react-native/icons/circle-x";
 import MapPin from "lucide-react-native/icons/map-pin";
 import { StyleSheet, View } from "react-native";
 
+import { HeaderPill } from "@/components/buttons/HeaderPill";
 import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
@@ -30,16 +31,13 @@ export function SearchHeader({ query, onChangeQuery }: Props) {
         <AppText role="heading" variant="h2Medium" color={WHITE} style={styles.title}>
           Search
         </AppText>
-        <Touchable
-          accessibilityHint="Changes the location"
+        <HeaderPill
+          icon={MapPin}
+          text={name}
+          hint="Changes the location"
+          backgroundColor={Colors.background.primary.default}
           onPress={() => NavigateTo(screen, "SetLocation")}
-          style={styles.location}
-        >
-          <MapPin size={16} color={WHITE} />
-          <AppText variant="body3Medium" color={WHITE} numberOfLines={1} style={styles.place}>
-            {name}
-          </AppText>
-        </Touchable>
+        />
       </View>
       <SearchField
         value={query}
@@ -61,15 +59,4 @@ const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: HEADER_COLOR },
   row: { flexDirection: "row", alignItems: "center", gap: 14, height: 56 },
   title: { flexGrow: 1, flexShrink: 0 },
-  location: {
-    flexShrink: 1,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    height: 32,
-    paddingHorizontal: 12,
-    borderRadius: 16,
-    backgroundColor: Colors.background.primary.default,
-  },
-  place: { flexShrink: 1 },
 });

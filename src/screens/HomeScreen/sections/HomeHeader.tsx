@@ -4,6 +4,7 @@ import ScanLine from "lucide-react-native/icons/scan-line";
 import { StyleSheet, View } from "react-native";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
+import { HeaderPill } from "@/components/buttons/HeaderPill";
 import { Touchable } from "@/components/buttons/Touchable";
 import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
@@ -49,12 +50,12 @@ export function HomeHeader() {
         <Picture source={HomeImageAssets.wavingHand} size={24} label="👋" />
       </View>
       {Boolean(token) && (
-        <Touchable onPress={scanMeal} style={styles.scan}>
-          <ScanLine size={16} color={WHITE} />
-          <AppText variant="captionMedium" color={WHITE}>
-            Scan Meal
-          </AppText>
-        </Touchable>
+        <HeaderPill
+          icon={ScanLine}
+          text="Scan Meal"
+          backgroundColor={Colors.background.accent.emphasis}
+          onPress={scanMeal}
+        />
       )}
     </View>
   );
@@ -64,13 +65,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, height: 48, paddingHorizontal: 16 },
   greeting: { flex: 1, flexDirection: "row", alignItems: "center", gap: 6 },
   name: { flexShrink: 1 },
-  scan: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    height: 32,
-    paddingHorizontal: 12,
-    borderRadius: 16,
-    backgroundColor: Colors.background.accent.emphasis,
-  },
 });
