@@ -6,7 +6,7 @@ import { BASE_URL_VERSION_FOUR, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import { apiClientHV } from "./core/clients";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { presentBody } from "./core/settle";
+import { presentBody, unlessRefused } from "./core/settle";
 import { whenSet } from "./core/wire";
 
 const TIME_SLOTS = "user/time_slots";
@@ -43,14 +43,16 @@ const slotParams = (query: SlotQuery, numberOfDays: number) => ({
 
 /** A week of slots, for the appointment calendar. */
 export const fetchAppointmentDatesAndSlots = (query: SlotQuery) =>
-  apiClientHV.get<TimeSlotsResponse>(TIME_SLOTS, {
-    params: { ...slotParams(query, 7), ...whenSet({ time_zone: query.timeZone }) },
-    token: query.token,
-  });
+  unlessRefused(
+    apiClientHV.get<TimeSlotsResponse>(TIME_SLOTS, {
+      params: { ...slotParams(query, 7), ...whenSet({ time_zone: query.timeZone }) },
+      token: query.token,
+    }),
+  );
 
 /** Any number of days, for the insured slot screen. */
 export const getFutureSlots = (query: FutureSlotsQuery) =>
-  presentBody(
+  unlessRefused(
     performGetRequestWithTokenInHeaders<TimeSlotsResponse>(
       HV_BASE_URL_VERSION_FIVE + TIME_SLOTS,
       {

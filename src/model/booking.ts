@@ -38,8 +38,8 @@ export interface BookingObject extends BookingFacts {
   time: string;
   duration: string | number;
   selectedTime?: SelectedTime;
-  opd_balance?: number;
-  opd_balance_status?: OpdBalanceStatus | null;
+  opd_balance?: number | string;
+  opd_balance_status?: Partial<OpdBalanceStatus> | null;
   show_surgery_related_info?: boolean;
 }
 

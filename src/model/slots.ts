@@ -1,3 +1,5 @@
+import type { Reply } from "./envelope";
+
 export type DayPart = "morning" | "afternoon" | "evening" | "night";
 
 /** A day of the calendar, known without its slots. */
@@ -56,7 +58,7 @@ export interface BookingFacts {
   terms_conditions?: string[] | string;
 }
 
-export interface TimeSlotsResponse {
+export interface TimeSlotsResponse extends Reply {
   available_slots?: SlotDay[];
   future_available_days?: ListedDay[];
   doc?: BookingFacts;

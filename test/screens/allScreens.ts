@@ -6,6 +6,7 @@ import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
 import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
+import { slotsScreens } from "./slots";
 
 export const ALL_SCREENS: ScreenCase[] = [
   // One feature to a line.
@@ -16,4 +17,5 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...hospitalProfileScreens,
   ...homeScreens,
   ...searchScreens,
+  ...slotsScreens,
 ];

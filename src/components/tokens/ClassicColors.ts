@@ -10,6 +10,7 @@ export const ClassicColors = {
   listing_blue: "#000052",
   transparent_orange: "#FFF5E8",
   light_orange: "#FFF3E8",
+  orange_text: "#A35C00",
   LIGHT_PURPLE_COLOR: "#E8E8FB",
   discount_container_color: "#DEDEFF",
   discount_strip_color: "#3333AC",

@@ -1,6 +1,6 @@
 import type { BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
-import { identityOf, notAvailableYet, route } from "@/Router/routeDefinition";
+import { identityOf, route } from "@/Router/routeDefinition";
 
 export interface BookingParams {
   docId?: ServerId;
@@ -31,9 +31,17 @@ export type SlotsRoutes = {
   AppointmentCalendar: AppointmentCalendarParams | undefined;
 };
 
-const calendar = { screen: notAvailableYet };
-const insuredSlots = { screen: notAvailableYet, header: { title: "Select a Time Slot" } };
-const identity = ({ hospital_id, docId }: BookingParams) => identityOf([hospital_id, docId]);
+const calendar = {
+  screen: () => import("./calendar/AppointmentCalendarScreen").then((file) => file.AppointmentCalendarScreen),
+};
+const insuredSlots = {
+  screen: () => import("./insured/AppointmentBooking").then((file) => file.AppointmentBooking),
+  header: { title: "Select a Time Slot" },
+};
+
+/** A reschedule is a screen of its own: returning to an earlier one would book a second appointment. */
+const identity = ({ bookingObj, hospital_id, docId, appointmentId }: BookingParams) =>
+  identityOf([bookingObj?.hospital_id ?? hospital_id, bookingObj?.doc_id ?? docId, appointmentId]);
 
 export const slotsRoutes = [
   route("Booking", { ...calendar, insured: insuredSlots, identity }),

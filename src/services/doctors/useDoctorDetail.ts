@@ -18,15 +18,10 @@ interface Options {
   initialDoctor?: Partial<ProfileDoctor>;
 }
 
-async function loadProfile(doctorId: ServerId, token: Token, hospitalId: ServerId | undefined) {
+async function loadProfile(doctorId: ServerId, token: Token) {
   const reply = await fetchDoctorDetail(doctorId, token);
   if (!reply?.doc) throw new Refusal({ message: "Doctor details not found" });
-  const hospitals = reply.hospitals ?? [];
-  return {
-    doctor: { ...reply.doc, hospitals },
-    profile: reply.profile,
-    hospital: hospitals.find((place) => String(place.hospital_id) === String(hospitalId)),
-  };
+  return { doctor: { ...reply.doc, hospitals: reply.hospitals ?? [] }, profile: reply.profile };
 }
 
 function errorText(failure: unknown) {
@@ -38,10 +33,11 @@ function errorText(failure: unknown) {
 export function useDoctorDetail({ doctorId = "", hospitalId, initialDoctor }: Options) {
   const token = useToken();
   const dispatch = useAppDispatch();
-  const { data, error, loading, reload } = useLoad(() => loadProfile(doctorId, token, hospitalId), [String(doctorId)], {
+  const { data, error, loading, reload } = useLoad(() => loadProfile(doctorId, token), [String(doctorId)], {
     enabled: Boolean(doctorId),
-    onSuccess({ doctor, hospital }) {
+    onSuccess({ doctor }) {
       logProfileScreenView(doctor, doctorId);
+      const hospital = doctor.hospitals.find((place) => String(place.hospital_id) === String(hospitalId));
       if (hospital) dispatch(setDoctorSelection({ doctor, hospital }));
     },
     onError: (failure) => log.debug("Error fetching doctor details:", failure),

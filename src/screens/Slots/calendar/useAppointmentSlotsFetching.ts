@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+
+import { fetchAppointmentDatesAndSlots } from "@/api/slots";
+import type { ServerId } from "@/model/flags";
+import type { BookingFacts, TimeSlotsResponse } from "@/model/slots";
+
+import { deviceTimeNow, slotTimeZone } from "../deviceClock";
+import { useDayRequests } from "../useDayRequests";
+import { type CalendarDay, hasSlots, isAvailableSlotDay, mergeDays } from "./calendarDays";
+
+interface Options {
+  doctorId: ServerId | undefined;
+  hospitalId: ServerId | undefined;
+  /** The first load has listed days, starting with this one. */
+  onFirstDay: (day: CalendarDay) => void;
+}
+
+interface Availability {
+  final_slots: CalendarDay[];
+  doc?: BookingFacts;
+  termsAndConditions: string[];
+}
+
+const FIRST_LOAD = "first";
+
+function withReply(known: Availability, reply: TimeSlotsResponse): Availability {
+  const terms = reply.doc?.terms_conditions;
+  const takesTerms = known.termsAndConditions.length === 0 && Array.isArray(terms);
+  return {
+    final_slots: mergeDays(known.final_slots, reply),
+    doc: reply.doc ?? known.doc,
+    termsAndConditions: takesTerms ? terms : known.termsAndConditions,
+  };
+}
+
+/**
+ * The days of one doctor at one practice location: a week of slots at first, and later days on demand.
+ * Unlike other loads it does not start over at sign-in, so the patient returns to the same days and slot.
+ */
+export function useAppointmentSlotsFetching({ doctorId, hospitalId, onFirstDay }: Options) {
+  const [availability, setAvailability] = useState<Availability>({ final_slots: [], termsAndConditions: [] });
+  const noSlotDates = useRef(new Set<string>());
+  const { requests, send } = useDayRequests();
+
+  async function load(startDate: string, futureAvailableDays: boolean) {
+    const query = { doctorId, hospitalId, startDate, futureAvailableDays, timeZone: slotTimeZone() };
+    const reply = await fetchAppointmentDatesAndSlots(query);
+    if (!reply.available_slots?.length) noSlotDates.current.add(startDate);
+    setAvailability((known) => withReply(known, reply));
+    return reply;
+  }
+
+  function checkAndFetchSlotsForDay(day: CalendarDay) {
+    if (hasSlots(day) || noSlotDates.current.has(day.date)) return;
+    send(day.date, () => load(day.date, false));
+  }
+
+  function refreshAllSlots() {
+    send(FIRST_LOAD, async () => {
+      noSlotDates.current.clear();
+      const [firstDay] = mergeDays([], await load(deviceTimeNow(), true));
+      if (!firstDay) return;
+      onFirstDay(firstDay);
+      if (!isAvailableSlotDay(firstDay)) checkAndFetchSlotsForDay(firstDay);
+    });
+  }
+
+  const open = useEffectEvent(refreshAllSlots);
+  useEffect(() => open(), []);
+
+  return {
+    ...availability,
+    loading: requests[FIRST_LOAD]?.loading ?? true,
+    error: requests[FIRST_LOAD]?.error,
+    /** By date. */
+    dayRequests: requests,
+    checkAndFetchSlotsForDay,
+    refreshAllSlots,
+  };
+}

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { BookingDocHeaderCard } from "@/components/booking/BookingDocHeaderCard";
+import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
+import { BookableHospitalsSheets } from "@/components/doctors/locationPicker/BookableHospitalsSheets";
+import { Screen } from "@/components/layout/Screen";
+import { isInsured } from "@/model/user";
+import { useUser } from "@/state/hooks";
+
+import { DateAndTimeView } from "./DateAndTimeView";
+import { DayPager } from "./DayPager";
+import { type InsuredSlotsProps, useInsuredBooking } from "./useInsuredBooking";
+import { useLeave } from "./useLeave";
+
+/** The classic slot screen, on the road of patients with a health plan. */
+export function AppointmentBooking(screen: InsuredSlotsProps) {
+  const { slots, booking, book, hospital, canChangeLocation, otherLocations, changeLocation } =
+    useInsuredBooking(screen);
+  const isInsuredUser = isInsured(useUser());
+  // The sheet keeps the list that it opened with while it slides away.
+  const [sheet, setSheet] = useState({ visible: false, locations: otherLocations });
+  useLeave(screen.navigation, screen.route.params.fromScreen);
+
+  const { selectedTime, loading } = slots;
+  const page = slots.pages[slots.index];
+  const isFetching = loading || (page !== undefined && slots.requestFor(page)?.loading === true);
+
+  return (
+    <Screen
+      scroll
+      edges={["bottom"]}
+      contentStyle={styles.body}
+      footer={
+        <StickyButtonsView
+          renderTopView={() => (
+            <DateAndTimeView date={page?.listed.date} time={selectedTime?.time} isFetching={isFetching} />
+          )}
+          getButtonText="Confirm Booking"
+          isDisabled={!selectedTime}
+          onButtonPressed={() => page && selectedTime && book(page, selectedTime)}
+        />
+      }
+    >
+      <BookingDocHeaderCard
+        bookingObject={booking}
+        hospital={hospital}
+        slotsLength={slots.pages.length}
+        loading={loading}
+        isInsuredUser={isInsuredUser}
+        onChangeLocation={canChangeLocation ? () => setSheet({ visible: true, locations: otherLocations }) : undefined}
+      />
+      <DayPager slots={slots} booking={booking} onSlotClicked={book} />
+      <BookableHospitalsSheets
+        visible={sheet.visible}
+        bookableHospitals={sheet.locations}
+        maxHeight={600}
+        onItemClick={changeLocation}
+        onCloseSheet={() => setSheet({ ...sheet, visible: false })}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingBottom: 24 },
+});

@@ -1,0 +1,73 @@
+import { useEffect, useState } from "react";
+
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { SelectedTime } from "@/model/booking";
+import { bookingObjectOf } from "@/model/bookingObject";
+import type { PracticeLocationRecord } from "@/model/doctor";
+import { isInsured } from "@/model/user";
+import { GoBack, navigateToAppointmentDetail, NavigateTo } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+import { useUser } from "@/state/hooks";
+
+import { logAddToCart, logSlotClick } from "../slotEvents";
+import { bookableLocationsOf, bookingAt, pricedLocationOf, withSlot } from "./booking";
+import type { DayPage } from "./dayPages";
+import { logBookingScreenView, logSlotSelected, logSlotsViewed } from "./funnelEvents";
+import { useInsuredSlots } from "./useInsuredSlots";
+
+export type InsuredSlotsProps = ScreenProps<"Booking" | "AppointmentBookingInsuredScreen">;
+
+/** Completes the route's booking with a location and a slot, and hands it on. */
+export function useInsuredBooking(screen: InsuredSlotsProps) {
+  const [params] = useState(screen.route.params);
+  const { bookingObj: received, appointmentId, patientId, isReschedule, source_from } = params;
+  const user = useUser();
+  // What the header shows until the location has loaded.
+  const [started, setStarted] = useState(received);
+
+  const slots = useInsuredSlots(params, {
+    onSuccess({ profile, hospitalId, pages }) {
+      const location = pricedLocationOf(profile, hospitalId);
+      if (location) logAddToCart(location);
+      if (pages.length > 0) void logSlotsViewed(params, pages);
+    },
+    onError() {
+      // Signing in loads again, by when the patient has gone on to checkout.
+      if (!screen.navigation.isFocused()) return;
+      HVBaseComponent.renderErrorToast("Profile does not exist");
+      GoBack(screen);
+    },
+  });
+  const { data, hospitalId } = slots;
+  useEffect(() => logBookingScreenView(params), [params, hospitalId]);
+
+  const booking = data ? bookingAt({ ...data, received }) : started;
+  const locations = data ? bookableLocationsOf(data.profile, isInsured(user)) : [];
+
+  function book(page: DayPage, slot: SelectedTime) {
+    if (!booking) return;
+    const bookingObj = withSlot(booking, page, slot);
+    slots.selectSlot(page.listed.date, slot.time);
+    logSlotClick(slot.time, screen.route.name);
+    logSlotSelected(bookingObj, page.listed.date);
+
+    const details = { bookingObj, appointmentId, patientId, isReschedule, source_from, fromAppointmentBooking: true };
+    if (user.token) navigateToAppointmentDetail(screen, details);
+    else NavigateTo(screen, "Auth", { bookingObj, goSomeWhere: true });
+  }
+
+  function changeLocation(hospital: PracticeLocationRecord) {
+    if (data) setStarted(bookingObjectOf({ doctor: data.profile.doc, hospital }));
+    slots.changeLocation(String(hospital.hospital_id));
+  }
+
+  return {
+    slots,
+    booking,
+    book,
+    changeLocation,
+    hospital: data && pricedLocationOf(data.profile, hospitalId),
+    canChangeLocation: locations.length > 1 && !isReschedule,
+    otherLocations: locations.filter(({ hospital_id }) => String(hospital_id) !== hospitalId),
+  };
+}

@@ -1,0 +1,72 @@
+import { useState } from "react";
+
+import { useLoad } from "@/services/hooks/useLoad";
+import type { OutcomeHandlers } from "@/services/hooks/useRequestGuard";
+import { useToken } from "@/state/hooks";
+
+import type { BookingParams } from "../routes";
+import { useDayRequests } from "../useDayRequests";
+import type { DayPage } from "./dayPages";
+import { slotOf } from "./dayParts";
+import { fetchDay, fetchInitialData, type InitialData, withDay } from "./fetchSlots";
+
+export type InsuredSlots = ReturnType<typeof useInsuredSlots>;
+
+/** The days at the chosen location. The selected slot is looked up in the selected day, so it is never another day's. */
+export function useInsuredSlots(params: BookingParams, { onSuccess, onError }: OutcomeHandlers<InitialData>) {
+  const { bookingObj, source_from: sourceFrom, isReschedule, appointmentId } = params;
+  const token = useToken();
+  const [hospitalId, setHospitalId] = useState(String(bookingObj?.hospital_id || params.hospital_id || ""));
+  const [choice, setChoice] = useState<{ date?: string; time?: string }>({});
+  const { requests, send } = useDayRequests();
+
+  const doctorId = bookingObj?.doc_id || params.docId || "";
+  const source = { doctorId, hospitalId, token, sourceFrom, isReschedule, appointmentId };
+  const indexIn = (pages: DayPage[]) =>
+    Math.max(
+      0,
+      pages.findIndex(({ listed }) => listed.date === choice.date),
+    );
+  const requestKey = ({ listed }: DayPage) => `${hospitalId} ${listed.date}`;
+
+  const { data, loading, update } = useLoad<InitialData>(() => fetchInitialData(source), [hospitalId], {
+    onError,
+    onSuccess(loaded) {
+      onSuccess?.(loaded);
+      const opening = loaded.pages[indexIn(loaded.pages)];
+      if (opening && !opening.entry) fetchAndUpdateFutureSlots(opening);
+    },
+  });
+
+  function fetchAndUpdateFutureSlots(page: DayPage) {
+    send(requestKey(page), async () => {
+      const reply = await fetchDay(source, page.listed.date);
+      update((shown) => withDay(shown, hospitalId, page.listed.date, reply));
+    });
+  }
+
+  const pages = data?.pages ?? [];
+  const index = indexIn(pages);
+
+  function selectDay(date: string | undefined) {
+    const page = pages.find(({ listed }) => listed.date === date);
+    setChoice({ date });
+    if (page && !slotOf(page.entry)) fetchAndUpdateFutureSlots(page);
+  }
+
+  return {
+    data,
+    loading,
+    hospitalId,
+    pages,
+    index,
+    selectedTime: slotOf(pages[index]?.entry, choice.time),
+    requestFor: (page: DayPage) => requests[requestKey(page)],
+    selectDay,
+    selectSlot: (date: string, time: string) => setChoice({ date, time }),
+    changeLocation(pickedId: string) {
+      setChoice({});
+      setHospitalId(pickedId);
+    },
+  };
+}
