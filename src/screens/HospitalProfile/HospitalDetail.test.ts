@@ -58,15 +58,20 @@ it("has nothing to load for a link without an id", async () => {
   expect(asked("hospital_id")).toEqual([]);
 });
 
-it("encodes a link's id, and goes back when offline", async () => {
+it("keeps a link's id to its own query key", async () => {
   await openRoute("HospitalDetail", { id: "5&offset=9" });
-  await waitFor(() => expect(asked("hospital_id")).toEqual(["5&offset=9"]));
-  screen.unmount();
 
-  phone.connected = false;
-  await openRoute("HospitalDetail", { id });
-  await waitFor(() => expect(phone.alerts).not.toEqual([]));
-  await phone.dismissAlert();
+  await waitFor(() => expect(asked("hospital_id")).toEqual(["5&offset=9"]));
+});
+
+it("goes back once the connection alert is closed", async () => {
+  await revealFirstPage();
+  phone.setConnected(false);
+
+  showMore();
+  await waitFor(() => expect(phone.alerts).toHaveLength(1));
+  await phone.pressAlertButton("Ok");
+
   await waitFor(() => expect(currentRoute()?.name).not.toBe("HospitalDetail"));
 });
 

@@ -1,8 +1,9 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { IC_CROWN_CIRCLE } from "@/assets/imageAssets";
 
+import { BulletList } from "../../bullets/BulletList";
 import { Button } from "../../buttons/Button";
 import { Dialog } from "../../dialogs/Dialog";
 import { Picture } from "../../pictures/Picture";
@@ -28,12 +29,7 @@ export function DoctorInfoBox({ modalVisible, onRequestClose }: { modalVisible: 
       <CustomFontTextView role="heading" style={styles.heading}>
         {HEADING}
       </CustomFontTextView>
-      {POINTS.map((point) => (
-        <View key={point} style={styles.point}>
-          <View style={styles.dot} />
-          <CustomFontTextView style={styles.text}>{point}</CustomFontTextView>
-        </View>
-      ))}
+      <BulletList items={POINTS} textStyle={styles.text} dotStyle={styles.dot} style={styles.points} />
       <Button onPress={onRequestClose} style={styles.done} textStyle={styles.doneText}>
         Done
       </Button>
@@ -54,9 +50,9 @@ const styles = StyleSheet.create({
   band: { position: "absolute", top: 0, left: 0, right: 0, height: heightPercentage(9) },
   crown: { marginTop: heightPercentage(5.8) },
   heading: { ...commonStyles.semiBoldStyle, fontSize: 18, color: ClassicColors.title_color },
-  point: { flexDirection: "row", alignSelf: "stretch", gap: 10, paddingHorizontal: 20 },
-  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: ClassicColors.answer_grey },
-  text: { ...commonStyles.regularTextStyle, flex: 1, fontSize: 13, lineHeight: 19, color: ClassicColors.neutral_Gray },
+  points: { alignSelf: "stretch", paddingHorizontal: 20 },
+  dot: { fontSize: 20, color: ClassicColors.answer_grey },
+  text: { ...commonStyles.regularTextStyle, fontSize: 13, lineHeight: 19, color: ClassicColors.neutral_Gray },
   done: {
     width: widthPercentage(78),
     height: 44,

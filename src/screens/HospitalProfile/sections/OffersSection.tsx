@@ -3,6 +3,7 @@ import ChevronUp from "lucide-react-native/icons/chevron-up";
 import { useState } from "react";
 import { LayoutAnimation, StyleSheet, View } from "react-native";
 
+import { BulletList } from "@/components/bullets/BulletList";
 import { Touchable } from "@/components/buttons/Touchable";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -38,12 +39,7 @@ export function OffersSection({ offer, ...section }: Measured & { title: string;
           <CustomFontTextView role="heading" style={styles.label}>
             Terms & Conditions
           </CustomFontTextView>
-          {terms.map((term, index) => (
-            <View key={index} style={styles.term}>
-              <CustomFontTextView style={sectionText.body}>•</CustomFontTextView>
-              <CustomFontTextView style={[sectionText.body, styles.termText]}>{term}</CustomFontTextView>
-            </View>
-          ))}
+          <BulletList items={terms} textStyle={sectionText.body} />
         </View>
       )}
     </Section>
@@ -54,6 +50,4 @@ const styles = StyleSheet.create({
   toggle: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   label: { ...commonStyles.semiBoldStyle, fontSize: 13, color: ClassicColors.title_color },
   terms: { gap: 8 },
-  term: { flexDirection: "row", gap: 8 },
-  termText: { flex: 1 },
 });
