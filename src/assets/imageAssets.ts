@@ -31,6 +31,7 @@ export { default as IC_CHECKED_ORANGE } from "./images/checked-orange.svg";
 export { default as IC_ERROR_INFO } from "./images/error-info.svg";
 export { default as WARNING_RED } from "./images/warning-red.svg";
 export { default as IC_WIGGLE_PHONE } from "./images/wiggle-phone.svg";
+export { default as IC_WHATSAPP } from "./images/whatsapp.svg"; // white
 export { default as IC_CALL } from "./images/call.svg"; // white
 export { default as IC_CALL_BLUE } from "./images/call-blue.svg";
 export { default as IC_FEEDBACK_THUMB } from "./images/feedback-thumb.svg";

@@ -1,5 +1,6 @@
 import { accountScreens } from "./account";
 import { doctorListingScreens } from "./doctorListing";
+import { doctorProfileScreens } from "./doctorProfile";
 import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { homeScreens } from "./home";
@@ -12,6 +13,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   // One feature to a line.
   ...accountScreens,
   ...doctorListingScreens,
+  ...doctorProfileScreens,
   ...familyProfilesScreens,
   ...favoriteDoctorsScreens,
   ...hospitalProfileScreens,

@@ -14,7 +14,7 @@ export const Colors = {
     danger: { light: "#FEF2F2", default: "#FEE2E2", emphasis: "#DC2626" },
     success: { light: "#DFF1DF", default: "#5DB85B" },
     info: { default: "#F1F8FF", emphasis: "#BBDEFF" },
-    additional: { yellow: "#FFB710", white: "#FFFFFF" },
+    additional: { yellow: "#FFB710", white: "#FFFFFF", whatsApp: "#128C4A" },
     skeleton: "#E3E9EF",
   },
   content: {

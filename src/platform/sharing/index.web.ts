@@ -4,11 +4,12 @@ import { openFile } from "../files";
 import { report } from "../sandbox/device";
 import type { Sharing } from "./types";
 
-export const { shareText, shareFile }: Sharing = {
+export const { shareText, shareLink, shareFile }: Sharing = {
   async shareText(message) {
     report({ shared: [{ message }] });
     showNotice({ from: "Sharing", text: message, action: { text: "Copy", onPress: () => void copyText(message) } });
   },
+  shareLink: ({ url, message }) => shareText(message ? `${message} ${url}` : url),
   async shareFile({ path, mime, subject }) {
     report({ shared: [{ file: path, mime, subject }] });
     const action = { text: "View", onPress: () => void openFile(path, mime) };

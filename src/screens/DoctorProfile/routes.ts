@@ -18,8 +18,7 @@ export type DoctorProfileRoutes = {
 };
 
 const profile = {
-  screen: notAvailableYet,
-  header: { title: "Doctor Profile" },
+  screen: () => import("./DoctorDetail").then((file) => file.DoctorDetail),
   identity: ({ id }: DoctorDetailParams) => identityOf([id]),
 };
 

@@ -1,0 +1,10 @@
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+
+import type { ScreenCase } from "./screenCase";
+
+const profile = { params: () => ({ id: DOCTORS.threeClinics.id }), loads: ["provider/profile"] };
+
+export const doctorProfileScreens: ScreenCase[] = [
+  { ...profile, route: "DoctorDetail", shows: "Professional Memberships" },
+  { ...profile, route: "DoctorDetailTwo", as: "insured", shows: "Consult Online" },
+];
