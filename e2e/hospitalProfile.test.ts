@@ -36,7 +36,8 @@ test("a hospital found by search leads through a speciality to a booking", async
   await app.device({ back: true });
 
   await app.press("Book Appointment");
-  await app.seeNo("Find Doctor By Speciality");
+  await app.see("Select a day", fullName(DOCTORS.threeClinics));
+  expect(sandbox.requestsTo("time_slots")[0]?.url).toContain(`hospital_id=${large.id}`);
   expect(sandbox.requestsTo("hv/hospital")).toHaveLength(2);
 });
 

@@ -2,7 +2,7 @@ import type { ServerId } from "@/model/flags";
 import type { CampaignDoctor } from "@/model/hospital";
 import { identityOf, route } from "@/Router/routeDefinition";
 
-export interface HospitalDetailParams {
+interface HospitalDetailParams {
   id?: ServerId;
   /** A search hit that names the hospital. */
   item?: { id: ServerId };
@@ -14,7 +14,7 @@ export interface HospitalDetailParams {
   onlyBookable?: boolean;
 }
 
-export interface HospitalDoctorsParams {
+interface HospitalDoctorsParams {
   hospitalName: string;
   doctorListing: CampaignDoctor[];
   referralCode: string;
