@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useRef, useState } from "react";
 
 import { fetchAppointmentDatesAndSlots } from "@/api/slots";
 import type { ServerId } from "@/model/flags";
 import type { BookingFacts, TimeSlotsResponse } from "@/model/slots";
+import { useOnMount } from "@/services/hooks/useOnMount";
 
 import { deviceTimeNow, slotTimeZone } from "../deviceClock";
 import { useDayRequests } from "../useDayRequests";
@@ -65,8 +66,7 @@ export function useAppointmentSlotsFetching({ doctorId, hospitalId, onFirstDay }
     });
   }
 
-  const open = useEffectEvent(refreshAllSlots);
-  useEffect(() => open(), []);
+  useOnMount(refreshAllSlots);
 
   return {
     ...availability,

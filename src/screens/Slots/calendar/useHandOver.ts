@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent } from "react";
 
 import type { SlotInfo } from "@/model/booking";
 import type { DoctorSelection } from "@/model/doctor";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
+import { useOnMount } from "@/services/hooks/useOnMount";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setDoctorSelection, setSlotInfo } from "@/state/slices/booking";
 
@@ -20,7 +20,7 @@ export function useHandOver({ isReschedule }: Visit, selection: DoctorSelection)
   const token = useToken();
   const routeBelow = () => navigation.getState()?.routes.at(-2)?.name;
 
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     const { doctor, hospital } = selection;
     dispatch(setDoctorSelection(selection));
     logGA4AndWebEngageEvent({
@@ -36,7 +36,6 @@ export function useHandOver({ isReschedule }: Visit, selection: DoctorSelection)
     });
     logAddToCart(hospital);
   });
-  useEffect(() => open(), []);
 
   function goToCheckout(slot: SlotInfo, details?: { category: string }) {
     // Stored again with the slot: another calendar may have been open since this one was.

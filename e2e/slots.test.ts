@@ -1,0 +1,144 @@
+import { daysFromToday, inPakistan } from "@sandbox/core/time";
+import { fullName } from "@sandbox/directory/doctors";
+import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+
+import type { App } from "./support/App";
+import { expect, test } from "./support/fixtures";
+import { dayChips, openSlots, pickDay, pickSlot, slotChips } from "./support/slots";
+
+const { discounted, dayOffAndNights, noSlots, oneClinic, onlineOnly, threeClinics } = DOCTORS;
+
+const selectedDay = (app: App) => dayChips(app).and(app.page.getByRole("tab", { selected: true }));
+
+/** A Sunday that has a day before it in the strip. */
+const sunday = (app: App) => dayChips(app).nth(0).locator("xpath=../following-sibling::*").getByText("Sun").first();
+
+async function swipeToNextDay({ page }: App) {
+  await page.mouse.move(340, 480);
+  await page.mouse.down();
+  await page.mouse.move(60, 480, { steps: 8 });
+  await page.mouse.up();
+}
+
+for (const [timezoneId, firstEveningSlot] of [
+  ["Asia/Karachi", "5:00 pm"],
+  // 7 pm in Pakistan is 5 pm in Riyadh; neither has daylight saving.
+  ["Asia/Riyadh", "5:00 pm"],
+] as const) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test("the calendar opens on its first slot, and hands another day's evening slot to checkout", async ({ app }) => {
+      await app.start({ as: "regular" });
+      await openSlots(app, discounted);
+      await app.see("Clinic Visit", fullName(discounted), "Select a day", "Select a time");
+      await expect(dayChips(app).first()).toHaveAttribute("aria-selected", "true");
+      await expect(slotChips(app).first()).toHaveAttribute("aria-pressed", "true");
+
+      await swipeToNextDay(app);
+      await expect(dayChips(app).nth(1)).toHaveAttribute("aria-selected", "true");
+      await app.screenshot("calendar");
+
+      expect(await pickSlot(app, { day: 2, group: "Evening Slots" })).toBe(firstEveningSlot);
+      await app.seeNo("Select a day");
+    });
+
+    test("an insured patient changes the clinic and picks a time", async ({ app }) => {
+      const { joharTown } = HOSPITALS;
+      await app.start({ as: "insured" });
+      await openSlots(app, threeClinics);
+      await app.see("Select a Time Slot");
+      await app.screenshot(`insured-${timezoneId.split("/")[1]}`);
+
+      await app.press("Change");
+      await app.see("Pick the appointment location");
+      await app.screenshot("insured-change");
+      await app.press(joharTown.name);
+      await app.see(`${joharTown.name} (${joharTown.locality})`);
+
+      expect(await pickSlot(app, { group: "Evening Slots" })).toBe("05:00 PM");
+      await app.seeNo("Select a Time Slot");
+    });
+  });
+}
+
+test("a day off leads to the next free day, and a far day loads on demand", async ({ app, sandbox }) => {
+  await app.start();
+  await openSlots(app, dayOffAndNights);
+  await sunday(app).click();
+  await app.see("No slots available");
+  await expect(app.button("Book Clinic Visit")).toBeDisabled();
+  await app.screenshot("calendar-day-off");
+
+  await app.press(/^Next Available Slot /);
+  await expect(selectedDay(app)).toContainText("Mon");
+  await app.see("Evening Slots");
+
+  const requests = sandbox.requestsTo("time_slots").length;
+  await dayChips(app).filter({ hasText: "Wed" }).last().click();
+  await expect(slotChips(app)).toHaveCount(6);
+  expect(sandbox.requestsTo("time_slots")).toHaveLength(requests + 1);
+});
+
+test("the insured screen shows night slots, days off and the booking's terms", async ({ app, sandbox }) => {
+  await app.start({ as: "insured" });
+  await openSlots(app, dayOffAndNights);
+  await app.see("Night Slots");
+  await sunday(app).click();
+  await app.see("No free time slots available for selected date");
+  await expect(app.button("Confirm Booking")).toBeDisabled();
+  await app.screenshot("insured-day-off");
+  await app.press(/^Next available day /);
+  await expect(app.button("Confirm Booking")).toBeEnabled();
+
+  await app.open("AppointmentBookingInsuredScreen", { docId: discounted.id, hospital_id: HOSPITALS.joharTown.id });
+  await app.see("Discount information");
+  await app.press("Terms and conditions");
+  await app.screenshot("insured-terms");
+  await expect
+    .poll(() => JSON.stringify(sandbox.world.device.record.opened))
+    .toContain("/payments-terms-and-conditions");
+});
+
+test("a link opens a doctor's slots, less one that was booked meanwhile", async ({ app, sandbox }) => {
+  const start = daysFromToday(3, "17:00");
+  const [seeded] = sandbox.world.appointments;
+  if (!seeded) throw new Error("The sandbox has no appointment to copy.");
+  sandbox.world.appointments.push({ ...seeded, id: 1, doctorId: oneClinic.id, start, minutes: 30, state: "confirmed" });
+
+  await app.start({ link: `appointment/${HOSPITALS.large.id}/${oneClinic.id}` });
+  await app.see(fullName(oneClinic), HOSPITALS.large.name);
+  await app.page.getByRole("tab", { name: inPakistan(start).format("ddd D MMMM") }).click();
+  await expect(slotChips(app, "Evening Slots").first()).toHaveText("5:30 pm");
+});
+
+test("a guest signs in on the way to checkout", async ({ app }) => {
+  await app.start();
+  await openSlots(app, onlineOnly);
+  await app.see("Online Consultation", "Online Fee");
+  await pickDay(app, 1);
+  await app.scrollBy(2000);
+  await app.see("Important info about online consultation");
+  await app.screenshot("calendar-online");
+  await app.press("Book Online Consultation");
+  await app.seeNo("Select a day");
+});
+
+test("the calendar says when it has no slots, and when it could not get them", async ({ app, sandbox }) => {
+  const params = { docId: noSlots.id, hospital_id: HOSPITALS.joharTown.id };
+  sandbox.faults.push(
+    { match: "time_slots", mode: "http-500", times: 1 },
+    { match: "time_slots", mode: "delay", ms: 1500 },
+  );
+  await app.start();
+  await app.open("Booking", params);
+  await app.see("The server ran into a problem.");
+  await app.screenshot("calendar-failed");
+
+  await app.press("Try again");
+  await app.screenshot("calendar-loading");
+  await app.see("No slots available");
+  await app.settled();
+  await app.screenshot("calendar-empty");
+});

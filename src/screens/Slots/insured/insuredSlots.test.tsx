@@ -1,0 +1,159 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import type { BookingObject } from "@/model/booking";
+import { getObjForBooking } from "@/model/bookingObject";
+import { navigate, navigationRef } from "@/Router/NavigationService";
+import { dayjs } from "@/services/dates/dayjs";
+import { inPakistan } from "@sandbox/core/time";
+import { fullName } from "@sandbox/directory/doctors";
+import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { isScheduled } from "@sandbox/slots/openSlots";
+import { holdReply } from "@test/holdReply";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+import { daysShown, idsOf, pressDay, pressSlot, selectedDayPosition, slotQueries, slotsShown } from "@test/slotScreens";
+import { inTimeZone } from "@test/timeZone";
+
+const doctor = DOCTORS.threeClinics;
+const { large, joharTown } = HOSPITALS;
+const bookingObj = getObjForBooking({
+  doctorId: doctor.id,
+  doctorName: fullName(doctor),
+  hospitalId: large.id,
+  hospitalName: large.name,
+  hospitalLocality: large.locality,
+  hospitalCity: large.city,
+  primarySpecialty: "Dermatologist",
+});
+
+const confirmButton = () => screen.getByRole("button", { name: "Confirm Booking" });
+
+function handedOn(): BookingObject {
+  expect(currentRoute()?.name).toBe("BookingDetail");
+  return Reflect.get(currentRoute()?.params ?? {}, "bookingObj");
+}
+
+const startOf = ({ date, time }: BookingObject) => dayjs(`${date && date.date} ${time}`);
+
+async function open(params?: object) {
+  await openRoute("Booking", { bookingObj, ...params }, { as: "insured" });
+  await daysShown();
+}
+
+describe.each([
+  ["Asia/Karachi", 0],
+  ["America/Los_Angeles", 1],
+])("in %s", (zone, zoneNotes) => {
+  inTimeZone(zone);
+
+  test("the slot shown is the one handed on, and is one that the clinic offers", async () => {
+    await open();
+    expect(screen.queryAllByText("All time slots are in your local time")).toHaveLength(zoneNotes);
+    pressDay(8);
+    const time = await pressSlot(3);
+
+    const pressed = handedOn();
+    const start = startOf(pressed);
+    expect(pressed).toMatchObject({ time, duration: "30", hospital_id: String(large.id), covered_by_insurance: true });
+    expect(doctor.practices.slice(0, 1).map((clinic) => isScheduled(clinic, start.valueOf()))).toEqual([true]);
+    expect(phone.analytics.find(({ name }) => name === "Selected appointment slot")?.params).toMatchObject({
+      "Appointment datetime": start.toISOString(),
+      "Appointment time slot": inPakistan(start.valueOf()).format("h:mm A"),
+    });
+
+    await act(async () => navigationRef.goBack());
+    expect(screen.getByText(start.format("MMM DD, hh:mm A"))).toBeOnTheScreen();
+    fireEvent.press(confirmButton());
+    expect(handedOn()).toEqual(pressed);
+  });
+});
+
+describe("in Pakistan", () => {
+  inTimeZone("Asia/Karachi");
+
+  test("nothing can be confirmed on a day that is loading or failed, and a late reply moves nothing", async () => {
+    await open();
+    const dayArrives = holdReply("number_of_days=1");
+    pressDay(9);
+    expect(confirmButton()).toBeDisabled();
+    expect(screen.getByText("Fetching time slots...")).toBeOnTheScreen();
+    await waitFor(() => expect(slotQueries()).toHaveLength(2));
+
+    sandbox.faults.push({ match: "time_slots", mode: "http-500", times: 1 });
+    pressDay(12);
+    await screen.findByText("Try again");
+    await dayArrives();
+    expect(selectedDayPosition()).toBe(12);
+    expect(confirmButton()).toBeDisabled();
+
+    fireEvent.press(screen.getByText("Try again"));
+    await slotsShown();
+    fireEvent.press(confirmButton());
+    expect(`${startOf(handedOn()).format("YYYY-MM-DD")} 00:00:00`).toBe(slotQueries().at(-1)?.start_date);
+  });
+
+  test("after a change of location nothing of the old one is asked for, shown or handed on", async () => {
+    await open();
+    const oldDayArrives = holdReply("number_of_days=1");
+    pressDay(9);
+    fireEvent.press(screen.getByText("Change"));
+    fireEvent.press(await screen.findByText(joharTown.name));
+    expect(confirmButton()).toBeDisabled();
+    await screen.findByText(`${joharTown.name} (${joharTown.locality})`);
+    expect(selectedDayPosition()).toBe(0);
+    await oldDayArrives();
+    expect(screen.queryByText(new RegExp(`${large.name} \\(`))).toBeNull();
+
+    pressDay(9);
+    await pressSlot(0);
+    expect(slotQueries().at(-1)).toMatchObject({ hospital_id: String(joharTown.id), number_of_days: "1" });
+    expect(handedOn()).toMatchObject({
+      hospital_id: String(joharTown.id),
+      hospital_name: joharTown.name,
+      hospital_locality: joharTown.locality,
+      fee: "2,000",
+      cashless: true,
+    });
+  });
+
+  test("a reschedule does not revive an earlier booking's screen", async () => {
+    await open();
+    await pressSlot(0);
+    const reschedule = { isReschedule: true, appointmentId: "77", patientId: "5" };
+    await act(async () => navigate("Booking", { bookingObj, ...reschedule }));
+    await pressSlot(0);
+
+    expect(currentRoute()?.params).toMatchObject(reschedule);
+    expect(slotQueries().at(-1)).toMatchObject({ is_reschedule: "true", appointment_id: "77" });
+  });
+
+  test("after an instant call the back key leads home, but only while this screen is on top", async () => {
+    await open({ fromScreen: "InstantSuccess" });
+    await act(async () => navigate("FavDoctors"));
+    phone.pressBack();
+    await waitFor(() => expect(currentRoute()?.name).toBe("Booking"));
+    phone.pressBack();
+    await waitFor(() => expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["BottomTabs"]));
+  });
+
+  test("a guest is sent to sign in with the booking, also one that began with ids only", async () => {
+    await openRoute("AppointmentBookingInsuredScreen", idsOf(doctor, 1));
+    const time = await pressSlot(0);
+    expect(currentRoute()?.params).toMatchObject({
+      goSomeWhere: true,
+      bookingObj: { time, doc_name: fullName(doctor), hospital_name: joharTown.name },
+    });
+  });
+
+  test("without a profile the screen closes, and without slots nothing can be confirmed", async () => {
+    await openRoute("Booking", { docId: "999999", hospital_id: large.id }, { as: "insured" });
+    await screen.findByText("Profile does not exist");
+    expect(currentRoute()?.name).not.toBe("Booking");
+
+    await act(async () => navigate("Booking", idsOf(DOCTORS.noSlots)));
+    await screen.findByText(/The doctor is not available for booking/);
+    expect(confirmButton()).toBeDisabled();
+  });
+});
