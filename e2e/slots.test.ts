@@ -11,8 +11,7 @@ const { discounted, dayOffAndNights, noSlots, oneClinic, onlineOnly, threeClinic
 
 const selectedDay = (app: App) => dayChips(app).and(app.page.getByRole("tab", { selected: true }));
 
-/** A Sunday that has a day before it in the strip. */
-const sunday = (app: App) => dayChips(app).nth(0).locator("xpath=../following-sibling::*").getByText("Sun").first();
+const firstSunday = (app: App) => dayChips(app).filter({ hasText: "Sun" }).first();
 
 async function swipeToNextDay({ page }: App) {
   await page.mouse.move(340, 480);
@@ -21,13 +20,16 @@ async function swipeToNextDay({ page }: App) {
   await page.mouse.up();
 }
 
-for (const [timezoneId, firstEveningSlot] of [
-  ["Asia/Karachi", "5:00 pm"],
-  // 7 pm in Pakistan is 5 pm in Riyadh; neither has daylight saving.
-  ["Asia/Riyadh", "5:00 pm"],
+// The clinics' last slot is at 7:30 pm in Pakistan. Neither zone has daylight saving.
+for (const [timezoneId, lastSlot] of [
+  ["Asia/Karachi", "7:30"],
+  ["Asia/Riyadh", "5:30"],
 ] as const) {
   test.describe(timezoneId, () => {
     test.use({ timezoneId });
+    test.beforeEach(({ sandbox }) => {
+      sandbox.world.appointments.length = 0;
+    });
 
     test("the calendar opens on its first slot, and hands another day's evening slot to checkout", async ({ app }) => {
       await app.start({ as: "regular" });
@@ -40,7 +42,7 @@ for (const [timezoneId, firstEveningSlot] of [
       await expect(dayChips(app).nth(1)).toHaveAttribute("aria-selected", "true");
       await app.screenshot("calendar");
 
-      expect(await pickSlot(app, { day: 2, group: "Evening Slots" })).toBe(firstEveningSlot);
+      expect(await pickSlot(app, { day: 2, group: "Evening Slots", position: -1 })).toBe(`${lastSlot} pm`);
       await app.seeNo("Select a day");
     });
 
@@ -57,7 +59,7 @@ for (const [timezoneId, firstEveningSlot] of [
       await app.press(joharTown.name);
       await app.see(`${joharTown.name} (${joharTown.locality})`);
 
-      expect(await pickSlot(app, { group: "Evening Slots" })).toBe("05:00 PM");
+      expect(await pickSlot(app, { group: "Evening Slots", position: -1 })).toBe(`0${lastSlot} PM`);
       await app.seeNo("Select a Time Slot");
     });
   });
@@ -66,7 +68,7 @@ for (const [timezoneId, firstEveningSlot] of [
 test("a day off leads to the next free day, and a far day loads on demand", async ({ app, sandbox }) => {
   await app.start();
   await openSlots(app, dayOffAndNights);
-  await sunday(app).click();
+  await firstSunday(app).click();
   await app.see("No slots available");
   await expect(app.button("Book Clinic Visit")).toBeDisabled();
   await app.screenshot("calendar-day-off");
@@ -85,17 +87,21 @@ test("the insured screen shows night slots, days off and the booking's terms", a
   await app.start({ as: "insured" });
   await openSlots(app, dayOffAndNights);
   await app.see("Night Slots");
-  await sunday(app).click();
+  await firstSunday(app).click();
   await app.see("No free time slots available for selected date");
   await expect(app.button("Confirm Booking")).toBeDisabled();
   await app.screenshot("insured-day-off");
   await app.press(/^Next available day /);
   await expect(app.button("Confirm Booking")).toBeEnabled();
 
+  await openSlots(app, onlineOnly);
+  await app.see("Important info about your video consultation");
+  await app.screenshot("insured-online");
+
   await app.open("AppointmentBookingInsuredScreen", { docId: discounted.id, hospital_id: HOSPITALS.joharTown.id });
   await app.see("Discount information");
-  await app.press("Terms and conditions");
   await app.screenshot("insured-terms");
+  await app.press("Terms and conditions");
   await expect
     .poll(() => JSON.stringify(sandbox.world.device.record.opened))
     .toContain("/payments-terms-and-conditions");

@@ -23,7 +23,7 @@ function at<Item>(items: Item[], position: number) {
 export const slotQueries = () =>
   sandbox.requestsTo("time_slots").map(({ url }) => Object.fromEntries(new URLSearchParams(url.split("?")[1])));
 
-export const dayChips = () => within(screen.getByLabelText("Days")).getAllByRole("tab");
+const dayChips = () => within(screen.getByLabelText("Days")).getAllByRole("tab");
 
 export const selectedDayPosition = () => dayChips().findIndex((chip) => chip.props.accessibilityState.selected);
 

@@ -16,7 +16,7 @@ export const dayChips = (app: App) => app.page.getByRole("tablist", { name: "Day
 export const slotChips = (app: App, group: string | RegExp = / Slots$/) =>
   app.page.getByRole("group", { name: group }).getByRole("button");
 
-/** Selects the day at this position of the strip, and waits for its page to slide in. */
+/** Selects the day at this position of the strip. */
 export async function pickDay(app: App, position: number) {
   const day = dayChips(app).nth(position);
   await day.click();

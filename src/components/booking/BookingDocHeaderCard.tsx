@@ -1,12 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { IC_DISCOUNT, IC_VIDEO_BLUE } from "@/assets/imageAssets";
+import { IC_VIDEO_BLUE } from "@/assets/imageAssets";
 import type { BookingObject } from "@/model/booking";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import { isSet } from "@/model/flags";
 
 import { InsuranceStrip } from "../badges/InsuranceStrip";
 import { ClickableText } from "../buttons/ClickableText";
+import { DiscountBand } from "../doctors/DiscountBand";
 import { DoctorPicture } from "../doctors/DoctorPicture";
 import { Picture } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
@@ -71,8 +72,7 @@ export function BookingDocHeaderCard({
       {showsCover && <InsuranceStrip isCovered stripText={getStripText(booking)} />}
       {!showsCover && hasDiscountStrip(booking) && (
         <View style={styles.discount}>
-          {!booking.hide_discount_icon && <Picture source={IC_DISCOUNT} size={15} />}
-          <CustomFontTextView style={styles.discountText}>{booking.app_discount_text}</CustomFontTextView>
+          <DiscountBand strip={{ text: booking.app_discount_text ?? "", showIcon: !booking.hide_discount_icon }} />
         </View>
       )}
     </View>
@@ -102,15 +102,5 @@ const styles = StyleSheet.create({
   change: { ...semiBoldStyle, fontSize: 13, color: ClassicColors.link_color, textDecorationLine: "underline" },
   struck: { ...regularTextStyle, fontSize: 11, color: ClassicColors.neutral_Gray, textDecorationLine: "line-through" },
   price: { ...semiBoldStyle, fontSize: 13, color: ClassicColors.title_color },
-  discount: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 8,
-    padding: 8,
-    marginBottom: 8,
-    borderRadius: 6,
-    backgroundColor: ClassicColors.LIGHT_PURPLE_COLOR,
-  },
-  discountText: { ...semiBoldStyle, flexShrink: 1, color: ClassicColors.app_blue },
+  discount: { marginBottom: 8, borderRadius: 6, overflow: "hidden" },
 });

@@ -74,7 +74,7 @@ function VisitCalendar({ visit }: { visit: Visit }) {
         <ScrollView contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
           <DoctorInfoCard
             doctorName={calendar.doc?.doc_name ?? selection.doctor.doc_name ?? ""}
-            doctorPic={calendar.doc?.doc_pic}
+            doctorPic={calendar.doc?.doc_pic ?? selection.doctor.pic}
             hospitalName={isOnlineVisit(selection) ? "" : (selection.hospital.subs_name ?? "")}
             {...getDoctorPricing(selection)}
             loading={profile.loading || calendar.loading}

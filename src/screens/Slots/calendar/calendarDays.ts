@@ -7,7 +7,7 @@ const GROUPS = [
   { id: "evening", label: "Evening Slots" },
 ] as const;
 
-export interface SlotGroup {
+interface SlotGroup {
   id: string;
   label: string;
   slots: string[];

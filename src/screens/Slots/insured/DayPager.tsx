@@ -36,7 +36,7 @@ export function DayPager(props: Props) {
       <DayStrip
         days={pages.map(({ listed }) => listed)}
         selectedIndex={index}
-        chipWidth={80}
+        chipWidth={72}
         gap={16}
         renderChip={({ date }, selected) => (
           <DateChip date={date} selected={selected} onPress={() => selectDay(date)} />

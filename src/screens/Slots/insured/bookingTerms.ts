@@ -1,4 +1,4 @@
-import { IC_DISCOUNT, IC_VIDEO_BLUE } from "@/assets/imageAssets";
+import { IC_LISTING_DISCOUNT, IC_VIDEO_BLUE } from "@/assets/imageAssets";
 import type { BookingFacts } from "@/model/slots";
 
 type Terms = BookingFacts["terms_conditions"];
@@ -20,7 +20,7 @@ export function termsOf(booking: Partial<BookingFacts>) {
   if (discount_available === 1 && covered_by_insurance === false && fee !== "FREE") {
     return {
       heading: "Discount information",
-      icon: IC_DISCOUNT,
+      icon: IC_LISTING_DISCOUNT,
       points: discountTerms(terms_conditions),
       page: "payments-terms-and-conditions",
     };
