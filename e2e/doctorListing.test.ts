@@ -51,9 +51,10 @@ test("a specialty is paged, narrowed and sorted", async ({ app, page, sandbox })
 });
 
 test("booking asks for the location only when there are several", async ({ app, sandbox }) => {
-  const calendarOf = () => sandbox.requestsTo("slots").at(-1)?.url;
+  const calendarOf = () => sandbox.requestsTo("time_slots").at(-1)?.url;
   await app.start();
-  await app.open("DoctorListing", DERMATOLOGISTS);
+  await app.press("Clinic Consultation");
+  await app.press("Skin Specialist");
 
   await app.press("Book Consultation");
   await app.see("Select your appointment location", "with Dr. Mahnoor Kazmi");
@@ -67,6 +68,10 @@ test("booking asks for the location only when there are several", async ({ app, 
   await app.text("Book Consultation").nth(1).click();
   await expect.poll(calendarOf).toContain("1002");
   await app.seeNo("Select your appointment location");
+
+  await app.device({ back: true });
+  await app.press("Dr. Taimur Lodhi");
+  await app.see("Clinic Visit");
 });
 
 test("near me needs the permission, and an empty result offers another city", async ({ app, sandbox }) => {

@@ -28,9 +28,21 @@ test("an insured user sees the covered doctors first, then the rest", async ({ a
   await app.screenshot("insured-not-covered");
   await expect(app.button(NOT_COVERED)).toHaveCount(0);
   expect(lastDoctorSearch(sandbox)).toMatchObject({ insurance_type: "opd", corporate_exclude_locations: "1" });
+});
 
-  await app.page.getByRole("button", { name: "Book Appointment" }).and(app.page.locator(":visible")).last().click();
-  await app.see(/^(Select a Time Slot|Pick the appointment location)$/);
+test("a platinum doctor is booked from the carousel", async ({ app }) => {
+  await app.start({ as: "insured" });
+  await app.open("DoctorListing", DERMATOLOGISTS);
+  await app.see("PLATINUM DOCTORS");
+
+  await app.text("Book Appointment").nth(1).click();
+  await app.see("Pick the appointment location");
+  await app.screenshot("insured-platinum-sheet");
+  await app.page
+    .getByRole("dialog")
+    .getByText(/Ravi Crest/)
+    .click();
+  await app.see("Select a Time Slot", /Ravi Crest/);
 });
 
 test("an insured user searches nearby, then the whole city", async ({ app, sandbox }) => {

@@ -42,6 +42,12 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: "rgba(42, 135, 46, 0.15)",
   },
-  text: { flexShrink: 1, marginLeft: ClassicDimensions.large, fontSize: 14, color: colorScheme.AppGreen },
+  text: {
+    flexShrink: 1,
+    textAlign: "center",
+    marginLeft: ClassicDimensions.large,
+    fontSize: 14,
+    color: colorScheme.AppGreen,
+  },
   icon: { width: 12, height: 14, marginLeft: 16 },
 });

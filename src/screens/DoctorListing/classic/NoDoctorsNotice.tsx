@@ -19,10 +19,10 @@ export function NoDoctorsNotice({ text, children }: { text: string; children: Re
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: "center", gap: 16, paddingTop: 120, paddingHorizontal: 16 },
+  column: { alignItems: "center", gap: 16, paddingTop: 120 },
   text: {
     ...commonStyles.semiBoldStyle,
-    marginHorizontal: 16,
+    marginHorizontal: 32,
     fontSize: 16,
     textAlign: "center",
     color: ClassicColors.dark_color,

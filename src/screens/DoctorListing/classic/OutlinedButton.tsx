@@ -1,15 +1,15 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 
-type Props = { text: string; color?: string; onPress: () => void; style?: StyleProp<ViewStyle> };
+type Props = { text: string; color?: string; onPress: () => void };
 
-export function OutlinedButton({ text, color = ClassicColors.app_blue, onPress, style }: Props) {
+export function OutlinedButton({ text, color = ClassicColors.app_blue, onPress }: Props) {
   return (
-    <Touchable onPress={onPress} style={[styles.box, { borderColor: color }, style]}>
+    <Touchable onPress={onPress} style={[styles.box, { borderColor: color }]}>
       <CustomFontTextView style={[styles.text, { color }]}>{text}</CustomFontTextView>
     </Touchable>
   );
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     minHeight: 44,
     margin: 16,
-    paddingHorizontal: 20,
+    paddingHorizontal: 12,
     paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 3,

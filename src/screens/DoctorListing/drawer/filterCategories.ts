@@ -6,7 +6,7 @@ import Users from "lucide-react-native/icons/users";
 
 import { type DoctorFilterPill, pillsOf, type PillValue } from "../search/pills";
 
-export interface FilterOption {
+interface FilterOption {
   label: string;
   value: PillValue;
   selected: boolean;

@@ -39,7 +39,9 @@ const ARROWS: PillArrows = {
 /** The pills above the results, which fade as those scroll, and their copy that floats in to replace them. */
 export function PillRows({ filters: { pills, busy, lastPressed, press }, withArrows, scrollY }: Props) {
   const [isFloating, setFloating] = useState(false);
-  const bar = { pills, busy, look: LOOK, onPress: press };
+  const bar = { pills, busy, look: LOOK, revealed: lastPressed, onPress: press };
+  // Pills come and go with the replies. A new row finds the one pressed last again.
+  const lineUp = pills.map((pill) => pill.value).join();
 
   useAnimatedReaction(
     () => scrollY.get() > FLOATS_FROM,
@@ -59,11 +61,11 @@ export function PillRows({ filters: { pills, busy, lastPressed, press }, withArr
   // By the time that the copy arrives the first row is out of sight, so one at a time is enough.
   return isFloating ? (
     <Animated.View key="floating" style={[styles.row, arriving]}>
-      <PillBar {...bar} revealed={lastPressed} />
+      <PillBar key={lineUp} {...bar} />
     </Animated.View>
   ) : (
     <Animated.View key="inline" style={[styles.row, leaving]}>
-      <PillBar {...bar} revealed={lastPressed} arrows={withArrows && pills.length > 4 ? ARROWS : undefined} />
+      <PillBar key={lineUp} {...bar} arrows={withArrows && pills.length > 4 ? ARROWS : undefined} />
     </Animated.View>
   );
 }

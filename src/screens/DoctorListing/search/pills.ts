@@ -36,7 +36,7 @@ export type Filter = PillValue | "distance" | "heliva_care";
 /** Its `key` is its label. */
 export type DoctorFilterPill = (typeof PILLS)[PillValue] & { value: PillValue; isApplied: boolean };
 
-export const normalUserFilters: readonly PillValue[] = [
+const normalUserFilters: readonly PillValue[] = [
   "female",
   "discount",
   "lowest_fee",

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { updateLocation } from "@/state/slices/appConfig";
+import { store } from "@/state/store";
+import { growSpecialty } from "@sandbox/directory/seed/seedDirectory";
+import { doctorSearches, lastDoctorSearch } from "@test/doctorSearches";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+import { DERMATOLOGISTS } from "@test/screens/doctorListing";
+
+const NOT_COVERED = "Dermatologists not covered by health plan";
+const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole("button", { name })[0] ?? screen.root);
+const loaded = () => waitFor(() => expect(screen.queryByRole("progressbar", { name: "Loading more" })).toBeNull());
+
+async function openListing() {
+  await openRoute("DoctorListing", DERMATOLOGISTS, { as: "insured" });
+  await screen.findByText("PLATINUM DOCTORS");
+}
+
+test("near me survives an unknown city and a failed page", async () => {
+  growSpecialty(sandbox.world.directory, DERMATOLOGISTS.item.id, 40);
+  phone.permissions.location = "granted";
+  sandbox.faults.push({ match: "fetch_valid_city", mode: "http-500" }, { match: "page=2", mode: "http-500" });
+  await openListing();
+
+  press("Doctors Near Me");
+  await screen.findByText("Dermatologists in lahore");
+  for (let attempt = 0; attempt < 2; attempt++) {
+    fireEvent(screen.getByText("PLATINUM DOCTORS"), "endReached");
+    await loaded();
+  }
+
+  expect(doctorSearches(sandbox).map(({ page }) => page)).toEqual(["1", "1", "2", "2"]);
+  expect(screen.getByText("Expand search?")).toBeOnTheScreen();
+});
+
+test("the covered doctors stay when the others fail to load, and go with their city", async () => {
+  await openListing();
+  press(/health plan$/);
+  await screen.findByText(NOT_COVERED);
+  sandbox.faults.push({ match: "corporate_exclude_locations=1", mode: "drop", times: 1 });
+
+  press(NOT_COVERED);
+  await loaded();
+  press(NOT_COVERED);
+  await screen.findByText("Dr. Taimur Lodhi");
+  expect(screen.getByText("Dr. Rameen Tirmizi")).toBeOnTheScreen();
+
+  act(() => void store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" })));
+  await screen.findByText("Dermatologists in Karachi");
+  expect(screen.queryByText("Dr. Rameen Tirmizi")).toBeNull();
+});
+
+test("a doctor who is online now is booked at the online practice", async () => {
+  await openListing();
+  press("View All");
+  await waitFor(() => expect(lastDoctorSearch(sandbox)).toMatchObject({ platinum_doctors: "1" }));
+  await screen.findByText("Dr. Mahnoor Kazmi");
+  press("Platinum Doctors");
+  fireEvent(await screen.findByText("PLATINUM DOCTORS"), "endReached");
+  await loaded();
+
+  press("Start consultation");
+
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: "Booking", params: { bookingObj: { doc_id: "1006", fee: "1200" } } }),
+  );
+});
+
+test("offline, the listing closes once the alert is answered", async () => {
+  await openListing();
+  phone.setConnected(false);
+  press("Female Doctors");
+  await waitFor(() => expect(phone.alerts).not.toEqual([]));
+
+  await phone.pressAlertButton(phone.alerts.at(-1)?.buttons?.[0]?.text ?? "OK");
+
+  await waitFor(() => expect(currentRoute()?.name).not.toBe("DoctorListing"));
+});
