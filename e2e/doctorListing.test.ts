@@ -60,7 +60,7 @@ test("booking asks for the location only when there are several", async ({ app, 
   await app.see("Select your appointment location", "with Dr. Mahnoor Kazmi");
   await app.screenshot("listing-location-sheet");
   await app.page.getByRole("dialog").getByText("Online Consultation").click();
-  await app.seeNo(COUNT_LINE);
+  await app.seeNo(COUNT_LINE, "Select your appointment location");
   await expect.poll(calendarOf).toContain("1001");
 
   await app.device({ back: true });

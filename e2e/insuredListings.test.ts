@@ -4,7 +4,7 @@ import { coveredListingUrl, DERMATOLOGISTS } from "@test/screens/doctorListing";
 
 import { expect, test } from "./support/fixtures";
 
-const STRIP = "Covered by your Northwind Textiles health plan";
+const STRIP = "Covered by your Northwind Textiles plan";
 const NOT_COVERED = "Dermatologists not covered by health plan";
 
 test("an insured user sees the covered doctors first, then the rest", async ({ app, sandbox }) => {

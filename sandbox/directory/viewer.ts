@@ -12,4 +12,4 @@ export const viewerOf = (call: Call): Viewer => ({ origin: call.origin, plan: ca
 
 export const isCovered = (practice: Practice, { plan }: Viewer) => plan !== undefined && practice.cover !== "none";
 
-export const coverageText = ({ plan }: Viewer) => (plan ? `Covered by your ${plan.company} health plan` : "");
+export const coverageText = ({ plan }: Viewer) => (plan ? `Covered by your ${plan.company} plan` : "");
