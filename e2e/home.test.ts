@@ -11,7 +11,7 @@ test("a guest is greeted, sees the services and offers, and must sign in for lab
   await app.screenshot("home-guest");
 
   await app.press("See a specialist");
-  await app.seeNo("Services");
+  await app.see("Dermatologists in Lahore");
   await app.device({ back: true });
 
   await app.press("Procedures & Surgeries");

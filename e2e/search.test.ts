@@ -11,7 +11,7 @@ test("a specialty shortcut opens its listing and is remembered until the list is
   await app.seeNo("Recent Searches", "Psychologist");
 
   await app.press("Skin Specialist");
-  await app.seeNo("Specialities");
+  await app.see(/^\d+ .+ available in Lahore$/);
   await app.device({ back: true });
   await app.see("Services");
 
@@ -31,7 +31,7 @@ test("typing finds every kind of hit, and back from a doctor's profile skips the
   await app.screenshot("search-hits");
 
   await app.press(doctor);
-  await app.seeNo("Hospitals / Clinics");
+  await app.see("Professional Memberships");
   await app.device({ back: true });
   await app.see("Services");
 

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Screen } from "@/components/layout/Screen";
@@ -8,6 +7,7 @@ import { isSet } from "@/model/flags";
 import { NavigateTo } from "@/Router/NavigationHelpers";
 import type { ScreenProps } from "@/Router/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { useOnMount } from "@/services/hooks/useOnMount";
 
 import { ongoingActivity } from "./activity/ongoingActivity";
 import { Sections } from "./sections/Sections";
@@ -18,7 +18,7 @@ const BRAND = Colors.background.primary.default;
 export function Home({ navigation }: ScreenProps<"HomeScreen">) {
   const { banners, bannersLoading, screenData, refreshing, refresh } = useHome();
 
-  useEffect(() => AnalyticsService.logScreenView("Landing", "Home"), []);
+  useOnMount(() => AnalyticsService.logScreenView("Landing", "Home"));
 
   return (
     <Screen backgroundColor={BRAND} statusBarColor={BRAND} barStyle="light-content" edges={["top"]}>

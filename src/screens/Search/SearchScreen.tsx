@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -8,6 +7,7 @@ import type { ScreenProps } from "@/Router/routeParams";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { FirebaseEventNames } from "@/services/analytics/FirebaseEventNames";
+import { useOnMount } from "@/services/hooks/useOnMount";
 import { useAppDispatch } from "@/state/hooks";
 import { setBookingType } from "@/state/slices/booking";
 
@@ -29,14 +29,11 @@ export function SearchScreen({ route }: ScreenProps<"SearchScreen">) {
   const link = useSearchLink();
   const { openNew, openRecent } = useOpenSearchItem({ videoConsultationFilter: byVideo, otherFilter: link.filters });
 
-  useEffect(() => {
+  useOnMount(() => {
     dispatch(setBookingType(byVideo ? "VC" : "OPD"));
-  }, [dispatch, byVideo]);
-
-  useEffect(() => {
     AnalyticsManager.logFirebaseEvent(FirebaseEventNames.OPENED_SEARCH_SCREEN);
     FbEvents.search("");
-  }, []);
+  });
 
   function renderBody() {
     if (link.resolving) return <SkeletonView loading />;

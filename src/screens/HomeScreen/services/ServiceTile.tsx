@@ -10,6 +10,8 @@ import type { Service } from "./serviceConfig";
 
 const COLUMNS = 3;
 const MARGINS_AND_GAPS = 2 * 16 + 2 * 8;
+/** A narrower tile would cut "Consultation" short. */
+const ROOMY_WIDTH = 102;
 
 export function ServiceTile({ service, onPress }: { service: Service; onPress: () => void }) {
   const width = Math.floor((useWindowDimensions().width - MARGINS_AND_GAPS) / COLUMNS);
@@ -19,7 +21,12 @@ export function ServiceTile({ service, onPress }: { service: Service; onPress: (
       <View style={styles.circle}>
         <Picture source={service.icon} size={20} />
       </View>
-      <AppText variant="body3Medium" numberOfLines={2} allowFontScaling={false} style={styles.label}>
+      <AppText
+        variant={width < ROOMY_WIDTH ? "captionMedium" : "body3Medium"}
+        numberOfLines={2}
+        allowFontScaling={false}
+        style={styles.label}
+      >
         {service.label.replace(" ", "\n")}
       </AppText>
     </Touchable>
