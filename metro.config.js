@@ -23,8 +23,14 @@ const swaps = new Map(
 );
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const found = context.resolveRequest(context, name, platform);
+  // The search client asks for axios with `require`, which would bring a second copy of it.
+  const found = context.resolveRequest(name === "axios" ? { ...context, isESMImport: true } : context, name, platform);
   return swaps.has(found.filePath) ? { ...found, filePath: swaps.get(found.filePath) } : found;
 };
+
+// A module runs when it is first used, not when it is imported, which shortens the start.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

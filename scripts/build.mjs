@@ -1,5 +1,5 @@
 // Usage: build.mjs [--if-stale] web|android...
-import { existsSync, readdirSync, statSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { parseArgs } from "node:util";
 
 import { run } from "./shell.mjs";
@@ -15,6 +15,15 @@ function isStale(output) {
   return [...SOURCE_FILES, ...sources].some((path) => existsSync(path) && statSync(path).mtimeMs > builtAt);
 }
 
+/**
+ * Metro gathers whatever two lazy screens share into one script and runs it at start, which would make the start grow
+ * with every feature. The page only names it; src/platform/sharedCode fetches it when it is needed.
+ */
+function deferSharedCode(page) {
+  const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
+  writeFileSync(page, readFileSync(page, "utf8").replace(script, '<meta name="shared-code" content="$1">'));
+}
+
 const { values, positionals: platforms } = parseArgs({
   allowPositionals: true,
   options: { "if-stale": { type: "boolean" } },
@@ -22,5 +31,7 @@ const { values, positionals: platforms } = parseArgs({
 
 for (const platform of platforms) {
   const output = `dist/${platform}`;
-  if (!values["if-stale"] || isStale(output)) run(`npx expo export --platform ${platform} --output-dir ${output}`);
+  if (values["if-stale"] && !isStale(output)) continue;
+  run(`npx expo export --platform ${platform} --output-dir ${output}`);
+  if (platform === "web") deferSharedCode(`${output}/index.html`);
 }

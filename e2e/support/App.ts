@@ -1,10 +1,11 @@
+import { AxeBuilder } from "@axe-core/playwright";
 import { expect, type Page } from "@playwright/test";
 
 import type { RootStackParams } from "@/Router/routeParams";
 import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { openSession } from "@sandbox/auth/routes";
 import type { Sandbox } from "@sandbox/core/sandbox";
-import type { EarlierState } from "@test/screens/screenCase";
+import type { EarlierState, ScreenCase } from "@test/screens/screenCase";
 
 import { fillStorage } from "./phoneStorage";
 
@@ -49,6 +50,14 @@ export class App {
     return this.device({ route, params });
   }
 
+  startFor({ as, state }: ScreenCase) {
+    return this.start({ as, state: state?.(this.sandbox.world, this.origin) });
+  }
+
+  openScreen({ route, params }: ScreenCase) {
+    return this.open(route, params?.(this.sandbox.world, this.origin));
+  }
+
   text(text: Text) {
     const uncovered = this.page.locator(':not([aria-hidden="true"], [aria-hidden="true"] *, [inert] *)');
     return this.page.getByText(text, { exact: true }).and(uncovered).filter({ visible: true });
@@ -78,6 +87,13 @@ export class App {
   /** Waits until no loader or skeleton shows. */
   async settled() {
     await expect(this.page.getByRole("progressbar")).toHaveCount(0);
+  }
+
+  /** Nothing serious or critical by axe's rules. The palette is given, so its contrast is left aside. */
+  async expectAccessible() {
+    const { violations } = await new AxeBuilder({ page: this.page }).disableRules("color-contrast").analyze();
+    const serious = violations.filter(({ impact }) => impact === "serious" || impact === "critical");
+    expect(serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))).toEqual([]);
   }
 
   async scrollBy(distance: number) {

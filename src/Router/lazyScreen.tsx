@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
 
 import { FallbackScreen } from "@/components/feedback/FallbackScreen";
+import { loadSharedCode } from "@/platform/sharedCode";
 
 type Outcome<Props> = { Screen: ComponentType<Props> } | { error: unknown };
 
@@ -10,7 +11,12 @@ type Outcome<Props> = { Screen: ComponentType<Props> } | { error: unknown };
  */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: Outcome<Props> | undefined;
-  const loadAndKeep = async () => (loaded = { Screen: await load() });
+
+  async function loadAndKeep() {
+    await loadSharedCode();
+    loaded = { Screen: await load() };
+    return loaded;
+  }
 
   return function LazyScreen(props: Props) {
     const [outcome, setOutcome] = useState(() => loaded);

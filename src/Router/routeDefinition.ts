@@ -1,6 +1,6 @@
 import type { Route as RouteEntry } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
-import type { ComponentType, ReactNode } from "react";
+import type { ReactNode } from "react";
 
 import { lazyScreen } from "./lazyScreen";
 import { NotAvailableYet } from "./NotAvailableYet";
@@ -8,9 +8,14 @@ import type { AppNavigation, ParamsOf, RouteName, ScreenProps } from "./routePar
 
 type Header = Pick<StackNavigationOptions, Extract<keyof StackNavigationOptions, "title" | `header${string}`>>;
 
+type ScreenOf<Name extends RouteName> = (props: ScreenProps<Name>) => ReactNode;
+
 interface Look<Name extends RouteName> {
-  /** Loaded on first use: `() => import("./Wallet").then((file) => file.Wallet)`. */
-  screen: () => Promise<ComponentType<ScreenProps<Name>>>;
+  /**
+   * Loaded on first use: `() => import("./Wallet").then((file) => file.Wallet)`.
+   * The few screens that a start shows come with the app instead: `{ bundled: Home }`.
+   */
+  screen: (() => Promise<ScreenOf<Name>>) | { bundled: ScreenOf<Name> };
   /** The stack's header bar. A route without one draws its own. */
   header?: Header;
 }
@@ -44,7 +49,7 @@ export function route<Name extends RouteName>(name: Name, definition: RouteDefin
   return {
     name,
     options: { headerShown: header !== undefined, ...header, ...options },
-    Screen: lazyScreen(screen),
+    Screen: "bundled" in screen ? screen.bundled : lazyScreen(screen),
     identity,
     insured: insured && route(name, { header, options, identity, ...insured }),
   };
@@ -61,4 +66,4 @@ export function identityOf(parts: readonly IdentityPart[], separator = "-") {
   return texts.some(Boolean) ? texts.join(separator) : undefined;
 }
 
-export const notAvailableYet = async () => NotAvailableYet;
+export const notAvailableYet = { bundled: NotAvailableYet };

@@ -1,5 +1,8 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { ParamListBase } from "@react-navigation/native";
+import { useEffect } from "react";
+
+import { loadSharedCode } from "@/platform/sharedCode";
 
 import { tabRoutes } from "../routeTable";
 import { framed } from "../ScreenFrame";
@@ -9,7 +12,15 @@ import { HomeStack } from "./HomeStack";
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
+const PREFETCH_DELAY_MS = 1000;
+
 export function BottomTabs() {
+  // Once Home has had time to draw, get ready for the first press. If this fails, that press tries again.
+  useEffect(() => {
+    const timer = setTimeout(() => void loadSharedCode().catch(() => undefined), PREFETCH_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}

@@ -1,6 +1,8 @@
 import type { SelectedLocation } from "@/model/location";
 import { identityOf, route } from "@/Router/routeDefinition";
 
+import { Home } from "./Home";
+
 export interface HomeScreenParams {
   location?: SelectedLocation | null;
   refreshScreen?: boolean;
@@ -11,6 +13,6 @@ export interface HomeScreenParams {
 export type HomeRoutes = { HomeScreen: HomeScreenParams | undefined };
 
 export const homeRoute = route("HomeScreen", {
-  screen: () => import("./Home").then((file) => file.Home),
+  screen: { bundled: Home },
   identity: ({ appointmentId }) => identityOf([appointmentId]),
 });

@@ -4,5 +4,4 @@ import { SplashScreen } from "./SplashScreen";
 
 export type SplashRoutes = { AuthLoading: undefined };
 
-// Nearly every start shows the splash first, so its code comes with the app's.
-export const splashRoutes = [route("AuthLoading", { screen: async () => SplashScreen })];
+export const splashRoutes = [route("AuthLoading", { screen: { bundled: SplashScreen } })];

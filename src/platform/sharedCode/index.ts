@@ -1,0 +1,2 @@
+/** On Android all code is in one bundle. */
+export const loadSharedCode = () => Promise.resolve();
