@@ -1,6 +1,7 @@
 import { fullName } from "@sandbox/directory/doctors";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { DERMATOLOGISTS } from "@test/screens/doctorListing";
 
 import { expect, test } from "./support/fixtures";
 
@@ -8,12 +9,10 @@ const doctor = DOCTORS.threeClinics;
 
 test("a profile is read from About to the last review, and a clinic is chosen", async ({ app, page, sandbox }) => {
   await app.start({ as: "regular" });
-  await app.open("DoctorDetail", { id: doctor.id });
+  await app.open("DoctorListing", DERMATOLOGISTS);
+  await app.press(fullName(doctor));
   await app.see(fullName(doctor), "Experience", "Education", "Specialisation");
   await app.screenshot("profile-about");
-
-  await app.button("Share").click();
-  await expect.poll(() => sandbox.world.device.record.shared[0]?.message).toMatch(/[^/]\/dr\/1001$/);
 
   await app.press("Services");
   await app.see("Expertise", "Conditions Treated");
@@ -35,7 +34,8 @@ test("a profile is read from About to the last review, and a clinic is chosen", 
   await app.see("Select your appointment location");
   await app.screenshot("profile-location-sheet");
   await page.getByRole("dialog").getByRole("button", { name: HOSPITALS.joharTown.locality }).click();
-  await app.seeNo("Select your appointment location", "Reviews");
+  await app.see("Select a day");
+  expect(sandbox.requestsTo("time_slots")[0]?.url).toContain(`hospital_id=${HOSPITALS.joharTown.id}`);
 });
 
 test("the Clinics tab shows hours and directions, and books online", async ({ app, sandbox }) => {
@@ -46,10 +46,13 @@ test("the Clinics tab shows hours and directions, and books online", async ({ ap
   await app.see("Monday", /^\d+:\d\d [ap]m - \d+:\d\d [ap]m$/);
   await app.screenshot("profile-hours");
 
+  await app.button("Share").click();
+  await expect.poll(() => sandbox.world.device.record.shared[0]?.message).toMatch(/[^/]\/dr\/1001$/);
+
   await app.press("View on Map");
   await expect.poll(() => JSON.stringify(sandbox.world.device.record.opened)).toContain("maps/dir/");
   await app.see("Clinic locations");
 
   await app.press("Rs. 1,500");
-  await app.seeNo("Clinic locations");
+  await app.see("Select a day", "Online Consultation");
 });

@@ -33,23 +33,28 @@ export function useSectionTabs<Block extends string>(options: Options<Block>) {
   const page = useRef<ScrollView>(null);
   const heights = useRef(new Map<Block, number>());
   const target = useRef<{ key: Block; until: number }>(undefined);
+  const pressedKey = useRef<Block>(undefined);
   const [chosenKey, setChosenKey] = useState<Block>();
 
   const topOf = (key: Block) =>
     blocks.slice(0, blocks.indexOf(key)).reduce((top, block) => top + (heights.current.get(block) ?? 0), 0);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const position = nativeEvent.contentOffset.y + readingLine;
     if (isCloseToBottom(nativeEvent)) {
+      const pressed = pressedKey.current;
       if (lastTabAtEnd) setChosenKey(headings.at(-1)?.key);
+      // The page ended before the pressed tab's block could reach the reading line.
+      else if (pressed && topOf(pressed) >= position) setChosenKey(pressed);
       return;
     }
-    const position = nativeEvent.contentOffset.y + readingLine;
     setChosenKey(headings.findLast(({ key }) => topOf(key) < position)?.key);
   }
 
   const scrollTo = (key: Block) => page.current?.scrollTo({ y: topOf(key) + (landing?.(key) ?? 0), animated: true });
 
   function select(key: Block) {
+    pressedKey.current = key;
     setChosenKey(key);
     target.current = { key, until: Date.now() + SETTLING_MS };
     scrollTo(key);

@@ -7,7 +7,7 @@ import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { commonStyles } from "../tokens/commonStyles";
 
 type Props = {
-  title: string;
+  title: ReactNode;
   icon?: ReactNode;
   /** Shown in parentheses at the right. */
   count?: string | number;

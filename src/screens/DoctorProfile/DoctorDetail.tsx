@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -7,6 +6,7 @@ import { FocusAwareStatusBar } from "@/components/layout/FocusAwareStatusBar";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScreenProps } from "@/Router/routeParams";
 import { useDoctorDetail } from "@/services/doctors/useDoctorDetail";
+import { useOnMount } from "@/services/hooks/useOnMount";
 
 import { logButtonClick, logContentView } from "./analytics";
 import { BookingBar } from "./BookingBar";
@@ -25,7 +25,7 @@ export function DoctorDetail({ navigation, route: { params } }: ScreenProps<"Doc
   const insets = useSafeAreaInsets();
   const scrollY = useSharedValue(0);
 
-  useEffect(logContentView, []);
+  useOnMount(logContentView);
 
   function share() {
     const id = doctor?.worker ?? doctorId;

@@ -1,6 +1,6 @@
 import type { DoctorRecord } from "@/model/doctor";
 import type { ServerId } from "@/model/flags";
-import { identityOf, notAvailableYet, route } from "@/Router/routeDefinition";
+import { identityOf, route } from "@/Router/routeDefinition";
 
 export interface DoctorDetailParams {
   id?: ServerId;
@@ -22,7 +22,12 @@ const profile = {
   identity: ({ id }: DoctorDetailParams) => identityOf([id]),
 };
 
+const insuredProfile = {
+  screen: () => import("./insured/InsuredDoctorDetail").then((file) => file.InsuredDoctorDetail),
+  header: { title: "Doctor Profile" },
+};
+
 export const doctorProfileRoutes = [
-  route("DoctorDetail", { ...profile, insured: { screen: notAvailableYet } }),
+  route("DoctorDetail", { ...profile, insured: insuredProfile }),
   route("DoctorDetailTwo", profile),
 ];

@@ -8,7 +8,8 @@ export interface ProfileInfoEntry {
   description: string;
 }
 
-const whole = (value: Figure) => Number.parseInt(String(value), 10) || 0;
+/** The whole number that a figure begins with, else 0. */
+export const whole = (value: Figure) => Number.parseInt(String(value), 10) || 0;
 
 export const isPlatinum = ({ is_partner }: DoctorRecord) => Boolean(is_partner) && is_partner !== "0";
 

@@ -1,7 +1,13 @@
 import type { DoctorRecord } from "@/model/doctor";
+import type { ProfileDoctor } from "@/model/doctorProfile";
 import type { ServerId } from "@/model/flags";
 
+import { AnalyticsManager } from "../analytics/AnalyticsManager";
 import { AnalyticsService } from "../analytics/AnalyticsService";
+import { WebEngageEventNames } from "../analytics/WebEngageEventNames";
+import { constructSpecialtyUrl } from "../links";
+import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "../text";
+import { whole } from "./figures";
 
 export const DOCTOR_DETAIL_SCREEN = "Doctor Detail Screen";
 
@@ -14,4 +20,25 @@ export const logProfileScreenView = (doctor: DoctorRecord, doctorId: ServerId | 
     profile_name: doctor.doc_name,
     profile_id: doctorId,
     source_of_action: "Doctor Listing",
+  });
+
+/** How the marketing events of the insured booking funnel name a doctor. */
+export const doctorAttributes = ({ primary_specialty_name: specialty = "", ...doctor }: DoctorRecord) => ({
+  "Doctor name": doctor.doc_name,
+  "Doctor ID": whole(doctor.worker),
+  "Specialty ID": whole(doctor.primary_specialty_id),
+  Specialty: specialty,
+  "Singular specialty list": `${articleFor(specialty)} ${convertDashIntoWhiteSpaceAndCapitalize(specialty)}`,
+  "Specialty URL": constructSpecialtyUrl(doctor.city, specialty),
+  City: doctor.city,
+});
+
+export const logViewedDoctorProfile = (doctor: ProfileDoctor) =>
+  AnalyticsManager.logWebEngageEvent(WebEngageEventNames.VIEWED_DOCTOR_PROFILE_WEBENGAGE, {
+    ...doctorAttributes(doctor),
+    Experience: whole(doctor.experience),
+    Rating: whole(doctor.feedback_percentage),
+    Fee: doctor.consultation_fee,
+    "Is bookable": Boolean(Number(doctor.book)),
+    type: "Detail",
   });

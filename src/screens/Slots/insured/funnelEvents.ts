@@ -9,8 +9,7 @@ import { DEFAULT_CITY } from "@/services/constants";
 import { getDesiredFormattedDate } from "@/services/dates/format";
 import { readDate } from "@/services/dates/readDate";
 import { formatInPakistanTime } from "@/services/dates/zones";
-import { constructSpecialtyUrl } from "@/services/links";
-import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "@/services/text";
+import { doctorAttributes, logViewedDoctorProfile } from "@/services/doctors/profileView";
 import { currentUser } from "@/state/store";
 
 import type { BookingParams } from "../routes";
@@ -19,18 +18,18 @@ import { slotOf } from "./dayParts";
 
 const integer = (text: string | undefined) => Number.parseInt(text ?? "", 10) || 0;
 
-const doctorFields = ({ doc_name, doc_id, speciality, primarySpecialty }: BookingObject, city: string) => ({
-  "Doctor name": doc_name,
-  "Doctor ID": integer(doc_id),
-  "Specialty ID": integer(speciality),
-  Specialty: primarySpecialty,
-  "Singular specialty list": `${articleFor(primarySpecialty)} ${convertDashIntoWhiteSpaceAndCapitalize(primarySpecialty)}`,
-  "Specialty URL": constructSpecialtyUrl(city, primarySpecialty),
-  City: city,
+const doctorOf = (booking: BookingObject, city: string) => ({
+  worker: booking.doc_id,
+  doc_name: booking.doc_name,
+  primary_specialty_id: booking.speciality,
+  primary_specialty_name: booking.primarySpecialty,
+  experience: booking.experience,
+  feedback_percentage: booking.feedback_percentage,
+  city,
 });
 
 const practiceFields = (booking: BookingObject) => ({
-  ...doctorFields(booking, booking.hospital_city),
+  ...doctorAttributes(doctorOf(booking, booking.hospital_city)),
   "Hospital ID": integer(booking.hospital_id),
   "Practice location": booking.hospital_name,
 });
@@ -46,16 +45,8 @@ export function logBookingScreenView({ bookingObj, source }: BookingParams) {
   });
 }
 
-function logSkippedProfileView(booking: BookingObject) {
-  AnalyticsManager.logWebEngageEvent(WebEngageEventNames.VIEWED_DOCTOR_PROFILE_WEBENGAGE, {
-    ...doctorFields(booking, booking.doc_city),
-    Experience: integer(booking.experience),
-    Rating: integer(booking.feedback_percentage),
-    Fee: booking.fee,
-    "Is bookable": true,
-    type: "Detail",
-  });
-}
+const logSkippedProfileView = (booking: BookingObject) =>
+  logViewedDoctorProfile({ ...doctorOf(booking, booking.doc_city), consultation_fee: booking.fee, book: 1 });
 
 async function isHelivaCareExistForSpecialty(specialtyId: string | undefined) {
   const user = currentUser();

@@ -1,0 +1,20 @@
+import { StyleSheet } from "react-native";
+
+import { DoctorListingItem } from "@/components/doctors/classicCard/DoctorListingItem";
+import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
+import type { DoctorRecord } from "@/model/doctor";
+
+import { ProfileCard } from "./ProfileCard";
+
+export function HeaderCard({ doctor }: { doctor: DoctorRecord }) {
+  return (
+    <ProfileCard>
+      <DoctorListingItem doctor={doctor} is_from_detail docNameStyle={styles.name} cardStyle={styles.card} />
+    </ProfileCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { fontSize: ClassicDimensions.extra_large_font_size },
+  card: { borderWidth: 0 },
+});

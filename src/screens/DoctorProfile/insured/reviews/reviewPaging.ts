@@ -1,0 +1,39 @@
+import type { DoctorReviewsResponse, ReviewRecord } from "@/model/review";
+
+export interface ReviewPaging {
+  loaded: ReviewRecord[];
+  shown: number;
+  /** Where the server's next page starts; none once a short page has come. */
+  nextOffset: number | undefined;
+  /** How many more reviews a press reveals. */
+  step: number;
+}
+
+/** The profile reply brings this many; as few hidden ones left mean that it is time for the next page. */
+const PROFILE_REVIEWS = 3;
+const DEFAULTS = { free_text_reviews_page_size: 10, free_text_reviews_to_be_fetched: 5 };
+
+export const startPaging = (loaded: ReviewRecord[]): ReviewPaging => ({
+  loaded,
+  shown: 2,
+  nextOffset: Math.max(loaded.length, PROFILE_REVIEWS),
+  step: DEFAULTS.free_text_reviews_to_be_fetched,
+});
+
+/** The page to fetch before revealing more, if one is due. */
+export const offsetToFetch = ({ loaded, shown, nextOffset }: ReviewPaging) =>
+  loaded.length - shown <= PROFILE_REVIEWS ? nextOffset : undefined;
+
+export const revealMore = (paging: ReviewPaging) => ({ ...paging, shown: paging.shown + paging.step });
+
+export function withPage(paging: ReviewPaging, offset: number, reply: DoctorReviewsResponse): ReviewPaging {
+  const page = reply.text_reviews ?? [];
+  const config = reply.config_param ?? DEFAULTS;
+  const pageSize = Number(config.free_text_reviews_page_size);
+  return {
+    ...paging,
+    loaded: [...paging.loaded, ...page],
+    nextOffset: page.length >= pageSize ? offset + pageSize : undefined,
+    step: Number(config.free_text_reviews_to_be_fetched) || paging.step,
+  };
+}
