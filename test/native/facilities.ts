@@ -63,7 +63,7 @@ jest.mock("expo-sharing", () => ({
 jest.mock("expo-clipboard", () => ({ setStringAsync: async (text: string) => mockPhone.copied.push(text) }));
 
 jest.mock("react-native-blob-util", () => ({
-  fs: { dirs: { DownloadDir: "/Download", CacheDir: "/cache" }, unlink: jest.fn() },
+  fs: { dirs: { DownloadDir: "/Download", CacheDir: "/cache" }, unlink: jest.fn(async () => undefined) },
   config: ({ path }: { path: string }) => ({
     async fetch(_: string, url: string) {
       mockPhone.downloads.push({ url, name: path.slice(path.lastIndexOf("/") + 1) });

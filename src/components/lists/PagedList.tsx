@@ -21,6 +21,7 @@ type ScrollProps = Pick<
   | "onEndReachedThreshold"
   | "onLoad"
   | "onScroll"
+  | "onScrollBeginDrag"
   | "stickyHeaderIndices"
 >;
 

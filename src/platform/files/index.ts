@@ -12,12 +12,15 @@ declare global {
 
 async function download({ url, name }: Download, folder: string) {
   const path = `${folder}/${safeFileName(name)}`;
-  const { status } = (await BlobUtil.config({ path }).fetch("GET", url)).info();
-  if (status === 200) return path;
-
-  // The body of an error reply has been written in the file's place.
-  await BlobUtil.fs.unlink(path);
-  throw new DownloadError(status);
+  try {
+    const { status } = (await BlobUtil.config({ path }).fetch("GET", url)).info();
+    if (status !== 200) throw new DownloadError(status);
+    return path;
+  } catch (failure) {
+    // An error page, or half a file, has been written in the file's place.
+    await BlobUtil.fs.unlink(path).catch(() => undefined);
+    throw failure;
+  }
 }
 
 export const { saveToDownloads, downloadToCache, openFile, appendFile }: Files = {

@@ -1,7 +1,7 @@
 import { navigatorHeaderStyles } from "@/components/navigationHeader";
 import type { BookingKind } from "@/model/bookingRecord";
 import type { ServerFlag, ServerId } from "@/model/flags";
-import { identityOf, nestedStack, notAvailableYet, route } from "@/Router/routeDefinition";
+import { identityOf, nestedStack, route } from "@/Router/routeDefinition";
 
 export interface AppointmentDetailParams {
   appointmentId: ServerId;
@@ -13,11 +13,11 @@ export interface AppointmentDetailParams {
 }
 
 export interface FollowUpDetails {
-  followUpBonus: number | string;
+  followUpBonus?: number | string;
   followUpIncentiveText?: string;
   followUpTitle: string;
   /** Short HTML texts. */
-  followUpInfo: string[];
+  followUpInfo?: string[];
   prePaymentAllowed?: ServerFlag;
   prePaymentRequired?: ServerFlag;
 }
@@ -40,13 +40,13 @@ export type AppointmentsTabRoutes = {
 export type AppointmentsRoutes = AppointmentsTabRoutes & {
   AppointmentDetail: AppointmentDetailParams;
   AppointmentDetailRedesigned: AppointmentDetailParams;
-  FollowUpAppointment: { followUpDetails: FollowUpDetails; docObject: FollowUpDocObject; showReminderModal?: boolean };
+  FollowUpAppointment: { followUpDetails?: FollowUpDetails; docObject?: FollowUpDocObject; showReminderModal?: boolean };
 };
 
 export const AppointmentsListingStack = nestedStack("Appointments", [
-  route("AppointmentListings", { screen: notAvailableYet }),
+  route("AppointmentListings", { screen: () => import("./list/AppointmentsRedesigned").then((file) => file.AppointmentsRedesigned) }),
   route("AppointmentListingsLegacy", {
-    screen: notAvailableYet,
+    screen: () => import("./legacyList/AppointmentListingsLegacy").then((file) => file.AppointmentListingsLegacy),
     header: { title: "My Appointments", headerTitleStyle: navigatorHeaderStyles.headertitleText },
   }),
 ]);
@@ -54,7 +54,7 @@ export const AppointmentsListingStack = nestedStack("Appointments", [
 const identity = ({ appointmentId }: AppointmentDetailParams) => identityOf([appointmentId]);
 
 export const appointmentsRoutes = [
-  route("AppointmentDetail", { screen: notAvailableYet, identity }),
-  route("AppointmentDetailRedesigned", { screen: notAvailableYet, identity }),
-  route("FollowUpAppointment", { screen: notAvailableYet, header: { title: "Follow-up Appointment" } }),
+  route("AppointmentDetail", { screen: () => import("./detail/AppointmentDetail").then((file) => file.AppointmentDetail), identity }),
+  route("AppointmentDetailRedesigned", { screen: () => import("./booking/AppointmentDetailRedesigned").then((file) => file.AppointmentDetailRedesigned), identity }),
+  route("FollowUpAppointment", { screen: () => import("./followUp/FollowupAppointment").then((file) => file.FollowupAppointment), header: { title: "Follow-up Appointment" } }),
 ];

@@ -62,8 +62,8 @@ export function getTimeDifferenceFromNowInMinutes(serverTime: DateInput, pattern
 type ConsultationWindow = { window_start?: string | null; window_end?: string | null };
 
 /** Whether now lies strictly inside the appointment's consultation window. */
-export function isShowConsultationButton(appointment: ConsultationWindow | null | undefined) {
-  const now = dayjs();
+export function isShowConsultationButton(appointment: ConsultationWindow | null | undefined, time = Date.now()) {
+  const now = dayjs(time);
   return (
     now.isAfter(readServerTime(appointment?.window_start)) && now.isBefore(readServerTime(appointment?.window_end))
   );

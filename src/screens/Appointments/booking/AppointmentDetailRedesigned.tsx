@@ -1,0 +1,83 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { SOMETHING_WRONG } from "@/assets/illustrations";
+import { Touchable } from "@/components/buttons/Touchable";
+import { useBackKey } from "@/components/hooks/useBackKey";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { FormHeader } from "@/components/layout/FormHeader";
+import { Screen } from "@/components/layout/Screen";
+import { PullToRefresh } from "@/components/lists/PullToRefresh";
+import { Picture } from "@/components/pictures/Picture";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import type { BookingKind } from "@/model/bookingRecord";
+import type { ScreenProps } from "@/Router/routeParams";
+
+import { BookingCardSkeleton } from "../shared/cardSkeletons";
+import { BookingCard } from "./BookingCard";
+import { useBookingActions } from "./useBookingActions";
+import { useBookingDetail } from "./useBookingDetail";
+
+const TITLES: Record<BookingKind, string> = {
+  APPOINTMENT: "Consultation Details",
+  LAB_ORDER: "Lab Test Details",
+  MEDICINE_ORDER: "Medicine Order Details",
+  SURGERY: "Procedures & Surgeries Details",
+};
+
+export function AppointmentDetailRedesigned({ navigation, route }: ScreenProps<"AppointmentDetailRedesigned">) {
+  const { appointmentId, uploadSuccess } = route.params;
+  const type = route.params.type || "APPOINTMENT";
+  const detail = useBookingDetail(appointmentId, type);
+  const actions = useBookingActions(detail);
+  const { data: booking, loading, refreshing, reload, refresh } = detail;
+
+  useEffect(() => {
+    if (!uploadSuccess) return;
+    refresh();
+    navigation.setParams({ uploadSuccess: undefined });
+  }, [uploadSuccess, refresh, navigation]);
+
+  // The list beneath would reload too early, and nobody would hear how the cancellation ended.
+  useBackKey(() => true, actions.cancelling);
+
+  function body() {
+    if (booking) return <BookingCard detail={booking} actions={actions} />;
+    if (loading || refreshing) return <BookingCardSkeleton />;
+    return <NoBooking title={detail.error ? "Something went wrong" : "No booking found"} onRetry={reload} />;
+  }
+
+  return (
+    <Screen
+      header={<FormHeader title={TITLES[type]} />}
+      overlay={HVBaseComponent.renderLoaderWithText("Please wait...", actions.cancelling)}
+    >
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh refreshing={refreshing && Boolean(booking)} onRefresh={refresh} />}
+      >
+        {body()}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function NoBooking({ title, onRetry }: { title: string; onRetry: () => void }) {
+  return (
+    <View style={styles.centred}>
+      <Picture source={SOMETHING_WRONG} size={140} />
+      <AppText variant="body1SemiBold">{title}</AppText>
+      <Touchable onPress={onRetry}>
+        <AppText variant="body3Medium" color={Colors.content.primary.default}>
+          Tap to retry
+        </AppText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: 16 },
+  centred: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, paddingBottom: 56 },
+});

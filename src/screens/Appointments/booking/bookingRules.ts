@@ -1,0 +1,36 @@
+import type { BookingDetailRecord, BookingItem } from "@/model/bookingRecord";
+
+import { isVideoBooking, readBookingTime, toBool } from "../shared/bookingFields";
+
+export const isAppointment = ({ booking_type }: BookingDetailRecord) => booking_type === "APPOINTMENT";
+
+export const isPast = ({ scheduled_time }: BookingDetailRecord, now: number) =>
+  readBookingTime(scheduled_time).isBefore(now);
+
+export const isWithinConsultationWindow = ({ window_start, window_end }: BookingDetailRecord, now: number) =>
+  readBookingTime(window_start).isBefore(now) && readBookingTime(window_end).isAfter(now);
+
+export const canStartConsultation = (booking: BookingDetailRecord, now: number) =>
+  isAppointment(booking) && isVideoBooking(booking) && isWithinConsultationWindow(booking, now);
+
+export const canBookAnother = (booking: BookingDetailRecord) =>
+  toBool(booking.bookable) && booking.booking_type !== "SURGERY";
+
+/** After this moment the clock changes nothing on the card. */
+export function lastTimedChange(booking: BookingDetailRecord) {
+  const moments = isAppointment(booking) ? [booking.scheduled_time, booking.window_end] : [];
+  return Math.max(0, ...moments.map((time) => readBookingTime(time).valueOf() || 0));
+}
+
+/** Only an unpaid video consultation has to be paid in time. A deadline that is no date does not count. */
+export function paymentDeadline(booking: BookingDetailRecord) {
+  const deadline = readBookingTime(booking.payment_expires_at);
+  return isVideoBooking(booking) && !toBool(booking.is_paid) && deadline.isValid() ? deadline.valueOf() : undefined;
+}
+
+/** "62:05" */
+export const formatCountdown = (seconds: number) =>
+  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, "0")).join(":");
+
+export const itemName = ({ name, quantity }: BookingItem) =>
+  Number(quantity) > 1 ? `${name} × ${Number(quantity)}` : name;

@@ -1,0 +1,127 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
+
+import { useRefocus } from "@/components/hooks/useRefocus";
+import { getObjForBooking } from "@/model/bookingObject";
+import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { GoBack, NavigateTo } from "@/Router/NavigationHelpers";
+import { joinVideoConsultation } from "@/Router/NavigationService";
+import { showAlert } from "@/platform/alerts";
+import { LABS_SPEC_IDS } from "@/services/constants";
+
+import { useCancelAppointment, usePrescriptionRequest } from "../shared/appointmentChanges";
+import { isVideoBooking } from "../shared/bookingFields";
+import { openPayment } from "../shared/openPayment";
+import { useRebooking } from "../shared/useRebooking";
+import type { BookingDetail } from "./useBookingDetail";
+
+const LABS = { id: LABS_SPEC_IDS, name: "Lab", type: "specialty", goSomeWhere: "AvaiableLabsList" };
+const MEDICINES = { screen: "MedicineListing", params: { pharmacyId: 1 } };
+
+const idsOf = (booking: BookingDetailRecord) => ({
+  AppoId: String(booking.id),
+  doc_id: String(booking.provider_id ?? ""),
+  hospital_id: String(booking.hospital_id ?? ""),
+});
+
+function rescheduleOf(booking: BookingDetailRecord) {
+  const { AppoId, doc_id, hospital_id } = idsOf(booking);
+  const { title, provider_name, location_name = "" } = booking;
+  const patient_id = String(booking.patient_id ?? "");
+
+  return {
+    source: "Appointment Detail",
+    appointment: { AppoId, appt_id: AppoId, patient_id, startTime: booking.scheduled_time ?? undefined },
+    bookingObj: getObjForBooking({
+      doctorId: doc_id,
+      doctorName: title || provider_name,
+      doctorPicture: booking.thumbnail,
+      hospitalId: hospital_id,
+      hospitalName: location_name,
+      specialtyId: booking.primary_specialty_id,
+      primarySpecialty: booking.primary_specialty_name,
+    }),
+    selection: {
+      doctor: { worker: doc_id, doc_name: provider_name || title || "" },
+      hospital: { hospital_id, subs_name: location_name, video_consultation: isVideoBooking(booking) ? "1" : "0" },
+    },
+    calendarParams: { profile_id: doc_id, hospital_id },
+  } as const;
+}
+
+/** Everything that can be done with a booking. The server's flags decide which of it the card offers. */
+export function useBookingActions(detail: BookingDetail) {
+  const screen = { navigation: useNavigation() };
+  const rebooking = useRebooking();
+  const cancellation = useCancelAppointment(() => GoBack(screen), "Could not cancel the appointment");
+  const prescription = usePrescriptionRequest(() =>
+    detail.update((booking) => booking && { ...booking, enable_prescription_request_button: false }),
+  );
+
+  // However the user comes back from paying or moving the booking, its old price and time must not show.
+  const mayHaveChanged = useRef(false);
+  useRefocus(() => {
+    if (mayHaveChanged.current) discard();
+  });
+
+  function discard() {
+    mayHaveChanged.current = false;
+    detail.discard();
+  }
+
+  function viewProfile({ provider_id, provider_name }: BookingDetailRecord) {
+    if (provider_id) NavigateTo(screen, "DoctorDetail", { doctor: { worker: String(provider_id), name: provider_name } });
+  }
+
+  return {
+    cancelling: cancellation.busy,
+    viewProfile,
+    requestPrescription: ({ id }: BookingDetailRecord) => prescription.run(id),
+    startConsultation: ({ id }: BookingDetailRecord) => joinVideoConsultation({ AppoId: String(id) }),
+
+    pay(booking: BookingDetailRecord) {
+      const { AppoId, ...ids } = idsOf(booking);
+      mayHaveChanged.current = true;
+      openPayment(screen, {
+        paymentUrl: booking.payment_url,
+        start: booking.scheduled_time,
+        booking: { ...ids, doc_name: booking.title, hospital_name: booking.subtitle },
+        apptObj: { AppoId },
+        onGoBack: discard,
+      });
+    },
+
+    reschedule(booking: BookingDetailRecord) {
+      mayHaveChanged.current = true;
+      rebooking.reschedule(rescheduleOf(booking));
+    },
+
+    cancel({ id, provider_id }: BookingDetailRecord) {
+      showAlert({
+        title: "Cancel Appointment",
+        message: "Are you sure you want to cancel this appointment?",
+        buttons: [
+          { text: "Keep", style: "cancel" },
+          { text: "Cancel", style: "destructive", onPress: () => cancellation.run(id, provider_id) },
+        ],
+      });
+    },
+
+    bookAnother(booking: BookingDetailRecord) {
+      if (booking.booking_type === "LAB_ORDER") NavigateTo(screen, "AvaiableLabsList", LABS);
+      if (booking.booking_type === "MEDICINE_ORDER") NavigateTo(screen, "MedicineStack", MEDICINES);
+      if (booking.booking_type === "APPOINTMENT") viewProfile(booking);
+    },
+
+    upload(booking: BookingDetailRecord, category: string) {
+      NavigateTo(screen, "UploadRecord", {
+        category,
+        appointmentId: booking.id,
+        consultationInfo: booking,
+        returnTo: "AppointmentDetailRedesigned",
+      });
+    },
+  };
+}
+
+export type BookingActions = ReturnType<typeof useBookingActions>;

@@ -1,0 +1,109 @@
+import MapIcon from "lucide-react-native/icons/map";
+import Video from "lucide-react-native/icons/video";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { IC_DISCOUNT } from "@/assets/imageAssets";
+import { Touchable } from "@/components/buttons/Touchable";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { commonStyles } from "@/components/tokens/commonStyles";
+import type { AppointmentDetailRecord } from "@/model/appointment";
+import { joinVideoConsultation } from "@/Router/NavigationService";
+import { formatServerTime } from "@/services/dates/zones";
+import { openDirectionsOnMap } from "@/services/directions";
+import { pkrCommaSeparatedCurrency } from "@/services/price";
+
+import { ClassicButton } from "../shared/ClassicButton";
+import { classic } from "../shared/classicStyles";
+import { canJoin } from "../shared/olderAppointment";
+import { canPayNow, offersOnlineDiscount, showsFeeField } from "./detailRules";
+
+type Props = { appointment: AppointmentDetailRecord; now: number; onPay: () => void };
+
+export function DetailsBlock(props: Props) {
+  const { appointment } = props;
+  const hasFee = showsFeeField(appointment);
+  const time = (
+    <Field heading="Appointment Date & Time" value={formatServerTime(appointment.start, "dddd, Do MMM YYYY, hh:mm a")} />
+  );
+
+  return (
+    <>
+      <View style={styles.halves}>
+        <View style={classic.fill}>
+          <Field heading="Patient's Name" value={appointment.patient_name} />
+        </View>
+        <View style={classic.fill}>{hasFee ? <FeeField {...props} /> : time}</View>
+      </View>
+      {hasFee && time}
+      <LocationField {...props} />
+    </>
+  );
+}
+
+function Field({ heading, value, children }: { heading: string; value: string; children?: ReactNode }) {
+  return (
+    <View style={styles.field}>
+      <CustomFontTextView style={classic.muted}>{heading}</CustomFontTextView>
+      <CustomFontTextView style={classic.strong}>{value}</CustomFontTextView>
+      {children}
+    </View>
+  );
+}
+
+function FeeField({ appointment, now, onPay }: Props) {
+  if (appointment.receipt_link) return <Field heading="Fee" value={pkrCommaSeparatedCurrency(appointment.paid_amount)} />;
+
+  return (
+    <Field heading="Fee" value={pkrCommaSeparatedCurrency(appointment.doc_fee)}>
+      {offersOnlineDiscount(appointment, now) && (
+        <View style={styles.discount}>
+          <Picture source={IC_DISCOUNT} size={12} />
+          <CustomFontTextView style={styles.discountText}>
+            {`${pkrCommaSeparatedCurrency(appointment.fee_after_discount)} if you pay online`}
+          </CustomFontTextView>
+        </View>
+      )}
+      {canPayNow(appointment, now) && <ClassicButton text="Pay Now" outlined onPress={onPay} style={styles.action} />}
+    </Field>
+  );
+}
+
+function LocationField({ appointment, now }: Props) {
+  const { is_video_consultation, lat, lng, "clinic_ address": address } = appointment;
+
+  return (
+    <Field heading="Location" value={appointment.hospital_name}>
+      {is_video_consultation !== "1" && address ? (
+        <CustomFontTextView numberOfLines={4} style={classic.muted}>
+          {address}
+        </CustomFontTextView>
+      ) : null}
+      {is_video_consultation === "0" && lat && lng ? (
+        <Touchable onPress={() => openDirectionsOnMap(lat, lng)} style={[classic.badge, styles.action, styles.map]}>
+          <MapIcon size={14} color={ClassicColors.link_color} />
+          <CustomFontTextView style={classic.link}>See on map</CustomFontTextView>
+        </Touchable>
+      ) : null}
+      {canJoin(appointment, now) && (
+        <ClassicButton
+          text="join video consultation"
+          icon={Video}
+          onPress={() => joinVideoConsultation(appointment)}
+          style={styles.action}
+        />
+      )}
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  halves: { flexDirection: "row", gap: 12 },
+  field: { gap: 3 },
+  action: { marginTop: 6 },
+  discount: { flexDirection: "row", alignItems: "center", gap: 4 },
+  discountText: { ...commonStyles.BoldStyle, flexShrink: 1, fontSize: 10, color: ClassicColors.link_color },
+  map: { alignSelf: "flex-start", paddingVertical: 6, backgroundColor: ClassicColors.aqua_white },
+});

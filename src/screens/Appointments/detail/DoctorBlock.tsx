@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { IC_FLASH } from "@/assets/imageAssets";
+import { Touchable } from "@/components/buttons/Touchable";
+import { DocImageWithRating } from "@/components/pictures/DocImageWithRating";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { isInstantConsultation, type AppointmentDetailRecord } from "@/model/appointment";
+
+import { classic } from "../shared/classicStyles";
+import { factsOf } from "../shared/olderAppointment";
+import { reminderCountdown } from "./detailRules";
+
+type Props = { appointment: AppointmentDetailRecord; now: number; menu: ReactNode; onPress: () => void };
+
+export function DoctorBlock({ appointment, now, menu, onPress }: Props) {
+  const { doc_pic, doc_education, doc_specialization, feedback_percentage, user_who_recommended } = appointment;
+  const countdown = reminderCountdown(appointment, now);
+
+  return (
+    <View style={styles.block}>
+      <Touchable onPress={onPress} style={[styles.block, classic.fill]}>
+        <DocImageWithRating doc={{ pic: doc_pic ?? "", feedback_percentage }} showFeedback={user_who_recommended !== "0"} />
+        <View style={styles.texts}>
+          {countdown && (
+            <View style={[classic.badge, styles.reminder]}>
+              <CustomFontTextView style={styles.reminderText}>
+                Your Appointment is in <CustomFontTextView style={classic.link}>{countdown}</CustomFontTextView>
+              </CustomFontTextView>
+            </View>
+          )}
+          <View style={classic.row}>
+            <CustomFontTextView style={[classic.title, styles.name]}>{factsOf(appointment).doctorName}</CustomFontTextView>
+            {isInstantConsultation(appointment) && <Picture source={IC_FLASH} size={16} label="Instant consultation" />}
+          </View>
+          {doc_education ? (
+            <CustomFontTextView numberOfLines={1} style={classic.muted}>
+              {doc_education}
+            </CustomFontTextView>
+          ) : null}
+          <CustomFontTextView style={classic.muted}>{doc_specialization}</CustomFontTextView>
+        </View>
+      </Touchable>
+      {menu}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
+  texts: { flex: 1, gap: 3 },
+  name: { flexShrink: 1 },
+  reminder: { alignSelf: "flex-start", backgroundColor: ClassicColors.transparent_orange },
+  reminderText: { ...classic.body, fontSize: 11 },
+});

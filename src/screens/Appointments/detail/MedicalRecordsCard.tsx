@@ -1,0 +1,84 @@
+import { useNavigation } from "@react-navigation/native";
+import Plus from "lucide-react-native/icons/plus";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { NO_MEDICAL_RECORDS } from "@/assets/illustrations";
+import { Touchable } from "@/components/buttons/Touchable";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { AppointmentDetailRecord } from "@/model/appointment";
+import type { ProfileDoctor } from "@/model/doctorProfile";
+import type { ServerId } from "@/model/flags";
+import type { MedicalRecordsLimits } from "@/model/medicalRecord";
+import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
+import { NavigateTo, navigateToSpecificTab } from "@/Router/NavigationHelpers";
+
+import { ClassicButton } from "../shared/ClassicButton";
+import { classic } from "../shared/classicStyles";
+import { AddRecordSheet } from "./AddRecordSheet";
+import { logAddRecordsClick } from "./analytics";
+import { RecordGroups } from "./RecordGroups";
+
+type Props = {
+  appointmentId: ServerId;
+  appointment: AppointmentDetailRecord;
+  doctor: ProfileDoctor | undefined;
+  records: MedicalRecordEntry | undefined;
+  uploadLimits: MedicalRecordsLimits | null | undefined;
+  reloadRecords: () => void;
+};
+
+export function MedicalRecordsCard({ appointmentId, appointment, doctor, records, uploadLimits, reloadRecords }: Props) {
+  const screen = { navigation: useNavigation() };
+  const [adding, setAdding] = useState(false);
+
+  function askForSource() {
+    logAddRecordsClick();
+    setAdding(true);
+  }
+
+  function addRecord(uploadFrom: string) {
+    NavigateTo(screen, "AddMedicalRecord", {
+      refresh: reloadRecords,
+      showSharingAlert: () => undefined,
+      uploadFrom,
+      medicalRecordConfigObj: uploadLimits,
+      appointmentId,
+      prefilledDetails: {
+        patientId: appointment.patient_id,
+        patientName: appointment.patient_name,
+        doctorId: doctor?.worker ?? "",
+        doctorName: doctor?.doc_name ?? "",
+        primarySpecialty: doctor?.primary_specialty_name ?? "",
+        primarySpecialtyId: doctor?.primary_specialty_id ?? "",
+      },
+    });
+  }
+
+  return (
+    <View style={classic.card}>
+      <View style={styles.heading}>
+        <View style={classic.row}>
+          <CustomFontTextView role="heading" style={[classic.strong, classic.fill]}>
+            Add Medical Record
+          </CustomFontTextView>
+          <Touchable onPress={() => navigateToSpecificTab(screen, "MedicalRecords")}>
+            <CustomFontTextView style={[classic.link, styles.underlined]}>View all</CustomFontTextView>
+          </Touchable>
+        </View>
+        <CustomFontTextView style={classic.muted}>Save your medical records so wont lose them anymore</CustomFontTextView>
+      </View>
+      {records ? <RecordGroups entry={records} /> : <Picture source={NO_MEDICAL_RECORDS} style={styles.illustration} />}
+      <ClassicButton text="Add Medical Records" icon={Plus} color={ClassicColors.app_orange} onPress={askForSource} />
+      <AddRecordSheet visible={adding} onClose={() => setAdding(false)} onChoose={addRecord} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: 4 },
+  underlined: { textDecorationLine: "underline" },
+  illustration: { height: 110 },
+});

@@ -1,0 +1,23 @@
+import type { AppointmentDetailRecord } from "@/model/appointment";
+
+import { ClassicButton } from "../shared/ClassicButton";
+import { bookingObjectOf } from "../shared/olderAppointment";
+import { useRebooking } from "../shared/useRebooking";
+import { logClick } from "./analytics";
+import { canReschedule } from "./detailRules";
+
+export function RescheduleButton({ appointment, now }: { appointment: AppointmentDetailRecord; now: number }) {
+  const { reschedule } = useRebooking();
+
+  function onReschedule() {
+    logClick("Reschedule Appointment");
+    reschedule({
+      appointment: { ...appointment, AppoId: appointment.appt_id },
+      bookingObj: bookingObjectOf(appointment),
+      coveredByFitPlan: appointment.covered_by_fit_plan,
+      source: "Appointment Detail",
+    });
+  }
+
+  return canReschedule(appointment, now) && <ClassicButton text="Reschedule Appointment" outlined onPress={onReschedule} />;
+}

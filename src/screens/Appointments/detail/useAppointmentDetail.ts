@@ -1,0 +1,74 @@
+import { fetchAppointmentDetail } from "@/api/appointments";
+import { isOffline, Refusal } from "@/api/core/failures";
+import type { Token } from "@/api/core/headers";
+import { getDoctorDetail } from "@/api/doctors";
+import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
+import { useRefocus } from "@/components/hooks/useRefocus";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { ServerId } from "@/model/flags";
+import { log } from "@/platform/log";
+import { GoBack, ReplaceScreen, type ScreenContext } from "@/Router/NavigationHelpers";
+import { useLoad } from "@/services/hooks/useLoad";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { useToken } from "@/state/hooks";
+import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+
+import { TRY_AGAIN_LATER } from "../shared/appointmentChanges";
+import { useSignInRequired } from "../shared/useSignInRequired";
+import { logDetailViewed } from "./analytics";
+
+async function loadAppointment(appointmentId: ServerId, token: Token) {
+  const uploadLimits = await getDataOrNull(AppStorageKeys.MEDICAL_RECORDS_OBJECT);
+  const appointment = await fetchAppointmentDetail(appointmentId, token);
+  // The reply has no envelope, so a refusal shows only in what it lacks.
+  if (!appointment.appt_id) throw new Refusal(appointment);
+  return { appointment, uploadLimits, loadedAt: Date.now() };
+}
+
+/** Loads the appointment whenever the screen comes into view, and after it the doctor and the records. */
+export function useAppointmentDetail(screen: ScreenContext, appointmentId: ServerId) {
+  const token = useToken();
+  const signedIn = useSignInRequired(() =>
+    ReplaceScreen(screen, "Auth", { appointmentId, goSomeWhere: "Appointment_Details" }),
+  );
+
+  function giveUp() {
+    HVBaseComponent.renderErrorToast(TRY_AGAIN_LATER);
+    GoBack(screen);
+  }
+
+  const detail = useLoad(() => loadAppointment(appointmentId, token), [appointmentId], {
+    enabled: signedIn,
+    onSuccess({ appointment }) {
+      logDetailViewed(appointmentId);
+      setData(AppStorageKeys.WALLET_AMOUNT, appointment.wallet_balance).catch(() => log.warn("Balance not stored"));
+    },
+    onError: giveUp,
+  });
+  useRefocus(detail.reload);
+
+  const { appointment, uploadLimits, loadedAt } = detail.data ?? {};
+  const { doc_id: doctorId = "", patient_id: patientId, appt_id } = appointment ?? {};
+  const afterEachLoad = { enabled: appointment !== undefined, keepPrevious: true };
+
+  const profile = useLoad(() => getDoctorDetail(doctorId, ""), [loadedAt], {
+    ...afterEachLoad,
+    onError(failure) {
+      if (isOffline(failure)) giveUp();
+    },
+  });
+  const records = useLoad(
+    () => fetchMedicalRecordsListing({ token, page: 1, doctorId, patientId, appointmentId: appt_id }),
+    [loadedAt],
+    afterEachLoad,
+  );
+
+  return {
+    appointment,
+    uploadLimits,
+    doctor: profile.data?.doc,
+    records: records.data?.consultation_records?.date_records?.[0],
+    reloadRecords: records.reload,
+    loading: detail.loading || records.loading,
+  };
+}

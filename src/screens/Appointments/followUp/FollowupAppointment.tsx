@@ -1,0 +1,96 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { SOMETHING_WRONG } from "@/assets/illustrations";
+import { Touchable } from "@/components/buttons/Touchable";
+import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { Screen } from "@/components/layout/Screen";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { GoBack, NavigateTo, replaceToSpecificTab } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
+import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
+import { SOMETHING_WENT_WRONG } from "@/services/messages";
+import { useAppDispatch } from "@/state/hooks";
+import { setDoctorSelection } from "@/state/slices/booking";
+
+import type { FollowUpDetails, FollowUpDocObject } from "../routes";
+import { classic } from "../shared/classicStyles";
+import { selectionOf } from "../shared/useRebooking";
+import { FollowUpInfo } from "./FollowUpInfo";
+import { ReminderModal } from "./ReminderModal";
+import { ReminderSet } from "./ReminderSet";
+import { useReminder } from "./useReminder";
+
+type Props = ScreenProps<"FollowUpAppointment">;
+
+export function FollowupAppointment(screen: Props) {
+  const { followUpDetails, docObject } = screen.route.params;
+  if (!followUpDetails || !docObject) return <NoResultFoundComponent img={SOMETHING_WRONG} text={SOMETHING_WENT_WRONG} />;
+  return <Offer screen={screen} offer={followUpDetails} visit={docObject} />;
+}
+
+function Offer({ screen, offer, visit }: { screen: Props; offer: FollowUpDetails; visit: FollowUpDocObject }) {
+  const dispatch = useAppDispatch();
+  const [choosingDay, setChoosingDay] = useState(screen.route.params.showReminderModal ?? false);
+  const { reminderDate, saveReminder, saving } = useReminder(offer, visit, () => GoBack(screen));
+
+  function bookNow() {
+    dispatch(setDoctorSelection(selectionOf(String(visit.doctorId), String(visit.hospitalId))));
+    NavigateTo(screen, "AppointmentCalendar", { doctorId: visit.doctorId });
+    AnalyticsManager.logWebEngageEvent(WebEngageEventNames.FOLLOWUP_APPOINTMENT_BUTTON_CLICKED);
+  }
+
+  function remindLater() {
+    setChoosingDay(true);
+    AnalyticsManager.logWebEngageEvent(WebEngageEventNames.SET_REMINDER_BUTTON_CLICKED);
+  }
+
+  function decline() {
+    GoBack(screen);
+    AnalyticsManager.logWebEngageEvent(WebEngageEventNames.DO_NOT_SET_REMINDER_BUTTON_CLICKED);
+  }
+
+  function remindOn(date: string) {
+    setChoosingDay(false);
+    saveReminder(date);
+  }
+
+  if (reminderDate) {
+    const toBookings = () => replaceToSpecificTab(screen, "Appointments");
+    return <ReminderSet date={reminderDate} doctorName={visit.doctorName} onDone={toBookings} />;
+  }
+
+  return (
+    <Screen
+      scroll
+      edges={["bottom"]}
+      backgroundColor={ClassicColors.background_color}
+      overlay={HVBaseComponent.renderLoaderWithText("", saving)}
+      contentStyle={styles.content}
+    >
+      <FollowUpInfo
+        followUpObject={offer}
+        docName={visit.doctorName}
+        bookButtonPressed={bookNow}
+        remindMeLaterPressed={remindLater}
+      />
+      <Touchable onPress={decline}>
+        <CustomFontTextView style={[classic.muted, styles.decline]}>I don’t want to avail this offer</CustomFontTextView>
+      </Touchable>
+      <ReminderModal
+        isVisible={choosingDay}
+        followUpBonus={offer.followUpBonus}
+        closeModal={() => setChoosingDay(false)}
+        saveButtonPressed={remindOn}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 16, paddingBottom: 32 },
+  decline: { fontSize: 14, textAlign: "center" },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+
+import { REMINDER_SET } from "@/assets/illustrations";
+import { IC_MAIN_LOGO } from "@/assets/imageAssets";
+import { Touchable } from "@/components/buttons/Touchable";
+import { Screen } from "@/components/layout/Screen";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { GENERAL_DATE_FORMAT } from "@/services/constants";
+import { getDesiredFormattedDate, getMomentCalendarDayWithoutTime } from "@/services/dates/format";
+
+import { classic } from "../shared/classicStyles";
+
+type Props = { date: string; doctorName: string; onDone: () => void };
+
+export function ReminderSet({ date, doctorName, onDone }: Props) {
+  const day = `${getMomentCalendarDayWithoutTime(date)}, ${getDesiredFormattedDate(date, GENERAL_DATE_FORMAT, "DD MMM")}`;
+
+  return (
+    <Screen edges={["bottom"]} contentStyle={styles.content}>
+      <View style={styles.message}>
+        <Picture source={REMINDER_SET} size={70} />
+        <CustomFontTextView role="heading" style={[classic.title, styles.thanks]}>
+          Thank you
+        </CustomFontTextView>
+        <CustomFontTextView style={[classic.body, classic.centred]}>
+          We will remind you on <CustomFontTextView style={classic.strong}>{day}</CustomFontTextView>
+          {` about your appointment with ${doctorName}`}
+        </CustomFontTextView>
+        <Touchable onPress={onDone}>
+          <CustomFontTextView style={[classic.link, styles.link]}>Back to my appointments</CustomFontTextView>
+        </Touchable>
+      </View>
+      <Picture source={IC_MAIN_LOGO} label="Heliva" style={styles.logo} />
+      <CustomFontTextView style={[classic.muted, classic.centred]}>
+        Use heliva for your future medical needs to get great care
+      </CustomFontTextView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", gap: 10, padding: 24 },
+  message: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
+  thanks: { fontSize: 24 },
+  link: { marginTop: 12, fontSize: 14 },
+  logo: { width: 80, height: 18 },
+});

@@ -1,0 +1,35 @@
+import { fetchUserAppointments } from "@/api/appointments";
+import { failureText, isOffline, Refusal } from "@/api/core/failures";
+import { useRefocus } from "@/components/hooks/useRefocus";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { LegacyAppointmentRecord } from "@/model/appointment";
+import { GoBack, type ScreenContext } from "@/Router/NavigationHelpers";
+import { useLoad } from "@/services/hooks/useLoad";
+import { useUser } from "@/state/hooks";
+
+import { useTabSignInRequired } from "../shared/useSignInRequired";
+
+export type LegacyRow = { appointment: LegacyAppointmentRecord; isUpcoming: boolean };
+
+/** Upcoming appointments, soonest first, and then the past ones. */
+export function useLegacyAppointments(screen: ScreenContext) {
+  const { ID, token } = useUser();
+
+  async function performRequest(): Promise<LegacyRow[]> {
+    const reply = await fetchUserAppointments(ID, token);
+    if ("status" in reply && reply.status === false) throw new Refusal(reply);
+    const upcoming = [...(reply["recent-appointments"] ?? [])].sort((a, b) => a.start.localeCompare(b.start));
+    return [
+      ...upcoming.map((appointment) => ({ appointment, isUpcoming: true })),
+      ...(reply["old-appointments"] ?? []).map((appointment) => ({ appointment, isUpcoming: false })),
+    ];
+  }
+
+  const rows = useLoad(performRequest, [], {
+    enabled: useTabSignInRequired(),
+    onError: (failure) => (isOffline(failure) ? GoBack(screen) : HVBaseComponent.renderErrorToast(failureText(failure))),
+  });
+  useRefocus(rows.revalidate);
+
+  return rows;
+}

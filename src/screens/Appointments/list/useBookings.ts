@@ -1,0 +1,47 @@
+import { useRef } from "react";
+
+import { fetchBookings } from "@/api/appointments";
+import { useRefocus } from "@/components/hooks/useRefocus";
+import { usePagedList } from "@/services/hooks/usePagedList";
+import { useToken } from "@/state/hooks";
+
+import { useTabSignInRequired } from "../shared/useSignInRequired";
+import { dedupeById, recordToAppointment } from "./listItem";
+import { typeFromChip, upcomingFlagFromTab, type Tab } from "./selection";
+
+export function useBookings(tab: Tab, chipId: string) {
+  const token = useToken();
+  const signedIn = useTabSignInRequired();
+
+  const bookings = usePagedList(
+    async (page) => {
+      const query = { token, page, type: typeFromChip(chipId), upcoming: upcomingFlagFromTab(tab) } as const;
+      const { records, pagination } = (await fetchBookings(query)).data ?? {};
+      return {
+        items: dedupeById(records?.map(recordToAppointment) ?? []),
+        hasMore: Number(pagination?.current_page) < Number(pagination?.last_page),
+      };
+    },
+    [tab.key, chipId],
+    { enabled: signedIn, keyOf: ({ key }) => key },
+  );
+
+  useRefocus(bookings.items.length > 0 ? bookings.revalidate : bookings.reload);
+
+  const { loadMore, onScroll } = usePageGuard(bookings.loadMore);
+  return { list: { ...bookings, loadMore }, onScroll };
+}
+
+/** Holds a further page back until the user has scrolled since the last one was asked for. */
+function usePageGuard(loadPage: () => void) {
+  const seen = useRef({ scroll: false, end: false });
+
+  function note(event: "scroll" | "end") {
+    seen.current[event] = true;
+    if (!seen.current.scroll || !seen.current.end) return;
+    seen.current = { scroll: false, end: false };
+    loadPage();
+  }
+
+  return { loadMore: () => note("end"), onScroll: () => note("scroll") };
+}

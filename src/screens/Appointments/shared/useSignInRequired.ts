@@ -1,0 +1,25 @@
+import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+
+import { useScreenFocused } from "@/components/hooks/useScreenFocused";
+import { useToken } from "@/state/hooks";
+
+/** Whether somebody is signed in. Otherwise `leave` runs as soon as the screen is in view. */
+export function useSignInRequired(leave: () => void) {
+  const signedIn = Boolean(useToken());
+  const mustLeave = useScreenFocused() && !signedIn;
+  const onMustLeave = useEffectEvent(leave);
+
+  useEffect(() => {
+    if (mustLeave) onMustLeave();
+  }, [mustLeave]);
+
+  return signedIn;
+}
+
+/** For the screens of the Bookings tab: sign-in opens over the tabs, and ends on this one. */
+export function useTabSignInRequired() {
+  const navigation = useNavigation();
+  const routes = [{ name: "BottomTabs" }, { name: "Auth", params: { goSomeWhere: "appointmentsListing" } }];
+  return useSignInRequired(() => navigation.dispatch(CommonActions.reset({ index: 1, routes })));
+}
