@@ -1,4 +1,5 @@
 import { accountScreens } from "./account";
+import { appointmentsScreens } from "./appointments";
 import { doctorListingScreens } from "./doctorListing";
 import { doctorProfileScreens } from "./doctorProfile";
 import { familyProfilesScreens } from "./familyProfiles";
@@ -11,6 +12,7 @@ import { slotsScreens } from "./slots";
 
 export const ALL_SCREENS: ScreenCase[] = [
   // One feature to a line.
+  ...appointmentsScreens,
   ...accountScreens,
   ...doctorListingScreens,
   ...doctorProfileScreens,

@@ -32,16 +32,14 @@ const BOOKINGS = [
 
 export const appointmentsScreens: ScreenCase[] = [
   { route: "AppointmentListings", as: "regular", shows: "Video Consultation", loads: ["v6/bookings"] },
-  ...BOOKINGS.map(
-    ([type, appointmentId]): ScreenCase => ({
-      route: "AppointmentDetailRedesigned",
-      variant: type,
-      as: "regular",
-      params: () => ({ appointmentId, type }),
-      shows: "Payment Summary",
-      loads: ["v6/bookings/"],
-    }),
-  ),
+  ...BOOKINGS.map(([type, appointmentId]): ScreenCase => ({
+    route: "AppointmentDetailRedesigned",
+    variant: type,
+    as: "regular",
+    params: () => ({ appointmentId, type }),
+    shows: "Payment Summary",
+    loads: ["v6/bookings/"],
+  })),
   {
     route: "AppointmentDetail",
     as: "regular",

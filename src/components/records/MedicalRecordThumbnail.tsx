@@ -1,5 +1,5 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 import type { ReactNode } from "react";
+import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 
 import { IC_PDF } from "@/assets/imageAssets";
 

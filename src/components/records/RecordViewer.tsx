@@ -26,7 +26,12 @@ type Props = { visible: boolean; onRequestClose: () => void; files: readonly Rec
 /** Shows the pages of a consultation's records one at a time, starting at `currentIndex` whenever it opens. */
 export function RecordViewer({ visible, ...props }: Props) {
   return (
-    <Dialog visible={visible && props.files.length > 0} label="Records" onClose={props.onRequestClose} style={styles.card}>
+    <Dialog
+      visible={visible && props.files.length > 0}
+      label="Records"
+      onClose={props.onRequestClose}
+      style={styles.card}
+    >
       <Pages {...props} />
     </Dialog>
   );

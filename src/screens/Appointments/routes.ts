@@ -40,11 +40,17 @@ export type AppointmentsTabRoutes = {
 export type AppointmentsRoutes = AppointmentsTabRoutes & {
   AppointmentDetail: AppointmentDetailParams;
   AppointmentDetailRedesigned: AppointmentDetailParams;
-  FollowUpAppointment: { followUpDetails?: FollowUpDetails; docObject?: FollowUpDocObject; showReminderModal?: boolean };
+  FollowUpAppointment: {
+    followUpDetails?: FollowUpDetails;
+    docObject?: FollowUpDocObject;
+    showReminderModal?: boolean;
+  };
 };
 
 export const AppointmentsListingStack = nestedStack("Appointments", [
-  route("AppointmentListings", { screen: () => import("./list/AppointmentsRedesigned").then((file) => file.AppointmentsRedesigned) }),
+  route("AppointmentListings", {
+    screen: () => import("./list/AppointmentsRedesigned").then((file) => file.AppointmentsRedesigned),
+  }),
   route("AppointmentListingsLegacy", {
     screen: () => import("./legacyList/AppointmentListingsLegacy").then((file) => file.AppointmentListingsLegacy),
     header: { title: "My Appointments", headerTitleStyle: navigatorHeaderStyles.headertitleText },
@@ -54,7 +60,16 @@ export const AppointmentsListingStack = nestedStack("Appointments", [
 const identity = ({ appointmentId }: AppointmentDetailParams) => identityOf([appointmentId]);
 
 export const appointmentsRoutes = [
-  route("AppointmentDetail", { screen: () => import("./detail/AppointmentDetail").then((file) => file.AppointmentDetail), identity }),
-  route("AppointmentDetailRedesigned", { screen: () => import("./booking/AppointmentDetailRedesigned").then((file) => file.AppointmentDetailRedesigned), identity }),
-  route("FollowUpAppointment", { screen: () => import("./followUp/FollowupAppointment").then((file) => file.FollowupAppointment), header: { title: "Follow-up Appointment" } }),
+  route("AppointmentDetail", {
+    screen: () => import("./detail/AppointmentDetail").then((file) => file.AppointmentDetail),
+    identity,
+  }),
+  route("AppointmentDetailRedesigned", {
+    screen: () => import("./booking/AppointmentDetailRedesigned").then((file) => file.AppointmentDetailRedesigned),
+    identity,
+  }),
+  route("FollowUpAppointment", {
+    screen: () => import("./followUp/FollowupAppointment").then((file) => file.FollowupAppointment),
+    header: { title: "Follow-up Appointment" },
+  }),
 ];

@@ -32,7 +32,9 @@ export function BookingFacts({ detail }: Props) {
         <Fact icon={calendar} text={date} lines={2} />
       </CardRow>
       {isAppointment(detail) && <Clinic detail={detail} />}
-      {type === "SURGERY" && detail.notes ? <AppText color={Colors.content.gray.secondary}>{detail.notes}</AppText> : null}
+      {type === "SURGERY" && detail.notes ? (
+        <AppText color={Colors.content.gray.secondary}>{detail.notes}</AppText>
+      ) : null}
       <View style={styles.apart}>
         <Price detail={detail} />
         <Fact icon={profile} text={detail.patient_name} />

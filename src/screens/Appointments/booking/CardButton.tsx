@@ -16,9 +16,21 @@ type Props = Pick<TouchableProps, "label" | "disabled" | "style"> & {
 const { background, content, stroke } = Colors;
 
 const LOOKS = {
-  filled: { backgroundColor: background.primary.default, borderColor: stroke.primary.emphasis, color: content.additional.white },
-  outlined: { backgroundColor: background.additional.white, borderColor: stroke.primary.emphasis, color: content.primary.default },
-  disabled: { backgroundColor: background.gray.tertiary, borderColor: stroke.gray.disable, color: content.gray.secondary },
+  filled: {
+    backgroundColor: background.primary.default,
+    borderColor: stroke.primary.emphasis,
+    color: content.additional.white,
+  },
+  outlined: {
+    backgroundColor: background.additional.white,
+    borderColor: stroke.primary.emphasis,
+    color: content.primary.default,
+  },
+  disabled: {
+    backgroundColor: background.gray.tertiary,
+    borderColor: stroke.gray.disable,
+    color: content.gray.secondary,
+  },
 };
 
 export function CardButton({ text, label = text, outlined, disabled, before, after, style, onPress }: Props) {

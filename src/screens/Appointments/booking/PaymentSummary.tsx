@@ -43,7 +43,12 @@ function ReceiptButtons({ url }: { url: string }) {
 
   return (
     <View style={styles.buttons}>
-      <Touchable label="Download receipt" disabled={download.busy} onPress={() => download.run(url)} style={styles.square}>
+      <Touchable
+        label="Download receipt"
+        disabled={download.busy}
+        onPress={() => download.run(url)}
+        style={styles.square}
+      >
         <DownloadIcon color={download.busy ? Colors.content.gray.disable : undefined} />
       </Touchable>
       <Touchable label="Share receipt" onPress={() => share.run(url)} style={styles.square}>

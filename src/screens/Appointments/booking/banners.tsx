@@ -25,7 +25,12 @@ export function ToastBanner({ text, backgroundColor, color = warning.text, icon 
 }
 
 export const RefundNote = () => (
-  <ToastBanner text="Amount refunded in heliva wallet" icon={<InfoIcon />} backgroundColor={info.bg} color={info.text} />
+  <ToastBanner
+    text="Amount refunded in heliva wallet"
+    icon={<InfoIcon />}
+    backgroundColor={info.bg}
+    color={info.text}
+  />
 );
 
 type CodeBoxProps = { tone: Tone; text: string | undefined; code?: string; used?: boolean };

@@ -17,7 +17,9 @@ const { gray, info, danger, additional } = Colors.content;
 
 const withDefaults =
   (Icon: LucideIcon, defaultSize = 16, defaultColor = gray.default) =>
-  ({ size = defaultSize, color = defaultColor }: { size?: number; color?: string }) => <Icon size={size} color={color} />;
+  ({ size = defaultSize, color = defaultColor }: { size?: number; color?: string }) => (
+    <Icon size={size} color={color} />
+  );
 
 export const DownloadIcon = withDefaults(Download);
 export const ShareIcon = withDefaults(Share2);

@@ -4,9 +4,9 @@ import { useRef } from "react";
 import { useRefocus } from "@/components/hooks/useRefocus";
 import { getObjForBooking } from "@/model/bookingObject";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { showAlert } from "@/platform/alerts";
 import { GoBack, NavigateTo } from "@/Router/NavigationHelpers";
 import { joinVideoConsultation } from "@/Router/NavigationService";
-import { showAlert } from "@/platform/alerts";
 import { LABS_SPEC_IDS } from "@/services/constants";
 
 import { useCancelAppointment, usePrescriptionRequest } from "../shared/appointmentChanges";
@@ -70,7 +70,8 @@ export function useBookingActions(detail: BookingDetail) {
   }
 
   function viewProfile({ provider_id, provider_name }: BookingDetailRecord) {
-    if (provider_id) NavigateTo(screen, "DoctorDetail", { doctor: { worker: String(provider_id), name: provider_name } });
+    if (provider_id)
+      NavigateTo(screen, "DoctorDetail", { doctor: { worker: String(provider_id), name: provider_name } });
   }
 
   return {

@@ -26,7 +26,10 @@ export function DetailsBlock(props: Props) {
   const { appointment } = props;
   const hasFee = showsFeeField(appointment);
   const time = (
-    <Field heading="Appointment Date & Time" value={formatServerTime(appointment.start, "dddd, Do MMM YYYY, hh:mm a")} />
+    <Field
+      heading="Appointment Date & Time"
+      value={formatServerTime(appointment.start, "dddd, Do MMM YYYY, hh:mm a")}
+    />
   );
 
   return (
@@ -54,7 +57,8 @@ function Field({ heading, value, children }: { heading: string; value: string; c
 }
 
 function FeeField({ appointment, now, onPay }: Props) {
-  if (appointment.receipt_link) return <Field heading="Fee" value={pkrCommaSeparatedCurrency(appointment.paid_amount)} />;
+  if (appointment.receipt_link)
+    return <Field heading="Fee" value={pkrCommaSeparatedCurrency(appointment.paid_amount)} />;
 
   return (
     <Field heading="Fee" value={pkrCommaSeparatedCurrency(appointment.doc_fee)}>

@@ -22,7 +22,10 @@ export function DoctorBlock({ appointment, now, menu, onPress }: Props) {
   return (
     <View style={styles.block}>
       <Touchable onPress={onPress} style={[styles.block, classic.fill]}>
-        <DocImageWithRating doc={{ pic: doc_pic ?? "", feedback_percentage }} showFeedback={user_who_recommended !== "0"} />
+        <DocImageWithRating
+          doc={{ pic: doc_pic ?? "", feedback_percentage }}
+          showFeedback={user_who_recommended !== "0"}
+        />
         <View style={styles.texts}>
           {countdown && (
             <View style={[classic.badge, styles.reminder]}>
@@ -32,7 +35,9 @@ export function DoctorBlock({ appointment, now, menu, onPress }: Props) {
             </View>
           )}
           <View style={classic.row}>
-            <CustomFontTextView style={[classic.title, styles.name]}>{factsOf(appointment).doctorName}</CustomFontTextView>
+            <CustomFontTextView style={[classic.title, styles.name]}>
+              {factsOf(appointment).doctorName}
+            </CustomFontTextView>
             {isInstantConsultation(appointment) && <Picture source={IC_FLASH} size={16} label="Instant consultation" />}
           </View>
           {doc_education ? (

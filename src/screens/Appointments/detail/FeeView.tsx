@@ -39,7 +39,8 @@ export function FeeView({ appointment }: { appointment: AppointmentDetailRecord 
   const type = getPaymentType(appointment);
 
   if (appointment.covered_by_fit_plan) return null;
-  if (appointment.is_insured_appointment) return <InsuranceStrip stripText={cover?.text} isCovered={cover?.is_covered} />;
+  if (appointment.is_insured_appointment)
+    return <InsuranceStrip stripText={cover?.text} isCovered={cover?.is_covered} />;
   if (!type || !details || !showsPaymentBar(appointment)) return null;
 
   function toggle() {

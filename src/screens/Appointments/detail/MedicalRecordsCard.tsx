@@ -30,7 +30,14 @@ type Props = {
   reloadRecords: () => void;
 };
 
-export function MedicalRecordsCard({ appointmentId, appointment, doctor, records, uploadLimits, reloadRecords }: Props) {
+export function MedicalRecordsCard({
+  appointmentId,
+  appointment,
+  doctor,
+  records,
+  uploadLimits,
+  reloadRecords,
+}: Props) {
   const screen = { navigation: useNavigation() };
   const [adding, setAdding] = useState(false);
 
@@ -68,7 +75,9 @@ export function MedicalRecordsCard({ appointmentId, appointment, doctor, records
             <CustomFontTextView style={[classic.link, styles.underlined]}>View all</CustomFontTextView>
           </Touchable>
         </View>
-        <CustomFontTextView style={classic.muted}>Save your medical records so wont lose them anymore</CustomFontTextView>
+        <CustomFontTextView style={classic.muted}>
+          Save your medical records so wont lose them anymore
+        </CustomFontTextView>
       </View>
       {records ? <RecordGroups entry={records} /> : <Picture source={NO_MEDICAL_RECORDS} style={styles.illustration} />}
       <ClassicButton text="Add Medical Records" icon={Plus} color={ClassicColors.app_orange} onPress={askForSource} />

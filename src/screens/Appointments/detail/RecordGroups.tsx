@@ -66,7 +66,9 @@ function Thumbnails({ title, entry, pages }: RowProps) {
         >
           {index === THUMBNAILS - 1 && pages.length > THUMBNAILS && (
             <View style={[StyleSheet.absoluteFill, styles.more]}>
-              <CustomFontTextView style={[classic.title, styles.count]}>{`+${pages.length - index}`}</CustomFontTextView>
+              <CustomFontTextView
+                style={[classic.title, styles.count]}
+              >{`+${pages.length - index}`}</CustomFontTextView>
             </View>
           )}
         </MedicalRecordThumbnail>

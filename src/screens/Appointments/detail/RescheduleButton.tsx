@@ -19,5 +19,7 @@ export function RescheduleButton({ appointment, now }: { appointment: Appointmen
     });
   }
 
-  return canReschedule(appointment, now) && <ClassicButton text="Reschedule Appointment" outlined onPress={onReschedule} />;
+  return (
+    canReschedule(appointment, now) && <ClassicButton text="Reschedule Appointment" outlined onPress={onReschedule} />
+  );
 }

@@ -23,7 +23,9 @@ export const logAddRecordsClick = () =>
   AnalyticsService.logUserAction(UserActionTypes.CLICK, "button", { entity_name: "Add Medical Records", ...ORIGIN });
 
 export const logDetailViewed = (appointmentId: ServerId) =>
-  AnalyticsManager.logWebEngageEvent(WebEngageEventNames.APPOINTMENT_DETAIL_VIEWED, { "Appointment ID": appointmentId });
+  AnalyticsManager.logWebEngageEvent(WebEngageEventNames.APPOINTMENT_DETAIL_VIEWED, {
+    "Appointment ID": appointmentId,
+  });
 
 export function logCancelled(appointment: AppointmentDetailRecord, doctor: ProfileDoctor | undefined) {
   const start = convertToPakistanTime(appointment.start, SERVER_DATE_FORMAT);

@@ -40,7 +40,9 @@ export const showsFeeField = (appointment: Appointment) =>
 
 /** Only when the server says outright that nobody else pays. */
 export const showsPaymentBar = (appointment: Appointment) =>
-  !isTentative(appointment) && appointment.is_insured_appointment === false && appointment.covered_by_campaign === false;
+  !isTentative(appointment) &&
+  appointment.is_insured_appointment === false &&
+  appointment.covered_by_campaign === false;
 
 export const hasLabCode = (appointment: Appointment) =>
   isLabVisit(appointment) && Number(appointment.discount_percentage) > 0 && Number(appointment.remaining_days) > 0;

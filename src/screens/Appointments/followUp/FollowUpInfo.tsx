@@ -41,7 +41,12 @@ export function FollowUpInfo({ followUpObject, docName, bookButtonPressed, remin
       ))}
       <View style={styles.buttons}>
         <ClassicButton text="Yes, Book appointment now!" color={ClassicColors.app_orange} onPress={bookButtonPressed} />
-        <ClassicButton text="No, Remind me later" color={ClassicColors.dark_color} outlined onPress={remindMeLaterPressed} />
+        <ClassicButton
+          text="No, Remind me later"
+          color={ClassicColors.dark_color}
+          outlined
+          onPress={remindMeLaterPressed}
+        />
       </View>
     </View>
   );

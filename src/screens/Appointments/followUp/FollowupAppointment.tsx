@@ -28,7 +28,8 @@ type Props = ScreenProps<"FollowUpAppointment">;
 
 export function FollowupAppointment(screen: Props) {
   const { followUpDetails, docObject } = screen.route.params;
-  if (!followUpDetails || !docObject) return <NoResultFoundComponent img={SOMETHING_WRONG} text={SOMETHING_WENT_WRONG} />;
+  if (!followUpDetails || !docObject)
+    return <NoResultFoundComponent img={SOMETHING_WRONG} text={SOMETHING_WENT_WRONG} />;
   return <Offer screen={screen} offer={followUpDetails} visit={docObject} />;
 }
 
@@ -78,7 +79,9 @@ function Offer({ screen, offer, visit }: { screen: Props; offer: FollowUpDetails
         remindMeLaterPressed={remindLater}
       />
       <Touchable onPress={decline}>
-        <CustomFontTextView style={[classic.muted, styles.decline]}>I don’t want to avail this offer</CustomFontTextView>
+        <CustomFontTextView style={[classic.muted, styles.decline]}>
+          I don’t want to avail this offer
+        </CustomFontTextView>
       </Touchable>
       <ReminderModal
         isVisible={choosingDay}

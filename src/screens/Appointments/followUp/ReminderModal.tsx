@@ -85,7 +85,9 @@ export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButton
           {selected === "custom_date" && (
             <>
               <Touchable onPress={() => setPicking(true)} style={[classic.row, styles.date]}>
-                <CustomFontTextView style={[classic.strong, classic.fill]}>{date.format("MMM DD, YYYY")}</CustomFontTextView>
+                <CustomFontTextView style={[classic.strong, classic.fill]}>
+                  {date.format("MMM DD, YYYY")}
+                </CustomFontTextView>
                 <Calendar size={18} color={ClassicColors.link_color} />
               </Touchable>
               <ClassicButton text="Submit" onPress={() => saveButtonPressed(date.format(GENERAL_DATE_FORMAT))} />
@@ -93,7 +95,13 @@ export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButton
           )}
         </View>
       </Sheet>
-      <DatePickerSheet visible={picking} date={today} minimumDate={today} onConfirm={pick} onClose={() => setPicking(false)} />
+      <DatePickerSheet
+        visible={picking}
+        date={today}
+        minimumDate={today}
+        onConfirm={pick}
+        onClose={() => setPicking(false)}
+      />
     </>
   );
 }

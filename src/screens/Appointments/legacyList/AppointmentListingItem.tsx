@@ -26,13 +26,21 @@ type Props = {
 
 export function AppointmentListingItem({ row, now, actions }: Props) {
   const { appointment } = row;
-  const feedback = useFeedbackActions({ appointment, appointmentId: appointment.AppoId, docName: appointment.doc_Name });
+  const feedback = useFeedbackActions({
+    appointment,
+    appointmentId: appointment.AppoId,
+    docName: appointment.doc_Name,
+  });
   const { doctorName } = factsOf(appointment);
   const start = convertToLocalTime(appointment.start);
   const [day, month] = getAppointmentListingDate(start).toUpperCase().split(" ");
 
   return (
-    <PressableCard label={`Appointment with ${doctorName}`} onPress={() => actions.open(appointment)} style={classic.card}>
+    <PressableCard
+      label={`Appointment with ${doctorName}`}
+      onPress={() => actions.open(appointment)}
+      style={classic.card}
+    >
       <View style={styles.top}>
         <View style={styles.date}>
           <CustomFontTextView style={styles.day}>{day}</CustomFontTextView>
@@ -77,7 +85,9 @@ function Badges({ appointment }: { appointment: LegacyAppointmentRecord }) {
       {status?.text ? (
         <View style={[classic.badge, styles.pill, { backgroundColor: status.fill }]}>
           {status.icon && <Picture source={status.icon} style={styles.pillIcon} />}
-          <CustomFontTextView style={[classic.body, styles.pill, { color: status.color }]}>{status.text}</CustomFontTextView>
+          <CustomFontTextView style={[classic.body, styles.pill, { color: status.color }]}>
+            {status.text}
+          </CustomFontTextView>
         </View>
       ) : null}
       {isInstant && (
@@ -91,7 +101,13 @@ function Badges({ appointment }: { appointment: LegacyAppointmentRecord }) {
 
 const styles = StyleSheet.create({
   top: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
-  date: { width: 58, alignItems: "center", paddingVertical: 10, borderRadius: 8, backgroundColor: ClassicColors.disabled_color },
+  date: {
+    width: 58,
+    alignItems: "center",
+    paddingVertical: 10,
+    borderRadius: 8,
+    backgroundColor: ClassicColors.disabled_color,
+  },
   day: { ...commonStyles.BoldStyle, fontSize: 22, color: ClassicColors.title_color },
   texts: { flex: 1, gap: 4 },
   pill: { flexShrink: 1 },

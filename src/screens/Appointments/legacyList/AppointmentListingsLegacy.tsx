@@ -1,5 +1,5 @@
 import { useScrollToTop } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { NO_MEDICAL_RECORDS } from "@/assets/illustrations";
@@ -17,6 +17,7 @@ import type { ScreenProps } from "@/Router/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { useNow } from "@/services/hooks/useNow";
+import { useOnMount } from "@/services/hooks/useOnMount";
 
 import { classic } from "../shared/classicStyles";
 import { AppointmentListingItem } from "./AppointmentListingItem";
@@ -32,7 +33,11 @@ const SWITCH_DELAY_MS = 1000;
 const TICK_MS = 15_000;
 
 function logOpening() {
-  logGA4AndWebEngageEvent({ screenName: "Landing", category: "My Appointments", data: { source_of_action: "Bottom Tabs" } });
+  logGA4AndWebEngageEvent({
+    screenName: "Landing",
+    category: "My Appointments",
+    data: { source_of_action: "Bottom Tabs" },
+  });
   AnalyticsService.logScreenView("Listings", "Appointment Listing", {
     listing_type: "Appointment Listing",
     source_of_action: "Bottom Tab Pressed",
@@ -47,7 +52,7 @@ export function AppointmentListingsLegacy(screen: ScreenProps<"AppointmentListin
   const now = useNow(TICK_MS);
   const list = useRef<PagedListRef>(null);
   useScrollToTop(list);
-  useEffect(logOpening, []);
+  useOnMount(logOpening);
 
   async function switchView([pill]: Pill[]) {
     await new Promise((resolve) => setTimeout(resolve, SWITCH_DELAY_MS));
@@ -93,7 +98,11 @@ export function AppointmentListingsLegacy(screen: ScreenProps<"AppointmentListin
           />
         </>
       ) : (
-        <NoResultFoundComponent img={NO_MEDICAL_RECORDS} text="Not available yet" subText="This part of Heliva is on its way." />
+        <NoResultFoundComponent
+          img={NO_MEDICAL_RECORDS}
+          text="Not available yet"
+          subText="This part of Heliva is on its way."
+        />
       )}
     </Screen>
   );

@@ -27,7 +27,8 @@ export function useLegacyAppointments(screen: ScreenContext) {
 
   const rows = useLoad(performRequest, [], {
     enabled: useTabSignInRequired(),
-    onError: (failure) => (isOffline(failure) ? GoBack(screen) : HVBaseComponent.renderErrorToast(failureText(failure))),
+    onError: (failure) =>
+      isOffline(failure) ? GoBack(screen) : HVBaseComponent.renderErrorToast(failureText(failure)),
   });
   useRefocus(rows.revalidate);
 

@@ -32,6 +32,9 @@ export function usePrescriptionRequest(onRequested: () => void) {
   const token = useToken();
   return useAction(
     (appointmentId: ServerId) => requestPrescription(appointmentId, token),
-    announced({ done: "Prescription requested", refused: PRESCRIPTION_FAILED, failed: PRESCRIPTION_FAILED }, onRequested),
+    announced(
+      { done: "Prescription requested", refused: PRESCRIPTION_FAILED, failed: PRESCRIPTION_FAILED },
+      onRequested,
+    ),
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { isValidElement, type ReactElement, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { calendar } from "@/assets/imageAssets";
@@ -34,7 +34,7 @@ export function BookingHeading({ picture, title, subtitle, lines }: HeadingProps
 
 type FactProps = {
   /** A picture of `src/assets`, or an icon. */
-  icon: number | ReactNode;
+  icon: number | ReactElement;
   text: string | undefined;
   lines?: number;
   /** A smaller line under the text. */
@@ -48,7 +48,7 @@ export function Fact({ icon, text, lines = 1, note }: FactProps) {
   return (
     <View style={styles.fact}>
       <View style={styles.icon}>
-        {typeof icon === "number" ? <Picture source={icon} size={16} tintColor={Colors.content.gray.default} /> : icon}
+        {isValidElement(icon) ? icon : <Picture source={icon} size={16} tintColor={Colors.content.gray.default} />}
       </View>
       <View style={styles.texts}>
         <AppText numberOfLines={lines}>{text}</AppText>

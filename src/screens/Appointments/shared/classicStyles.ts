@@ -22,5 +22,12 @@ export const classic = StyleSheet.create({
   muted: { ...regularTextStyle, color: ClassicColors.neutral_Gray },
   link: { ...semiBoldStyle, color: ClassicColors.link_color },
   centred: { textAlign: "center" },
-  badge: { flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 4 },
+  badge: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 4,
+  },
 });

@@ -28,7 +28,13 @@ export function usePayNow() {
       {
         start: record.start,
         booking,
-        apptObj: { ...doctor, AppoId: id, patient_id: record.patient_id ?? "", patient_name: patientName, worker: doc_id },
+        apptObj: {
+          ...doctor,
+          AppoId: id,
+          patient_id: record.patient_id ?? "",
+          patient_name: patientName,
+          worker: doc_id,
+        },
         discountInfo: record.is_discounted_appointment ? record.discount_info : undefined,
         paymentUrl: record.payment_url,
         onGoBack(message) {

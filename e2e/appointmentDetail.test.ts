@@ -1,0 +1,109 @@
+import { seededAccount } from "@sandbox/accounts/seed";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { ORDERS } from "@sandbox/orders/seed";
+import { FOLLOW_UP } from "@test/screens/appointments";
+
+import { appointmentIn, handedOver } from "./support/appointments";
+import { expect, test } from "./support/fixtures";
+
+test("a push opens an appointment, which shows its payment and asks before it is cancelled", async ({
+  app,
+  sandbox,
+}) => {
+  const account = seededAccount(sandbox.world.accounts, "regular");
+  const walletBefore = account.wallet;
+  await app.start({ as: "regular" });
+  await app.device({
+    push: { data: { type: "Appointment_Detail", apptId: `${APPOINTMENTS.paidVisit}` } },
+    state: "opened",
+  });
+  await app.see("Appointment Details", "Paid Online", "See on map");
+  await app.settled();
+  await app.screenshot("detail");
+  await app.press("Payment Details:");
+  await app.see("Consultation fee", "Balance (No payment at clinic)");
+  await app.screenshot("detail-payment");
+  await app.press("Download receipt (.pdf)");
+  await expect.poll(() => sandbox.world.device.record.opened[0]).toMatch(/\.pdf$/);
+
+  await app.press("Add Medical Records");
+  await app.screenshot("detail-add-record");
+  await app.press("Upload files");
+  await handedOver(app);
+
+  await app.button("More options").click();
+  await app.screenshot("detail-menu");
+  await app.press("Cancel Appointment");
+  await app.see("Are you sure?", /^Your appointment with Dr\. .* will be canceled$/);
+  await app.screenshot("detail-cancel");
+  await app.press("Yes, Cancel");
+  await app.see("Your appointment has been cancelled", "Upcoming");
+  expect(appointmentIn(sandbox, APPOINTMENTS.paidVisit).state).toBe("cancelled");
+  expect(account.wallet).toBe(walletBefore + 2000);
+
+  await app.open("AppointmentDetail", { appointmentId: APPOINTMENTS.videoSoon });
+  await app.see(/^Your Appointment is in 0h (19|20|21)m$/);
+  await app.seeNo("Reschedule Appointment", "join video consultation");
+  await app.screenshot("detail-soon");
+  await app.open("AppointmentDetail", { appointmentId: APPOINTMENTS.videoInWindow });
+  await app.press("join video consultation");
+  await handedOver(app);
+});
+
+test("a past visit leads to feedback, and its follow-up offer sets a reminder", async ({ app, sandbox }) => {
+  await app.start({ as: "regular" });
+  await app.open("AppointmentDetail", { appointmentId: APPOINTMENTS.reviewedVisit });
+  await app.press(/See More$/);
+  await app.see(/every step of the treatment\. See Less$/, "8 days ago", "Lab report (1)");
+  await app.scrollBy(800);
+  await app.screenshot("detail-records");
+
+  await app.open("AppointmentDetail", { appointmentId: APPOINTMENTS.awaitingFeedback });
+  await app.see("Were you able to see the Doctor?");
+  await app.screenshot("detail-feedback");
+  await app.press("Yes");
+  await handedOver(app);
+
+  await app.open("FollowUpAppointment", FOLLOW_UP);
+  await app.see("Follow-up Appointment");
+  await app.screenshot("follow-up");
+  await app.press("No, Remind me later");
+  await app.press("Let me choose the date");
+  await app.press("OK");
+  await app.see("Submit");
+  await app.screenshot("follow-up-choices");
+  await app.press("Remind me in 3 days");
+  await app.see("Thank you", /^We will remind you on \w+day, \d\d \w+ about your appointment with Dr\./);
+  await app.screenshot("follow-up-thanks");
+  const inThreeDays = await app.page.evaluate(() => new Date(Date.now() + 3 * 86_400_000).toLocaleDateString("sv"));
+  expect(sandbox.world.reminders).toContainEqual({ appointmentId: APPOINTMENTS.awaitingFeedback, date: inThreeDays });
+
+  await app.press("Back to my appointments");
+  await app.see("Upcoming");
+});
+
+test("the older list claims a lab voucher and requests a prescription", async ({ app, sandbox }) => {
+  await app.start({ as: "regular" });
+  await app.open("AppointmentListingsLegacy");
+  await app.see("My Appointments", "Join Video Consultation", "Tentative (Payment Pending)");
+  await app.settled();
+  await app.screenshot("older-list");
+
+  await app.scrollTo("Confirm Claim");
+  await app.see("HLV-2041");
+  await app.screenshot("older-list-voucher");
+  await app.press("Confirm Claim");
+  await app.see("Have you claimed your discount?");
+  await app.screenshot("older-list-question");
+  await app.press("Yes");
+  await expect.poll(() => sandbox.world.orders.find(({ id }) => id === ORDERS.labVoucher)?.voucher?.claimed).toBe(true);
+  await app.scrollTo("Claimed");
+
+  await app.scrollTo("Request Prescription");
+  await app.press("Request Prescription");
+  await app.see("Your request has been sent to the doctor.", "Prescription Request sent to your Doctor");
+  await app.screenshot("older-list-past");
+
+  await app.press("Lab Diagnostics");
+  await app.see("Not available yet");
+});

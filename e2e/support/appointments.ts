@@ -1,0 +1,16 @@
+import type { Sandbox } from "@sandbox/core/sandbox";
+
+import type { App } from "./App";
+
+export function appointmentIn(sandbox: Sandbox, id: number) {
+  const appointment = sandbox.world.appointments.find((candidate) => candidate.id === id);
+  if (!appointment) throw new Error(`There is no appointment ${id}.`);
+  return appointment;
+}
+
+/** Passes through a screen that is not offered yet, and comes back. */
+export async function handedOver(app: App) {
+  await app.see("Not available yet");
+  await app.press("Go back");
+  await app.seeNo("Not available yet");
+}
