@@ -22,7 +22,7 @@ async function comeToRest(app: App) {
 }
 
 async function goBackToTabs(app: App) {
-  const tabs = app.page.getByRole("tab", { name: "Records" });
+  const tabs = app.page.getByRole("navigation").getByRole("button").first();
   await expect(async () => {
     if (!(await tabs.isVisible())) await app.device({ back: true });
     await expect(tabs).toBeVisible({ timeout: 2000 });
