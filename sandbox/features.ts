@@ -4,6 +4,7 @@ import { profileRoutes } from "./accounts/profileRoutes";
 import { bookingRoutes } from "./appointments/bookingRoutes";
 import { checkoutRoutes } from "./appointments/checkout";
 import { appointmentRoutes } from "./appointments/routes";
+import { completionRoutes } from "./auth/completionRoutes";
 import { authRoutes } from "./auth/routes";
 import type { Api } from "./core/api";
 import { outsideServiceRoutes } from "./device/outsideServiceRoutes";
@@ -36,6 +37,7 @@ export const FEATURES: ((api: Api) => void)[] = [
   hospitalRoutes,
   searchRoutes,
   healthPlanRoutes,
+  completionRoutes,
   startupRoutes,
   patientRoutes,
   deletionRoutes,

@@ -45,14 +45,16 @@ export const EMPLOYERS: (EmployerPlan & { member: string })[] = [
 ];
 
 export function joinPlan(account: Account, company: string) {
-  account.plans.unshift({
+  const plan = {
     id: account.id * 10 + account.plans.length + 1,
     company,
     packageName: "Silver Plan",
     opdLimit: 20_000,
     opdBalance: 20_000,
     expiresOn: dayjs().add(1, "year").format("YYYY-MM-DD"),
-  });
+  };
+  account.plans.unshift(plan);
+  return plan;
 }
 
 export function healthPlanRoutes(api: Api) {

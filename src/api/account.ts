@@ -1,6 +1,6 @@
 import type { ApiResponseEnvelope, LegacyEnvelope, Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
-import type { UserInfo, UserRecord } from "@/model/user";
+import type { ProfileIncentive, UserInfo, UserRecord } from "@/model/user";
 
 import { BASE_URL, BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import type { Token } from "./core/headers";
@@ -75,7 +75,7 @@ interface ProfileCompletion {
 
 export const performRequestToCompleteUserInformation = (profile: ProfileCompletion, token: Token) =>
   presentBody(
-    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<UserRecord> & { title?: string }>(
+    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<ProfileIncentive> & { title?: string }>(
       `${BASE_URL_VERSION_FIVE}user/update_user_info_on_incentive`,
       form({
         user_name: profile.name,

@@ -1,4 +1,5 @@
 import { isSet, type ServerFlag, type ServerId } from "./flags";
+import type { CampaignDoctor } from "./hospital";
 
 /** The signed-in user as the server sent it. An empty record means that nobody is signed in. */
 export interface UserRecord {
@@ -40,12 +41,33 @@ export interface UserInfo {
   company_name?: string;
 }
 
+/** What completing the profile has earned the user. */
+export interface ProfileIncentive {
+  /** Not empty when the user now belongs to an employer's plan. */
+  corporate_user_id?: ServerId | null;
+  insurance_covered_by?: string;
+  referral_data?: {
+    campaign_type?: string;
+    hospital_name?: string;
+    doctors?: CampaignDoctor[];
+    type?: string;
+    /** When the referral bonus lapses, as "YYYY-MM-DD HH:mm:ss". */
+    expiration_date?: string;
+  } | null;
+}
+
+/** What signing in agrees to, and the addresses behind its links. */
+export interface ConsentText {
+  label?: string;
+  url?: { terms_of_use?: string; privacy_policy?: string };
+}
+
 export interface PhoneCheck {
   response?: { existing_user?: ServerFlag; enable_voice_otp?: ServerFlag };
   /** 1: the back end sends the code; 2: the phone sign-in service does. */
-  otp_type?: number;
+  otp_type?: number | string;
   otp_sent?: boolean;
-  terms_and_conditions?: { label?: string; url?: { terms_of_use?: string; privacy_policy?: string } };
+  terms_and_conditions?: ConsentText;
 }
 
 export const isInsured = (user: UserRecord) => isSet(user.is_insured);

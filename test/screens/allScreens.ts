@@ -1,5 +1,6 @@
 import { accountScreens } from "./account";
 import { appointmentsScreens } from "./appointments";
+import { authScreens } from "./auth";
 import { doctorListingScreens } from "./doctorListing";
 import { doctorProfileScreens } from "./doctorProfile";
 import { familyProfilesScreens } from "./familyProfiles";
@@ -14,6 +15,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   // One feature to a line.
   ...appointmentsScreens,
   ...accountScreens,
+  ...authScreens,
   ...doctorListingScreens,
   ...doctorProfileScreens,
   ...familyProfilesScreens,

@@ -17,6 +17,7 @@ export const formField = StyleSheet.create({
     backgroundColor: Colors.background.additional.white,
   },
   filled: { borderColor: Colors.stroke.gray.rest },
+  locked: { borderColor: Colors.stroke.gray.default, backgroundColor: Colors.background.gray.secondary },
   wrong: { borderColor: Colors.stroke.danger.emphasis },
   error: { ...typography.captionRegular, marginTop: 6, color: Colors.content.danger.emphasis },
 });

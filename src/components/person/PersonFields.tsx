@@ -81,7 +81,7 @@ export function PhoneField({ form, readOnly = false }: Props & { readOnly?: bool
         label="Phone no."
         editable={false}
         value={`${callingCode} ${number}`}
-        boxStyle={styles.locked}
+        boxStyle={formField.locked}
       />
     );
 
@@ -157,7 +157,6 @@ export function GenderField({ form }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
-  locked: { borderColor: Colors.stroke.gray.default, backgroundColor: Colors.background.gray.secondary },
   digits: { flex: 3 },
   month: { flex: 4 },
 });

@@ -3,8 +3,9 @@ import type { BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { HealthPlanCompany } from "@/model/healthPlan";
 import type { SelectedLocation } from "@/model/location";
-import type { UserRecord } from "@/model/user";
-import { nestedStack, notAvailableYet, route } from "@/Router/routeDefinition";
+import type { ConsentText, UserRecord } from "@/model/user";
+import type { PhoneConfirmation } from "@/platform/phoneSignIn/types";
+import { nestedStack, route } from "@/Router/routeDefinition";
 
 export interface AuthRouteParams {
   /** Where sign-in continues: a target's name, or true for the booking in `bookingObj`. */
@@ -27,13 +28,14 @@ export interface AuthScreenParams extends AuthRouteParams {
   /** True when the number has no account yet. */
   existingAccount: boolean;
   passwordSet: boolean;
-  firebaseAuthResult?: object;
+  /** Given when the phone sign-in service has sent the code. */
+  firebaseAuthResult?: PhoneConfirmation;
   idToken?: string;
   userReferenceCode?: string;
   isInsuranceChecked?: boolean;
   voiceOtpEnabled?: boolean;
   consultationHash?: string;
-  termsAndConditions?: { label?: string; url?: { terms_of_use?: string; privacy_policy?: string } };
+  termsAndConditions?: ConsentText;
 }
 
 export interface CompleteUserProfileParams {
@@ -54,16 +56,24 @@ export type AuthRoutes = {
 };
 
 const insuranceConnect = route("InsuranceConnect", {
-  screen: notAvailableYet,
+  screen: () => import("./healthPlan/InsuranceConnect").then((file) => file.InsuranceConnect),
   header: { headerTitle: CustomScreenHeader, headerLeft: () => null },
 });
 
 export const authRoutes = [
   nestedStack("Auth", [
-    route("CheckPhoneNumber", { screen: notAvailableYet, options: { title: "Login" } }),
+    route("CheckPhoneNumber", {
+      screen: () => import("./phone/CheckPhoneNumber").then((file) => file.CheckPhoneNumber),
+      options: { title: "Login" },
+    }),
     insuranceConnect,
-    route("AuthScreen", { screen: notAvailableYet, options: { title: "Login" } }),
+    route("AuthScreen", {
+      screen: () => import("./verification/AuthScreen").then((file) => file.AuthScreen),
+      options: { title: "Login" },
+    }),
   ]),
   insuranceConnect,
-  route("CompleteUserProfile", { screen: notAvailableYet }),
+  route("CompleteUserProfile", {
+    screen: () => import("./profile/CompleteUserProfile").then((file) => file.CompleteUserProfile),
+  }),
 ];

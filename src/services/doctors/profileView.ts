@@ -1,3 +1,4 @@
+import type { BookingObject } from "@/model/booking";
 import type { DoctorRecord } from "@/model/doctor";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import type { ServerId } from "@/model/flags";
@@ -21,6 +22,17 @@ export const logProfileScreenView = (doctor: DoctorRecord, doctorId: ServerId | 
     profile_id: doctorId,
     source_of_action: "Doctor Listing",
   });
+
+/** The doctor of a booking, as the events below read one. */
+export const doctorOf = (booking: BookingObject, city: string) => ({
+  worker: booking.doc_id,
+  doc_name: booking.doc_name,
+  primary_specialty_id: booking.speciality,
+  primary_specialty_name: booking.primarySpecialty,
+  experience: booking.experience,
+  feedback_percentage: booking.feedback_percentage,
+  city,
+});
 
 /** How the marketing events of the insured booking funnel name a doctor. */
 export const doctorAttributes = ({ primary_specialty_name: specialty = "", ...doctor }: DoctorRecord) => ({

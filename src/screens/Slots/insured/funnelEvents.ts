@@ -9,7 +9,7 @@ import { DEFAULT_CITY } from "@/services/constants";
 import { getDesiredFormattedDate } from "@/services/dates/format";
 import { readDate } from "@/services/dates/readDate";
 import { formatInPakistanTime } from "@/services/dates/zones";
-import { doctorAttributes, logViewedDoctorProfile } from "@/services/doctors/profileView";
+import { doctorAttributes, doctorOf, logViewedDoctorProfile } from "@/services/doctors/profileView";
 import { currentUser } from "@/state/store";
 
 import type { BookingParams } from "../routes";
@@ -17,16 +17,6 @@ import type { DayPage } from "./dayPages";
 import { slotOf } from "./dayParts";
 
 const integer = (text: string | undefined) => Number.parseInt(text ?? "", 10) || 0;
-
-const doctorOf = (booking: BookingObject, city: string) => ({
-  worker: booking.doc_id,
-  doc_name: booking.doc_name,
-  primary_specialty_id: booking.speciality,
-  primary_specialty_name: booking.primarySpecialty,
-  experience: booking.experience,
-  feedback_percentage: booking.feedback_percentage,
-  city,
-});
 
 const practiceFields = (booking: BookingObject) => ({
   ...doctorAttributes(doctorOf(booking, booking.hospital_city)),

@@ -1,0 +1,43 @@
+import type { UserRecord } from "@/model/user";
+import { log } from "@/platform/log";
+import type { ScreenContext } from "@/Router/NavigationHelpers";
+import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
+import { setWebEngageUserData } from "@/services/marketingIdentity";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
+import { vyoFit } from "@vyofit/vyoFit";
+
+import type { AuthScreenParams } from "../routes";
+import { logLoginEvent, logSignUpLoginEvents, logSubmission, type Proof } from "../signInEvents";
+import { continueAfterSignIn } from "./continuation";
+import { fitLoginParams } from "./fitLoginParams";
+
+const { WALLET_AMOUNT, IS_PASSWORD_SET, USER_REFERRAL_CODE } = AppStorageKeys;
+
+/** Signs the user in everywhere and takes them on to where sign-in was asked for. Nothing here is waited for. */
+export function onSuccessHandler(
+  screen: ScreenContext,
+  params: AuthScreenParams,
+  { user, proof }: { user: UserRecord; proof: Proof },
+) {
+  const newAccount = params.existingAccount;
+  const byPassword = proof === "password";
+
+  store.dispatch(setUser(user));
+  void Promise.allSettled([
+    setData(WALLET_AMOUNT, user.wallet_amount ?? 0),
+    setData(IS_PASSWORD_SET, byPassword),
+    newAccount && removeKeyFromStorage(USER_REFERRAL_CODE),
+  ]);
+
+  if (newAccount) WebEngageUserMethods.userLogin(user.ID);
+  else setWebEngageUserData(user);
+  vyoFit.login(fitLoginParams(user)).catch((error: unknown) => log.warn("Fitness sign-in failed:", error));
+
+  logSubmission(proof, params.bookingObj);
+  continueAfterSignIn({ screen, params, user });
+  logLoginEvent(user, proof);
+  if (!byPassword) logSignUpLoginEvents(user, newAccount);
+}

@@ -1,0 +1,66 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { IC_CLOSE, WARNING_RED } from "@/assets/imageAssets";
+import { ClickableIcon } from "@/components/buttons/ClickableIcon";
+import { Touchable } from "@/components/buttons/Touchable";
+import { Picture } from "@/components/pictures/Picture";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import { NavigateTo } from "@/Router/NavigationHelpers";
+
+import type { Banner } from "./useHealthPlanForm";
+
+const REPORT_AN_ISSUE = { screen: "FeedbackOption", params: { index: 1 } };
+const ABOVE_BUTTON = 98;
+const INK = Colors.content.danger.emphasis;
+
+export function ErrorBanner({ banner: { text, offersHelp }, onClose }: { banner: Banner; onClose: () => void }) {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+
+  const message = (
+    <>
+      <Picture source={WARNING_RED} size={20} />
+      <View style={styles.texts}>
+        <AppText color={INK}>{text}</AppText>
+        {offersHelp && (
+          <AppText variant="body3Medium" color={INK} style={styles.help}>
+            {"We are here to help you >>"}
+          </AppText>
+        )}
+      </View>
+    </>
+  );
+
+  return (
+    <View role="alert" style={[styles.banner, { bottom: bottom + ABOVE_BUTTON }]}>
+      {offersHelp ? (
+        <Touchable onPress={() => NavigateTo({ navigation }, "AppFeedbackStack", REPORT_AN_ISSUE)} style={styles.row}>
+          {message}
+        </Touchable>
+      ) : (
+        <View style={styles.row}>
+          {message}
+          <ClickableIcon img={IC_CLOSE} label="Close" tintColor={INK} onPress={onClose} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: "absolute",
+    left: 24,
+    right: 24,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.stroke.danger.default,
+    backgroundColor: Colors.background.danger.light,
+  },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 6 },
+  help: { textDecorationLine: "underline" },
+});

@@ -1,0 +1,96 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { Keyboard } from "react-native";
+
+import { failureBody } from "@/api/core/failures";
+import type { Token } from "@/api/core/headers";
+import { needsStatus } from "@/api/core/settle";
+import { getConmpaniesWithSetting, linkCorporateUser } from "@/api/healthPlans";
+import { formatData, type HealthPlanCompany } from "@/model/healthPlan";
+import { resetNavigationStack } from "@/Router/NavigationHelpers";
+import { useAction } from "@/services/hooks/useAction";
+import { useLoad } from "@/services/hooks/useLoad";
+import { useAppDispatch, useUser } from "@/state/hooks";
+import { mergeUser } from "@/state/slices/user";
+
+export interface Banner {
+  text: string;
+  /** The banner leads to the feedback screens. */
+  offersHelp: boolean;
+}
+
+const BANNER_MS = 5000;
+const LEAVE_AFTER_MS = 500;
+
+export const knowsByPhone = (company: HealthPlanCompany) => company.identification_field === "PHONE_NUMBER";
+
+async function loadCompanies(token: Token) {
+  const reply = await getConmpaniesWithSetting(token);
+  return reply.status ? formatData(reply.data ?? []) : [];
+}
+
+/** Shows what the server said about a failure, for a few seconds. */
+function useBanner() {
+  const [banner, setBanner] = useState<Banner>();
+
+  useEffect(() => {
+    const timer = banner && setTimeout(() => setBanner(undefined), BANNER_MS);
+    return () => clearTimeout(timer);
+  }, [banner]);
+
+  function showFailure(failure: unknown) {
+    const { message, open_feedback_screen } = failureBody(failure) ?? {};
+    if (message && typeof message === "string") setBanner({ text: message, offersHelp: Boolean(open_feedback_screen) });
+  }
+
+  return { banner, showFailure, closeBanner: () => setBanner(undefined) };
+}
+
+export function useHealthPlanForm() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { token, phone = "" } = useUser();
+  const { banner, showFailure, closeBanner } = useBanner();
+  const [company, setCompany] = useState<HealthPlanCompany>();
+  const [member, setMember] = useState({ name: "", identifier: "", gender: "male" });
+  const edit = (change: Partial<typeof member>) => setMember((current) => ({ ...current, ...change }));
+
+  const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token), onError: showFailure });
+
+  const link = useAction(
+    (chosen: HealthPlanCompany) => needsStatus(linkCorporateUser({ company: chosen, ...member }, token)),
+    {
+      onSuccess({ data }) {
+        dispatch(mergeUser({ is_insured: "1", ...data }));
+        setTimeout(() => resetNavigationStack({ navigation }), LEAVE_AFTER_MS);
+      },
+      onError: showFailure,
+    },
+  );
+
+  return {
+    companies: companies.data ?? [],
+    company,
+    member,
+    edit,
+    phone,
+    banner,
+    closeBanner,
+    loading: companies.loading || link.busy,
+    incomplete: !company || !member.name || !member.identifier,
+
+    /** What was typed stays as long as the companies ask for the same kind of identifier. */
+    choose: (chosen: HealthPlanCompany) => {
+      setCompany(chosen);
+      if (chosen.identification_field === company?.identification_field) return;
+      edit({ identifier: knowsByPhone(chosen) ? phone : "" });
+    },
+
+    connect: () => {
+      Keyboard.dismiss();
+      if (company) link.run(company);
+    },
+  };
+}
+
+export type HealthPlanForm = ReturnType<typeof useHealthPlanForm>;

@@ -1,0 +1,75 @@
+import { useState } from "react";
+
+import { performRequestToCompleteUserInformation } from "@/api/account";
+import { Refusal } from "@/api/core/failures";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { PersonRules } from "@/components/person/person";
+import { usePersonForm } from "@/components/person/usePersonForm";
+import type { UserInfo } from "@/model/user";
+import { isValidDate } from "@/services/dates/age";
+import { dayjs } from "@/services/dates/dayjs";
+import { useAction } from "@/services/hooks/useAction";
+import { FIELD_NOT_EMPTY_ERROR, NAME_ERROR, SOMETHING_WENT_WRONG } from "@/services/messages";
+import { trimmedString } from "@/services/text";
+import { isValid, ValidationKeys } from "@/services/validation";
+import { useToken } from "@/state/hooks";
+
+import { afterSave, type Host, type SavedProfile } from "./afterSave";
+import { useReferralCode } from "./useReferralCode";
+
+const RULES: PersonRules = {
+  name: ({ name }) => {
+    if (!name) return FIELD_NOT_EMPTY_ERROR;
+    return isValid(ValidationKeys.NAME, name) ? undefined : NAME_ERROR;
+  },
+};
+
+export function useProfileForm(host: Host, saved: UserInfo = {}) {
+  const token = useToken();
+  const form = usePersonForm({ name: saved.user_nicename ?? "", gender: saved.gender || "Male" }, RULES);
+  const [dateOfBirth, setDateOfBirth] = useState(isValidDate(saved.dob) ? dayjs(saved.dob).toDate() : undefined);
+  const referral = useReferralCode();
+
+  const request = useAction(
+    async (profile: SavedProfile) => {
+      const born = profile.dateOfBirth ? dayjs(profile.dateOfBirth).format() : "";
+      const reply = await performRequestToCompleteUserInformation(
+        { ...profile, dateOfBirth: born, isInsuranceChecked: false },
+        token,
+      );
+      return { profile, reply };
+    },
+    {
+      onSuccess({ profile, reply }) {
+        const message = reply.message || SOMETHING_WENT_WRONG;
+        if (reply.status) afterSave(host, profile, reply.data ?? {});
+        else if (reply.title) referral.reject({ title: reply.title, message });
+        else HVBaseComponent.renderErrorToast(message);
+      },
+      onError(failure) {
+        if (failure instanceof Refusal) HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
+      },
+    },
+  );
+
+  function performUpdateProfileRequest(referralCode: string) {
+    if (!form.validate()) return;
+    referral.clearError();
+    request.run({ name: trimmedString(form.person.name), gender: form.person.gender, dateOfBirth, referralCode });
+  }
+
+  return {
+    ...form,
+    dateOfBirth,
+    setDateOfBirth,
+    referral,
+    saving: request.busy,
+    save: () => performUpdateProfileRequest(referral.code),
+    saveWithoutCode: () => {
+      referral.giveUp();
+      performUpdateProfileRequest("");
+    },
+  };
+}
+
+export type ProfileFormState = ReturnType<typeof useProfileForm>;
