@@ -13,7 +13,7 @@ test("the bookings switch by tab and kind, page in, and open their details", asy
   await app.screenshot("list-upcoming");
 
   await app.press("Lab Tests");
-  await app.see("Neem Diagnostics", /^Booking valid till /);
+  await app.see("Neem Diagnostics", /^Valid till /);
   await app.seeNo("Video Consultation");
   await app.screenshot("list-labs");
   await app.press("Neem Diagnostics");

@@ -51,11 +51,11 @@ function emptyEntry({ world }: Call, record: MedicalRecord): Required<MedicalRec
   return { date: record.date, info, medical_records: {} };
 }
 
-/** Gathers records by day, patient, doctor and creator, latest day first. */
+/** Gathers records by day, patient, doctor and creator, latest day first. One appointment's records stay together. */
 export function entriesOf(call: Call, records: MedicalRecord[]): MedicalRecordEntry[] {
   const entries = new Map<string, Required<MedicalRecordEntry>>();
   for (const record of records) {
-    const key = [record.date, record.patientId, record.doctorId, record.addedBy].join();
+    const key = call.text("appointment_id") ?? [record.date, record.patientId, record.doctorId, record.addedBy].join();
     const entry = entries.get(key) ?? emptyEntry(call, record);
     entries.set(key, entry);
     (entry.medical_records[record.type] ??= []).push(

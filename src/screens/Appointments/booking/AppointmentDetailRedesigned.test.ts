@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { navigate } from "@/Router/NavigationService";
+import { store } from "@/state/store";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+const ROUTE = "AppointmentDetailRedesigned";
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
+
+test.each([
+  ["refuse", "The server refused this request."],
+  ["empty", "Could not cancel the appointment"],
+  ["drop", "Could not cancel the appointment"],
+] as const)("a cancellation answered by %s says so and stays", async (mode, message) => {
+  sandbox.faults.push({ match: "appointment/delete", mode });
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.paidVisit }, { as: "regular" });
+  await press("More options");
+  await press("Cancel");
+  await phone.pressAlertButton("Cancel");
+
+  await screen.findByText(message);
+  expect(screen.queryByText("Your appointment has been cancelled")).toBeNull();
+  expect(currentRoute()?.name).toBe(ROUTE);
+});
+
+test("a refused prescription request leaves its button on", async () => {
+  sandbox.faults.push({ match: "send_prescription_request", mode: "refuse" });
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.awaitingFeedback }, { as: "regular" });
+  await press("Request Prescription");
+
+  await screen.findByText("The server refused this request.");
+  expect(screen.getByRole("button", { name: "Request Prescription" })).toBeEnabled();
+});
+
+test("an insured user's reschedule takes the insured road", async () => {
+  const id = String(APPOINTMENTS.insuredVisit);
+  await openRoute(ROUTE, { appointmentId: id }, { as: "insured" });
+  await press("More options");
+  await press("Reschedule Consultation");
+
+  expect(currentRoute()).toMatchObject({
+    name: "Booking",
+    params: {
+      appointmentId: id,
+      patientId: "300",
+      isReschedule: true,
+      bookingObj: { doc_id: `${DOCTORS.threeClinics.id}` },
+    },
+  });
+  expect(store.getState().booking.bookingInfo.booked_appointment_details).toMatchObject({
+    AppoId: id,
+    reschedule: true,
+  });
+  await screen.findAllByText(/Slots/);
+});
+
+test("an upload is handed the booking, and its return loads it once more", async () => {
+  const appointmentId = APPOINTMENTS.paidVisit;
+  await openRoute(ROUTE, { appointmentId }, { as: "regular" });
+  await press("Upload Medical Record");
+  await press("Upload a File");
+  expect(currentRoute()).toMatchObject({
+    name: "UploadRecord",
+    params: { category: "file", appointmentId, consultationInfo: { patient_id: 100 }, returnTo: ROUTE },
+  });
+
+  await act(async () => navigate(ROUTE, { appointmentId, uploadSuccess: true }));
+  await waitFor(() => expect(sandbox.requestsTo("v6/bookings/")).toHaveLength(2));
+  expect(currentRoute()?.params).toEqual({ appointmentId });
+});

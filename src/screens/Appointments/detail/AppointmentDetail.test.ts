@@ -1,0 +1,73 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { fetchAppointmentDetail } from "@/api/appointments";
+import { storage } from "@/platform/storage";
+import { readServerTime } from "@/services/dates/zones";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox, sessionOf } from "@test/sandbox";
+
+import { canCancel, canPayNow, canReschedule, reminderCountdown } from "./detailRules";
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+
+const open = (appointmentId: number | string, fromScreen?: string) =>
+  openRoute("AppointmentDetail", { appointmentId, fromScreen }, { as: "regular" });
+
+test("what is offered follows the minutes to the start, with each record's own cut-off", async () => {
+  const record = await fetchAppointmentDetail(APPOINTMENTS.cashVisit, sessionOf("regular").token);
+  const offered = (minutes: number, hide_cancel_reschedule_button_before_minutes?: number) => {
+    const now = readServerTime(record.start).valueOf() - minutes * 60_000;
+    const appointment = { ...record, hide_cancel_reschedule_button_before_minutes };
+    return [canReschedule, canCancel, canPayNow, reminderCountdown].map((rule) => rule(appointment, now));
+  };
+
+  expect(offered(481)).toEqual([true, true, true, undefined]);
+  expect(offered(45, 60)).toEqual([false, true, true, "0h 46m"]);
+  expect(offered(31)).toEqual([true, true, true, "0h 32m"]);
+  expect(offered(30.9)).toEqual([true, false, false, "0h 31m"]);
+  expect(offered(29.9)).toEqual([false, false, false, "0h 30m"]);
+  expect(offered(-1)).toEqual([false, false, false, undefined]);
+});
+
+test("an unpaid appointment is cancelled without a question, and a failure is shown", async () => {
+  await storage.setItem("medicalRecordsObject", "{not json");
+  sandbox.faults.push({ match: "appointment/delete", mode: "http-500", times: 1 });
+  await open(APPOINTMENTS.cashVisit);
+  await press("More options");
+  await press("Cancel Appointment");
+  await screen.findByText("Something went wrong. Please try again later");
+  expect(JSON.stringify(phone.analytics)).not.toContain("Appointment cancelled");
+
+  await press("More options");
+  await press("Cancel Appointment");
+  await screen.findByText("Your appointment has been cancelled");
+  await screen.findAllByText("Video Consultation");
+  expect(currentRoute()?.name).toBe("AppointmentListings");
+  expect(JSON.stringify(phone.analytics)).toContain("Appointment cancelled");
+});
+
+test("the back key is the screen's own only while it is on top", async () => {
+  await open(APPOINTMENTS.awaitingFeedback, "BookingSuccess");
+  await press("No");
+  expect(currentRoute()).toMatchObject({
+    name: "Feedback",
+    params: { appointmentId: `${APPOINTMENTS.awaitingFeedback}`, visited: false, from: true, edit: false },
+  });
+
+  phone.pressBack();
+  await waitFor(() => expect(sandbox.requestsTo("fetch_medical_records")).toHaveLength(2));
+  expect(currentRoute()?.name).toBe("AppointmentDetail");
+  phone.pressBack();
+  await screen.findByText("Upcoming");
+});
+
+test("a link's id cannot add to the query, and a refusal leaves the screen", async () => {
+  sandbox.faults.push({ match: "fetch_appointments_detail", mode: "refuse" });
+  await open("1&user_id=2");
+
+  await screen.findByText("Something went wrong. Please try again later");
+  expect(currentRoute()?.name).not.toBe("AppointmentDetail");
+  expect(sandbox.requestsTo("fetch_appointments_detail")[0]?.url).toContain("appt_id=1%26user_id%3D2");
+});
