@@ -3,6 +3,7 @@ import Animated, { useAnimatedStyle } from "react-native-reanimated";
 
 import { IC_CALL, IC_WHATSAPP } from "@/assets/imageAssets";
 import { Touchable } from "@/components/buttons/Touchable";
+import { Disc } from "@/components/layout/Disc";
 import { Picture } from "@/components/pictures/Picture";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
@@ -52,9 +53,11 @@ export function ContactButtons({ stickyButtons, scrollY, motion, onPressed, styl
               openContactLink(uri ?? button.uri);
               onPressed?.(name);
             }}
-            style={[styles.disc, { backgroundColor: color }]}
+            style={styles.button}
           >
-            <Picture source={icon} size={22} />
+            <Disc size={44} color={color}>
+              <Picture source={icon} size={22} />
+            </Disc>
           </Touchable>
         );
       })}
@@ -64,12 +67,5 @@ export function ContactButtons({ stickyButtons, scrollY, motion, onPressed, styl
 
 const styles = StyleSheet.create({
   column: { position: "absolute", right: 16, gap: 14 },
-  disc: {
-    alignItems: "center",
-    justifyContent: "center",
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    boxShadow: overlays.floatingShadow,
-  },
+  button: { borderRadius: 22, boxShadow: overlays.floatingShadow },
 });
