@@ -19,6 +19,7 @@ import { homeRoutes } from "./home/routes";
 import { homeCardRoutes } from "./homeCards/routes";
 import { orderRoutes } from "./orders/routes";
 import { gatewayRoutes } from "./payments/gateway/routes";
+import { instantCallPaymentRoutes } from "./payments/instantCalls";
 import { paymentRoutes } from "./payments/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { recordRoutes } from "./records/routes";
@@ -47,6 +48,7 @@ export const FEATURES: ((api: Api) => void)[] = [
   checkoutRoutes,
   paymentRoutes,
   gatewayRoutes,
+  instantCallPaymentRoutes,
   appointmentRoutes,
   bookingRoutes,
   orderRoutes,

@@ -6,6 +6,7 @@ import { seedDirectory } from "./directory/seed/seedDirectory";
 import { seedHome } from "./home/seed";
 import { seedInstantQueue } from "./homeCards/instantQueue";
 import { seedOrders } from "./orders/seed";
+import { seedUnpaidCalls } from "./payments/instantCalls";
 import { seedSavedMethods } from "./payments/savedMethods";
 import { seedMedicalRecords } from "./records/seed";
 
@@ -19,6 +20,7 @@ export function createWorld() {
     device: seedDevice(),
     appointments: seedAppointments(),
     reminders: seedReminders(),
+    unpaidCalls: seedUnpaidCalls(),
     instantQueue: seedInstantQueue(),
     orders: seedOrders(),
     savedMethods: seedSavedMethods(),

@@ -1,3 +1,4 @@
+import { HOSPITALS } from "../directory/seed/hospitals";
 import type { RegistrationReply } from "@/api/startup";
 import type { CallCenterNumbers } from "@/model/location";
 
@@ -12,7 +13,7 @@ const CONFIGURATION: RegistrationReply = {
   documents_limit: 5,
   compressionFactor: 0.7,
   medical_record_attachment_max_file_size: 10,
-  dazizida_lab_ids: [],
+  dazizida_lab_ids: [String(HOSPITALS.partnerLab.id)],
   dazizida_test_types: [
     { id: 1, value: "Blood test" },
     { id: 2, value: "Ultrasound" },

@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { coveredStyle } from "@/platform/coveredStyle";
 import { log } from "@/platform/log";
 
-import { DeadEnd } from "./DeadEnd";
+import { DeadEnd } from "@/components/feedback/DeadEnd";
 import { GoBack } from "./NavigationHelpers";
 
 interface BoundaryProps {

@@ -22,3 +22,10 @@ export interface InstantDoctorsList {
   listing_modal_text?: string;
   payment_methods?: PaymentMethodRecord[];
 }
+
+export interface InstantCallPayment {
+  online_patient_queue_id?: ServerId;
+  is_paid: boolean;
+  /** The gateway's page, while the call is unpaid. */
+  payment_link?: string;
+}

@@ -24,3 +24,8 @@ const RECORD_TYPE_LABELS = new Map([
 ]);
 
 export const renderTypeOfRecord = (type: string | null | undefined) => RECORD_TYPE_LABELS.get(type ?? "") ?? "Other";
+
+/** What a booking hands to the records tab, so that a new record starts filled in. */
+export type MedicalRecordPrefill = Partial<
+  Record<"patientId" | "patientName" | "doctorId" | "doctorName" | "primarySpecialty" | "primarySpecialtyId", string>
+>;

@@ -5,7 +5,7 @@ import { SPECIALTIES, SPECIALTY_IDS } from "../seed/specialties";
 import type { Directory } from "../types";
 
 /** The specialties that take instant calls, with their prices. */
-const INSTANT_PRICES = new Map([
+export const INSTANT_PRICES = new Map([
   [SPECIALTY_IDS.generalPractice, 500],
   [SPECIALTY_IDS.skin, 900],
   [SPECIALTY_IDS.gynecology, 1000],

@@ -73,4 +73,6 @@ export const HOSPITALS = {
   partnerClinic: inLahore(2),
   /** Too far from the city centre to be "near me". */
   outOfTown: inLahore(3),
+  /** The partner lab: a booking there asks for test types and a date of birth. */
+  partnerLab: inLahore(5),
 };

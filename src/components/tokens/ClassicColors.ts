@@ -8,6 +8,7 @@ export const ClassicColors = {
   light_blue: "#434392",
   blue_light: "#333385",
   listing_blue: "#000052",
+  offer_blue: "#4D75F5",
   transparent_orange: "#FFF5E8",
   light_orange: "#FFF3E8",
   orange_text: "#A35C00",

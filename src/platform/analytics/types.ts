@@ -27,6 +27,7 @@ export interface Meta {
 export interface TikTok {
   /** Starts the client with the build's TikTok settings. */
   start(): Promise<void>;
+  trackCustomEvent(name: string): Promise<void>;
 }
 
 export interface Clarity {

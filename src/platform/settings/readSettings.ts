@@ -23,6 +23,7 @@ const SANDBOX_DEFAULTS = {
   STAGING_URL: "https://staging.heliva.example/",
   SHORT_LINK_URL: "https://go.heliva.example/",
   VYOFIT_WEB_URL: "https://fit.heliva.example/",
+  CONTENT_URL: "",
   DEFAULT_HELIVA_NUMBER: "04200000000",
   PAYMENT_HELP_NUMBER: "04200000001",
   EXAMPLE_MOBILE_NUMBER: "03001234567",
@@ -32,7 +33,7 @@ export type Settings = Readonly<typeof SANDBOX_DEFAULTS>;
 type Environment = Readonly<Record<string, string | undefined>>;
 
 const NAMES = Object.keys(SANDBOX_DEFAULTS);
-const ADDRESSES = new Set(["API_BASE_URL", "PROD_URL", "STAGING_URL", "SHORT_LINK_URL", "VYOFIT_WEB_URL"]);
+const ADDRESSES = new Set(["API_BASE_URL", "PROD_URL", "STAGING_URL", "SHORT_LINK_URL", "VYOFIT_WEB_URL", "CONTENT_URL"]);
 
 const withFinalSlash = (address: string) => (address.endsWith("/") ? address : `${address}/`);
 

@@ -1,19 +1,21 @@
 import { navigatorHeaderStyles } from "@/components/navigationHeader";
 import type { BookedAppointment, BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
+import type { InstantSpeciality } from "@/model/instantCall";
+import type { BookingInfo } from "@/state/slices/booking";
 import type { DiscountInfo } from "@/model/payment";
-import { notAvailableYet, route } from "@/Router/routeDefinition";
+import { route } from "@/Router/routeDefinition";
 
 export interface ConsultationDetailsParams {
   isReschedule?: boolean;
   /** "Online Consultation" or "Clinic Visit", for analytics. */
   category?: string;
   /** Makes this the checkout of an instant call. */
-  selectedSpeciality?: object;
+  selectedSpeciality?: InstantSpeciality;
 }
 
 export interface BookingDetailParams {
-  bookingObj?: BookingObject;
+  bookingObj?: Partial<BookingObject>;
   /** The appointment being moved. */
   appointmentId?: ServerId | null;
   /** With both ids, the booking's facts are loaded first. */
@@ -31,7 +33,7 @@ export interface BookingDetailParams {
 
 export interface PaymentRouteParams {
   paymentUrl?: string | null;
-  bookingObj?: Partial<BookingObject>;
+  bookingObj?: Partial<BookingObject> | BookingInfo;
   apptObj?: BookedAppointment | ServerId;
   discountInfo?: DiscountInfo | null;
   /** The road that led here, which decides where a failed payment goes. */
@@ -40,6 +42,12 @@ export interface PaymentRouteParams {
   category?: string;
   source_from?: string | null;
   onGoBack?: (failureMessage?: string) => void;
+}
+
+export interface PaymentConfirmationParams {
+  apptObj?: Partial<BookedAppointment>;
+  /** The gateway has reported the payment, which `apptObj` is too old to know of. */
+  paidOnGateway?: boolean;
 }
 
 export interface BookingSuccessParams {
@@ -59,7 +67,7 @@ export type CheckoutRoutes = {
   ConsultationDetails: ConsultationDetailsParams | undefined;
   BookingDetail: BookingDetailParams;
   Payment: PaymentRouteParams;
-  PaymentConfirmation: { apptObj: Partial<BookedAppointment> & { payment_url?: string } };
+  PaymentConfirmation: PaymentConfirmationParams;
   BookingSuccessExperimental: BookingSuccessParams;
   AppointmentSuccess: BookingSuccessParams;
   PaymentMethodListing: undefined;
@@ -67,16 +75,16 @@ export type CheckoutRoutes = {
 
 export const checkoutRoutes = [
   route("ConsultationDetails", {
-    screen: notAvailableYet,
+    screen: () => import("./consultation/ConsultationDetailsScreen").then((file) => file.ConsultationDetailsScreen),
     options: { animation: "slide_from_right", gestureEnabled: true, gestureDirection: "horizontal" },
   }),
-  route("BookingDetail", { screen: notAvailableYet, header: { title: "Confirm Booking" } }),
-  route("Payment", { screen: notAvailableYet, header: { title: "Select Payment Methods" } }),
-  route("PaymentConfirmation", { screen: notAvailableYet }),
-  route("BookingSuccessExperimental", { screen: notAvailableYet, header: { title: "Appointment Confirmation" } }),
-  route("AppointmentSuccess", { screen: notAvailableYet, header: { title: "Appointment Confirmation" } }),
+  route("BookingDetail", { screen: () => import("./patientDetails/PatientDetails").then((file) => file.PatientDetails), header: { title: "Confirm Booking" } }),
+  route("Payment", { screen: () => import("./payment/PaymentWebView").then((file) => file.PaymentWebView), header: { title: "Select Payment Methods" } }),
+  route("PaymentConfirmation", { screen: () => import("./confirmation/PaymentConfirmation").then((file) => file.PaymentConfirmation) }),
+  route("BookingSuccessExperimental", { screen: () => import("./success/BookingSuccessV2").then((file) => file.BookingSuccessV2), header: { title: "Appointment Confirmation" } }),
+  route("AppointmentSuccess", { screen: () => import("./olderSuccess/BookingSuccess").then((file) => file.BookingSuccess), header: { title: "Appointment Confirmation" } }),
   route("PaymentMethodListing", {
-    screen: notAvailableYet,
+    screen: () => import("./savedMethods/PaymentMethods").then((file) => file.PaymentMethods),
     header: { title: "Select a payment method", headerStyle: navigatorHeaderStyles.borderedBar },
   }),
 ];

@@ -1,4 +1,4 @@
-import { initializeSdk } from "react-native-tiktok-business-sdk";
+import { initializeSdk, trackCustomEvent } from "react-native-tiktok-business-sdk";
 
 import { settings } from "../../settings";
 import type { TikTok } from "../types";
@@ -8,5 +8,8 @@ const DEBUG_MODE = true;
 export const tikTok: TikTok = {
   async start() {
     await initializeSdk(settings.TIKTOK_STORE_ID, settings.TIKTOK_APP_ID, settings.TIKTOK_APP_SECRET, DEBUG_MODE);
+  },
+  async trackCustomEvent(name) {
+    await trackCustomEvent(name);
   },
 };

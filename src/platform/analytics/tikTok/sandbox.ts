@@ -1,4 +1,6 @@
 import { recorder } from "../recorder";
 import type { TikTok } from "../types";
 
-export const tikTok: TikTok = { start: async () => recorder("tiktok")("$start") };
+const record = recorder("tiktok");
+
+export const tikTok: TikTok = { start: async () => record("$start"), trackCustomEvent: async (name) => record(name) };

@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
-import { AppText } from "@/components/text/AppText";
-import { Colors } from "@/components/tokens/Colors";
+import { Touchable } from "../buttons/Touchable";
+import { Screen } from "../layout/Screen";
+import { Picture } from "../pictures/Picture";
+import { AppText } from "../text/AppText";
+import { Colors } from "../tokens/Colors";
 
 interface Props {
   title: string;

@@ -1,0 +1,81 @@
+import type { InstantCallPayment } from "@/model/instantCall";
+import type { PaymentMethodKey } from "@/model/payment";
+
+import { ownPatient, type Account } from "../accounts/account";
+import { redirect, type Api } from "../core/api";
+import type { Call } from "../core/call";
+import { newKey, nextId } from "../core/ids";
+import { fail } from "../core/refusals";
+import { INSTANT_PRICES } from "../directory/records/instantDoctors";
+import { checkoutPage, noticePage } from "./gateway/pages";
+import { methodIconUrl, methodIn } from "./methods";
+import { testInstrument } from "./savedMethods";
+
+/** An instant call that waits for its payment at the gateway. */
+interface UnpaidCall {
+  key: string;
+  accountId: number;
+  specialtyId: string;
+  price: number;
+  method: PaymentMethodKey;
+  useWallet: boolean;
+}
+
+export const seedUnpaidCalls = (): UnpaidCall[] => [];
+
+const walletShare = ({ useWallet, price }: UnpaidCall, { wallet }: Account) => (useWallet ? Math.min(wallet, price) : 0);
+
+function payAndQueue({ world }: Call, order: UnpaidCall, account: Account) {
+  const id = nextId(world.instantQueue);
+  account.wallet -= walletShare(order, account);
+  world.instantQueue.push({ id, accountId: account.id, specialtyId: order.specialtyId });
+  world.unpaidCalls = world.unpaidCalls.filter((other) => other !== order);
+  return id;
+}
+
+function create(call: Call): InstantCallPayment {
+  const account = call.account();
+  ownPatient(account, Number(call.required("patient_id")));
+  const specialtyId = call.required("specialization_id");
+  const price = INSTANT_PRICES.get(specialtyId) ?? fail(404, "This speciality takes no instant calls.");
+  const choices = { method: methodIn(call), useWallet: call.flag("use_wallet") };
+  const order = { key: newKey(), accountId: account.id, specialtyId, price, ...choices };
+
+  if (walletShare(order, account) === price) {
+    return { is_paid: true, online_patient_queue_id: payAndQueue(call, order, account) };
+  }
+  call.world.unpaidCalls.push(order);
+  return { is_paid: false, payment_link: `${call.origin}/gateway/instant/${order.key}` };
+}
+
+function orderIn(call: Call) {
+  const order = call.world.unpaidCalls.find(({ key }) => key === call.text("key"));
+  const account = call.world.accounts.find(({ id }) => id === order?.accountId);
+  return order && account ? { order, account } : fail(404, "This payment link is not valid.");
+}
+
+export function instantCallPaymentRoutes(api: Api) {
+  api.post("api/v4/user/create_instant_vc", (call) => ({ status: true, data: create(call) }));
+
+  api.get("gateway/instant/:key", (call) => {
+    const { order, account } = orderIn(call);
+    return checkoutPage({
+      title: "Instant call",
+      subtitle: "With the next free doctor",
+      lines: [["Consultation fee", order.price]],
+      due: order.price - walletShare(order, account),
+      instrument: { ...testInstrument(order.method), iconUrl: methodIconUrl(call.origin, order.method) },
+      payAction: `${call.origin}/gateway/instant/${order.key}/pay`,
+      otherPayments: [],
+      failures: [],
+    });
+  });
+
+  api.post("gateway/instant/:key/pay", (call) => {
+    const { order, account } = orderIn(call);
+    payAndQueue(call, order, account);
+    return redirect(`${call.origin}/gateway/payment/instant-vc-payment-success`);
+  });
+
+  api.get("gateway/payment/instant-vc-payment-success", () => noticePage("Payment received", "You can return to the app."));
+}

@@ -1,0 +1,63 @@
+import { useState, type ReactNode } from "react";
+
+import type { PatientRecord } from "@/model/patient";
+
+import { OutlinedCard } from "../OutlinedCard";
+import { FamilySection } from "./FamilySection";
+import type { MemberFormMode } from "./memberForm";
+import { MemberFormBottomSheet } from "./MemberFormBottomSheet";
+import { MyselfSection } from "./MyselfSection";
+import { Question } from "./Question";
+import type { PatientChoiceState } from "./usePatientChoice";
+
+type Props = {
+  patients: PatientChoiceState;
+  /** Heads the card: what is being booked, and any questions of its own. */
+  children: ReactNode;
+};
+
+const WHO = [
+  { label: "Myself", value: "myself" },
+  { label: "Family Member", value: "family" },
+] as const;
+
+/** Asks whom a consultation is for, and lets the user add or correct that person on the spot. */
+export function PatientStep({ patients, children }: Props) {
+  const [sheet, setSheet] = useState<{ visible: boolean; mode: MemberFormMode; member?: PatientRecord }>({
+    visible: false,
+    mode: "add",
+  });
+
+  function openBottomSheet(mode: MemberFormMode, member?: PatientRecord) {
+    if (mode !== "myself") patients.choose({ consultationFor: "family", memberId: member?.patient_id });
+    setSheet({ visible: true, mode, member });
+  }
+
+  return (
+    <>
+      <OutlinedCard>
+        {children}
+        <Question
+          question="Who is Consultation for?"
+          options={WHO}
+          answer={patients.consultationFor}
+          onAnswer={(consultationFor) => patients.choose({ consultationFor })}
+        />
+      </OutlinedCard>
+      {patients.consultationFor === "myself" ? (
+        <MyselfSection patients={patients} onEdit={(own) => openBottomSheet("myself", own)} />
+      ) : (
+        <FamilySection
+          patients={patients}
+          onAdd={() => openBottomSheet("add")}
+          onEdit={(member) => openBottomSheet("update", member)}
+        />
+      )}
+      <MemberFormBottomSheet
+        {...sheet}
+        onSaved={patients.reload}
+        onClose={() => setSheet((current) => ({ ...current, visible: false }))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import type { ServerId } from "@/model/flags";
+import type { PatientRecord } from "@/model/patient";
+import type { UserRecord } from "@/model/user";
+
+export type ConsultationFor = "myself" | "family";
+
+export interface PatientChoice {
+  consultationFor: ConsultationFor;
+  /** The family member, once one is chosen. */
+  memberId?: ServerId;
+}
+
+export const isOwnProfile = (patient: PatientRecord) => patient.relationship?.toLowerCase() === "self";
+
+export const hasName = (user: UserRecord) => Boolean(user.name?.trim() || user.user_nicename?.trim());
+
+export const findPatient = (patients: readonly PatientRecord[], id: ServerId | null | undefined) =>
+  patients.find(({ patient_id }) => String(patient_id) === String(id));
+
+/** The choice that a step opens on: the patient of an earlier appointment, or else the user. */
+export function openingChoice(patients: readonly PatientRecord[], earlierId: ServerId | undefined): PatientChoice {
+  const earlier = findPatient(patients, earlierId);
+  return earlier && !isOwnProfile(earlier)
+    ? { consultationFor: "family", memberId: earlier.patient_id }
+    : { consultationFor: "myself" };
+}
+
+export const chosenPatient = (patients: readonly PatientRecord[], { consultationFor, memberId }: PatientChoice) =>
+  consultationFor === "myself" ? patients.find(isOwnProfile) : findPatient(patients, memberId);

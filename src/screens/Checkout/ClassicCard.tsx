@@ -1,0 +1,60 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { Divider } from "@/components/layout/Divider";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { commonStyles } from "@/components/tokens/commonStyles";
+
+type Props = {
+  title?: string;
+  subtitle?: string;
+  /** At the right of the title. */
+  aside?: ReactNode;
+  /** Told of a tap that none of the card's controls takes. */
+  onTap?: () => void;
+  children: ReactNode;
+};
+
+/** A white section of the older checkout and its confirmations. */
+export function ClassicCard({ title, subtitle, aside, onTap, children }: Props) {
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={onTap} style={classic.card}>
+      {title !== undefined && (
+        <>
+          <View>
+            <View style={classic.spread}>
+              <CustomFontTextView role="heading" style={classic.title}>
+                {title}
+              </CustomFontTextView>
+              {aside}
+            </View>
+            {subtitle !== undefined && <CustomFontTextView style={classic.note}>{subtitle}</CustomFontTextView>}
+          </View>
+          <Divider />
+        </>
+      )}
+      {children}
+    </Pressable>
+  );
+}
+
+const text = { ...commonStyles.regularTextStyle, fontSize: 14, color: ClassicColors.title_color };
+const strong = { ...text, ...commonStyles.semiBoldStyle };
+const row = { flexDirection: "row", alignItems: "center", gap: 12 } as const;
+
+export const classic = StyleSheet.create({
+  page: { gap: 12, padding: 12 },
+  card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: ClassicColors.white, cursor: "auto" },
+  title: { ...strong, flexShrink: 1, fontSize: 18 },
+  text,
+  strong,
+  note: { ...text, fontSize: 13, color: ClassicColors.neutral_Gray },
+  struck: { ...text, fontSize: 13, color: ClassicColors.neutral_Gray, textDecorationLine: "line-through" },
+  link: { ...strong, color: ClassicColors.link_color, textDecorationLine: "underline" },
+  row,
+  spread: { ...row, justifyContent: "space-between" },
+  fill: { flex: 1 },
+  button: { height: 48 },
+  buttonText: { ...commonStyles.semiBoldStyle, fontSize: 15 },
+});

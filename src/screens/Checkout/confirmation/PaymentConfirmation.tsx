@@ -1,0 +1,78 @@
+import { StyleSheet } from "react-native";
+
+import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
+import { BottomBar } from "@/components/checkout/BottomBar";
+import { useBackKey } from "@/components/hooks/useBackKey";
+import { Screen } from "@/components/layout/Screen";
+import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
+import { NavigateTo, navigateToSpecificTab, ResetTo } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+import { useAppSelector } from "@/state/hooks";
+
+import { NoBooking } from "../NoBooking";
+import { useCloseCheckout } from "../useCloseCheckout";
+import { AppointmentCard, ConfirmationSkeleton, MedicalRecordsCard, SuccessCard } from "./ConfirmationCards";
+import { asPaidOnline, type Confirmed } from "./confirmationFacts";
+import { PaymentCard } from "./PaymentCard";
+import { useConfirmedAppointment } from "./useConfirmedAppointment";
+
+type Props = ScreenProps<"PaymentConfirmation">;
+
+export function PaymentConfirmation(props: Props) {
+  const { apptObj } = props.route.params;
+  return apptObj ? <Confirmation {...props} apptObj={apptObj} /> : <NoBooking />;
+}
+
+function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {
+  const { bookingInfo } = useAppSelector((state) => state.booking);
+  const { data, loading } = useConfirmedAppointment(apptObj);
+  const appointment = data ?? (screen.route.params.paidOnGateway ? asPaidOnline(apptObj) : apptObj);
+
+  useCloseCheckout(screen);
+  useBackKey(() => ResetTo(screen, "BottomTabs", { screen: "Home" }));
+
+  const payOnline = () =>
+    NavigateTo(screen, "Payment", {
+      bookingObj: bookingInfo,
+      apptObj: { ...appointment, AppoId: apptObj.AppoId ?? "" },
+      paymentUrl: appointment.payment_url,
+      previousScreen: "AppointmentDetails",
+    });
+
+  const viewAll = () =>
+    NavigateTo(screen, "BottomTabs", {
+      screen: "Appointments",
+      params: { screen: "AppointmentListings", params: { initialFilter: "doctor" } },
+    });
+
+  return (
+    <Screen
+      scroll
+      contentStyle={styles.page}
+      footer={
+        <BottomBar>
+          {loading ? (
+            <SkeletonBlock height={46} radius={8} />
+          ) : (
+            <AnimatedPressable type="outline" label="View All Appointments" onPress={viewAll} />
+          )}
+        </BottomBar>
+      }
+    >
+      {loading ? (
+        <ConfirmationSkeleton />
+      ) : (
+        <>
+          <SuccessCard appointment={appointment} rescheduled={apptObj.reschedule === true} />
+          <AppointmentCard appointment={appointment} />
+          <PaymentCard appointment={appointment} onPayOnline={payOnline} />
+          <MedicalRecordsCard onUpload={() => navigateToSpecificTab(screen, "MedicalRecords")} />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+});

@@ -1,0 +1,29 @@
+import type { BookedAppointment } from "@/model/booking";
+import { PAYMENT_CASH } from "@/services/constants";
+import { readAmount } from "@/services/price";
+
+export type Confirmed = Partial<BookedAppointment>;
+
+export const isOnline = (appointment: Confirmed) => appointment.is_video_consultation === "1";
+export const isPaid = (appointment: Confirmed) => appointment.is_paid === "1";
+export const isCash = (appointment: Confirmed) => appointment.paid_from === PAYMENT_CASH;
+
+export const doctorOf = ({ doc_title, doc_name }: Confirmed) => [doc_title, doc_name].filter(Boolean).join(" ");
+
+/** What was paid, or else what is due in the server's words. */
+export function amountOf(appointment: Confirmed) {
+  const details = appointment.payment_details;
+  if (!isPaid(appointment)) return details?.payment_amount_str;
+  return `Rs. ${readAmount(details?.consultation_fee) - readAmount(details?.discount)}`;
+}
+
+export const offersOnlinePayment = (appointment: Confirmed) =>
+  !isPaid(appointment) && isCash(appointment) && Boolean(appointment.discount_text && appointment.payment_url);
+
+/** A record from before its payment, brought up to date as far as the gateway's word goes: paid, but not how much. */
+export const asPaidOnline = (appointment: Confirmed): Confirmed => ({
+  ...appointment,
+  is_paid: "1",
+  paid_from: "ONLINE",
+  payment_details: undefined,
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from "react";
+
+import { fetchAppointmentDetail } from "@/api/appointments";
+import { UserActionTypes } from "@/services/analytics/eventTypes";
+import { FbEvents } from "@/services/analytics/FbEvents";
+import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
+import { useLoad } from "@/services/hooks/useLoad";
+import { readAmount } from "@/services/price";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { resetBookingInfo } from "@/state/slices/booking";
+
+import { amountOf, doctorOf, isOnline, isPaid, type Confirmed } from "./confirmationFacts";
+
+const SCREEN_NAME = "Appointment Success";
+const SOURCE = "Payment Screen";
+
+const bookingType = (appointment: Confirmed) => (isOnline(appointment) ? "VC" : "OPD");
+
+function logOpening(appointment: Confirmed) {
+  logGA4AndWebEngageEvent({
+    screenName: SCREEN_NAME,
+    category: `${isOnline(appointment) ? "Online Consultation Appointment" : "In-Person Appointment"} Success`,
+    data: { source_of_action: SOURCE, fee: amountOf(appointment) },
+  });
+  FbEvents.purchase(
+    readAmount(appointment.price) - readAmount(appointment.discount),
+    `appointment ${bookingType(appointment)}`,
+  );
+}
+
+async function reloadAndLog(id: string, token: string | undefined) {
+  const appointment = await fetchAppointmentDetail(id, token);
+  logGA4AndWebEngageEvent({
+    actionName: UserActionTypes.BOOKED_APPOINTMENT,
+    entityType: "appointment",
+    data: {
+      entity_name: doctorOf(appointment),
+      profile_name: doctorOf(appointment),
+      booking_type: bookingType(appointment),
+      screen_name: SCREEN_NAME,
+      source_of_action: SOURCE,
+      fee: appointment.fee_after_discount,
+      payment_type: isPaid(appointment) ? "Pay Online" : "Pay Cash in Clinic",
+      hospital_id: appointment.hospital_id,
+      hospital_name: appointment.hospital_name,
+      profile_id: appointment.doc_id,
+    },
+  });
+  return appointment;
+}
+
+/** Reloads the appointment that the screen was handed, and reports the booking. */
+export function useConfirmedAppointment(apptObj: Confirmed) {
+  const [opening] = useState(apptObj);
+  const token = useToken();
+  const dispatch = useAppDispatch();
+  const { AppoId: id = "" } = apptObj;
+  const enabled = Boolean(id && token);
+
+  useEffect(() => logOpening(opening), [opening]);
+
+  const clearsBooking = enabled && isPaid(opening);
+  useEffect(() => (clearsBooking ? () => void dispatch(resetBookingInfo()) : undefined), [clearsBooking, dispatch]);
+
+  return useLoad(() => reloadAndLog(id, token), [id], { enabled });
+}

@@ -1,0 +1,58 @@
+import {
+  ConsultationConfirmationWrapper,
+  type CheckoutStep,
+} from "@/components/checkout/ConsultationConfirmationWrapper";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { ScreenProps } from "@/Router/routeParams";
+import { PLEASE_WAIT } from "@/services/labels";
+import { useAppSelector } from "@/state/hooks";
+
+import { NoBooking } from "../NoBooking";
+import { AppointmentDetailsStep } from "./AppointmentDetailsStep";
+import { PaymentStep } from "./PaymentStep";
+import { PermissionStep } from "./PermissionStep";
+import { useConsultationCheckout } from "./useConsultationCheckout";
+
+type Props = ScreenProps<"ConsultationDetails">;
+
+/** The checkout of users without a health plan: who the consultation is for, then how it is paid. */
+export function ConsultationDetailsScreen(props: Props) {
+  const { doctor, hospital, slot } = useAppSelector((state) => state.booking.bookingInfo);
+  const hasBooking = (doctor && hospital && slot) ?? props.route.params.selectedSpeciality;
+  return hasBooking ? <Checkout {...props} /> : <NoBooking />;
+}
+
+function Checkout(props: Props) {
+  const { selectedSpeciality } = props.route.params;
+  const checkout = useConsultationCheckout(props);
+
+  const steps: CheckoutStep[] = [
+    {
+      key: "appointment",
+      label: "Appointment",
+      component: <AppointmentDetailsStep checkout={checkout} selectedSpeciality={selectedSpeciality} />,
+    },
+    {
+      key: "payment",
+      label: "Payment",
+      component: <PaymentStep checkout={checkout} isInstantCall={selectedSpeciality !== undefined} />,
+    },
+    ...(selectedSpeciality
+      ? [{ key: "permission", label: "Instant Call", component: <PermissionStep speciality={selectedSpeciality} /> }]
+      : []),
+  ];
+
+  return (
+    <ConsultationConfirmationWrapper
+      headerTitle="Consultation Confirmation"
+      headerBackPress={checkout.handleBackNavigation}
+      steps={steps}
+      currentStep={checkout.currentStep}
+      requiredBottomView={checkout.showsButton}
+      buttonText={checkout.buttonText}
+      isButtonDisabled={!checkout.patients.isComplete}
+      handleConfirmPress={checkout.handleConfirmPress}
+      overlay={HVBaseComponent.renderLoaderWithText(PLEASE_WAIT, checkout.busy)}
+    />
+  );
+}

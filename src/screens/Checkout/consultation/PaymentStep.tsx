@@ -1,0 +1,68 @@
+import { fetchPaymentMethods } from "@/api/paymentMethods";
+import { settings } from "@/platform/settings";
+import { BookingSummary } from "@/components/checkout/BookingSummary";
+import { OutlinedCard } from "@/components/checkout/OutlinedCard";
+import { PaymentMethodsList } from "@/components/checkout/PaymentMethodsList";
+import { WalletBalanceCard } from "@/components/checkout/WalletBalanceCard";
+import { failureText } from "@/api/core/failures";
+import { log } from "@/platform/log";
+import { PAYMENT_CASH } from "@/services/constants";
+import { useLoad } from "@/services/hooks/useLoad";
+import { useAppSelector, useUser } from "@/state/hooks";
+
+import { ConsultationSummary } from "./ConsultationSummary";
+import type { ConsultationCheckout } from "./useConsultationCheckout";
+
+type Props = { checkout: ConsultationCheckout; isInstantCall: boolean };
+
+const INSTANT_CALL_ICON = `${settings.CONTENT_URL || settings.API_BASE_URL}speciality/instant_call_icon.png`;
+
+function usePaymentMethods(token: string | undefined, isInstantCall: boolean) {
+  const { booking_type, bookingInfo } = useAppSelector((state) => state.booking);
+  // The doctor in the store is left over from another booking when this is an instant call.
+  const query = isInstantCall
+    ? { booking_type: "INSTANT_VC" }
+    : { booking_type, doctor_id: bookingInfo.doctor?.worker, hospital_id: bookingInfo.hospital?.hospital_id };
+
+  const { data, loading } = useLoad(() => fetchPaymentMethods({ token, ...query }), [query], {
+    enabled: Boolean(token),
+    keepPrevious: true,
+    onError: (failure) => log.warn("Could not load the payment methods:", failureText(failure)),
+  });
+  return { paymentMethods: data?.data ?? [], loading: loading || !token };
+}
+
+export function PaymentStep({ checkout, isInstantCall }: Props) {
+  const { patients, walletUsage } = checkout;
+  const user = useUser();
+  const { paymentMethods, loading } = usePaymentMethods(user.token, isInstantCall);
+  const allCash = paymentMethods.length > 0 && paymentMethods.every(({ key }) => key === PAYMENT_CASH);
+  const displayName = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
+
+  return (
+    <>
+      <OutlinedCard>
+        {isInstantCall ? (
+          <BookingSummary icon={INSTANT_CALL_ICON} title={`Booking instant call for ${displayName}`} />
+        ) : (
+          <ConsultationSummary />
+        )}
+      </OutlinedCard>
+      {/* A wallet switched on while the methods loaded must stay in reach, or it would lock the only row. */}
+      {(!allCash || walletUsage) && (
+        <WalletBalanceCard
+          walletAmount={user.wallet_amount}
+          walletToggle={walletUsage}
+          toggleSwitch={checkout.toggleWallet}
+        />
+      )}
+      <PaymentMethodsList
+        loading={loading}
+        paymentMethods={paymentMethods}
+        selectedKey={checkout.selectedMethod}
+        isPaymentWalletExceed={checkout.isPaymentWalletExceed}
+        onSelect={({ key }) => checkout.handlePaymentMethodSelection(key)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,123 @@
+import { useRef } from "react";
+
+import {
+  createConsultationAppointment,
+  rescheduleAppointment,
+  updateConsultationAppointment,
+  type CreateAppointmentRequest,
+} from "@/api/checkout";
+import { failureText, Refusal } from "@/api/core/failures";
+import { needsStatus } from "@/api/core/settle";
+import type { PatientChoiceState } from "@/components/checkout/patient/usePatientChoice";
+import { withWallet } from "@/components/gateway/gatewayAddress";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { isSet } from "@/model/flags";
+import type { PaymentMethodKey } from "@/model/payment";
+import { deviceInfo } from "@/platform/deviceInfo";
+import { NavigateTo, ReplaceScreen } from "@/Router/NavigationHelpers";
+import type { AppNavigation } from "@/Router/routeParams";
+import { useAction } from "@/services/hooks/useAction";
+import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
+import { updateBookedAppointmentDetails } from "@/state/slices/booking";
+
+import { logScreen, methodLabel } from "./checkoutEvents";
+
+export interface BookingChoices {
+  paymentMethod: PaymentMethodKey;
+  walletUsage: boolean;
+  forSurgery: boolean;
+}
+
+export const showFailure = (failure: unknown) =>
+  HVBaseComponent.renderErrorToast(failureText(failure, "Something went wrong. Please try again."));
+
+/** Books or moves the appointment for the slot in the store, and leads on to its payment or its confirmation. */
+export function useConsultationBooking(navigation: AppNavigation, patients: PatientChoiceState) {
+  const screen = { navigation };
+  const user = useUser();
+  const dispatch = useAppDispatch();
+  const { bookingInfo } = useAppSelector((state) => state.booking);
+  const { doctor, hospital, slot, booked_appointment_details: kept } = bookingInfo;
+  const startTime = `${slot?.day} ${slot?.slot}`;
+  const practice = `${doctor?.worker}/${hospital?.hospital_id}`;
+  // Not the store's appointment: that one outlives its checkout, and may be with anyone.
+  const created = useRef<{ practice: string; id: string }>(undefined);
+
+  async function describeVisit() {
+    const patient = await patients.resolve();
+    return {
+      token: user.token,
+      userId: user.ID,
+      patientId: patient?.patient_id ?? "",
+      name: patient?.name || patients.ownName,
+      email: user.user_email,
+      mobile: patient?.phone || patient?.patient_phone || user.user_phone || "",
+      doctorId: doctor?.worker,
+      hospitalId: hospital?.hospital_id,
+      startTime,
+      duration: slot?.duration ?? "",
+    };
+  }
+
+  async function createOrUpdate({ forSurgery, ...payment }: BookingChoices) {
+    const request: CreateAppointmentRequest = {
+      ...(await describeVisit()),
+      ...payment,
+      platform: "mobile",
+      appVersion: deviceInfo.appVersion,
+      showProcedureDetail: isSet(doctor?.active_surgeon),
+      potentialProcedure: forSurgery ? "surgery" : "",
+    };
+    const reply = await (created.current?.practice === practice
+      ? updateConsultationAppointment({ ...request, appointmentId: created.current.id })
+      : createConsultationAppointment(request));
+    if (reply?.status !== true) throw new Refusal(reply, "Failed to create appointment. Please try again.");
+
+    if (reply.appo) created.current = { practice, id: reply.appo.AppoId };
+    // Said here, so that a user who has left meanwhile still hears of it.
+    HVBaseComponent.renderSuccessToast(
+      reply.complete_booking ? "Appointment created successfully" : "Appointment is being processed",
+    );
+    return { ...payment, reply };
+  }
+
+  const book = useAction(createOrUpdate, {
+    onSuccess({ reply: { appo, move_to_payment, payment_url = "" }, paymentMethod, walletUsage }) {
+      if (appo) dispatch(updateBookedAppointmentDetails({ ...appo, startTime, payment_url }));
+      if (!move_to_payment || !payment_url) {
+        ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...appo, payment_url } });
+        return;
+      }
+      const category = methodLabel(paymentMethod);
+      logScreen("Payment Screen", `${category} Pay`, category);
+      NavigateTo(screen, "Payment", {
+        bookingObj: bookingInfo,
+        apptObj: appo,
+        paymentUrl: withWallet(payment_url, walletUsage),
+        previousScreen: "ConsultationConfirmation",
+        category,
+      });
+    },
+    onError: showFailure,
+  });
+
+  const reschedule = useAction(
+    async (appointmentId: string) => needsStatus(rescheduleAppointment({ ...(await describeVisit()), appointmentId })),
+    {
+      onSuccess: ({ appo }) =>
+        ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...kept, ...appo, reschedule: true } }),
+      onError: showFailure,
+    },
+  );
+
+  // A screen that is sliding away can still be pressed.
+  return {
+    busy: book.busy || reschedule.busy,
+    book(choices: BookingChoices) {
+      if (navigation.isFocused()) book.run(choices);
+    },
+    reschedule() {
+      if (navigation.isFocused() && kept?.AppoId) reschedule.run(kept.AppoId);
+    },
+  };
+}

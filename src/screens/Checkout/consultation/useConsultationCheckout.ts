@@ -1,0 +1,96 @@
+import { useEffect, useState } from "react";
+
+import { usePatientChoice } from "@/components/checkout/patient/usePatientChoice";
+import type { PaymentMethodKey } from "@/model/payment";
+import { GoBack } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+import { PAYMENT_CASH } from "@/services/constants";
+import { useLatest } from "@/services/hooks/useLatest";
+import { pkrCommaSeparatedCurrency, readAmount } from "@/services/price";
+import { useAppSelector, useUser } from "@/state/hooks";
+
+import { logClick, logScreen, methodLabel } from "./checkoutEvents";
+import { useConsultationBooking } from "./useConsultationBooking";
+import { useInstantCallPayment } from "./useInstantCallPayment";
+
+type Step = "appointment" | "payment" | "permission";
+export type Purpose = "normal" | "surgery";
+
+const SCREEN_NAME = "Consultation Confirmation Screen";
+
+/** The state of the checkout's steps, and which press books. */
+export function useConsultationCheckout({ navigation, route }: ScreenProps<"ConsultationDetails">) {
+  const { isReschedule, selectedSpeciality } = route.params;
+  const user = useUser();
+  const { hospital, booked_appointment_details: kept } = useAppSelector((state) => state.booking.bookingInfo);
+
+  const [currentStep, setCurrentStep] = useState<Step>("appointment");
+  const [purpose, setPurpose] = useState<Purpose>("normal");
+  const [walletUsage, setWalletUsage] = useState(false);
+  const [selectedMethod, setSelectedMethod] = useState<PaymentMethodKey>();
+
+  const fee = selectedSpeciality?.price ?? (readAmount(hospital?.app_payable_fee) || readAmount(hospital?.fee));
+  const isPaymentWalletExceed = currentStep === "payment" && walletUsage && readAmount(user.wallet_amount) >= fee;
+  const paysCash = selectedMethod === PAYMENT_CASH;
+  const buttonText = isPaymentWalletExceed ? `Pay ${pkrCommaSeparatedCurrency(fee)} from Wallet` : "Proceed";
+
+  const patients = usePatientChoice(kept?.patient_id);
+  const booking = useConsultationBooking(navigation, patients);
+  const instantCall = useInstantCallPayment({ navigation, patients, fee, onPaid: () => setCurrentStep("permission") });
+
+  const category = useLatest(route.params.category);
+  useEffect(() => {
+    if (currentStep === "appointment") logScreen(SCREEN_NAME, "Appointment", category.current);
+    if (currentStep === "payment") logScreen(SCREEN_NAME, "Payment", "Appointment");
+  }, [currentStep, category]);
+
+  function payWith(paymentMethod: PaymentMethodKey) {
+    const choices = { paymentMethod, walletUsage, forSurgery: purpose === "surgery" };
+    if (paymentMethod !== PAYMENT_CASH) logClick("card", methodLabel(paymentMethod), "Payment");
+    if (selectedSpeciality) instantCall.pay(selectedSpeciality, choices);
+    else booking.book(choices);
+  }
+
+  return {
+    currentStep,
+    patients,
+    purpose,
+    setPurpose,
+    walletUsage,
+    selectedMethod,
+    isPaymentWalletExceed,
+    buttonText,
+    showsButton: currentStep === "appointment" || isPaymentWalletExceed || (currentStep === "payment" && paysCash),
+    busy: booking.busy || instantCall.busy,
+
+    /** Cash waits for the footer button; every other method books at once. */
+    handlePaymentMethodSelection(method: PaymentMethodKey) {
+      setSelectedMethod(method);
+      if (method === PAYMENT_CASH) setWalletUsage(false);
+      else payWith(method);
+    },
+
+    toggleWallet() {
+      if (paysCash) setSelectedMethod(undefined);
+      if (!walletUsage) logClick("button", "Wallet", "Payment");
+      setWalletUsage(!walletUsage);
+    },
+
+    handleConfirmPress() {
+      if (isReschedule) return booking.reschedule();
+      if (!paysCash) patients.confirm();
+
+      if (paysCash) payWith(PAYMENT_CASH);
+      else if (isPaymentWalletExceed) payWith("CREDIT_CARD");
+      else setCurrentStep("payment");
+      logClick("button", buttonText, paysCash ? "Payment" : "Appointment");
+    },
+
+    handleBackNavigation() {
+      if (currentStep === "appointment") GoBack({ navigation });
+      else setCurrentStep(currentStep === "payment" ? "appointment" : "payment");
+    },
+  };
+}
+
+export type ConsultationCheckout = ReturnType<typeof useConsultationCheckout>;

@@ -1,0 +1,52 @@
+import { useRef } from "react";
+
+import { instantBookingPayment } from "@/api/instantCall";
+import type { PatientChoiceState } from "@/components/checkout/patient/usePatientChoice";
+import type { InstantSpeciality } from "@/model/instantCall";
+import { NavigateTo } from "@/Router/NavigationHelpers";
+import type { AppNavigation } from "@/Router/routeParams";
+import { useAction } from "@/services/hooks/useAction";
+import { useUser } from "@/state/hooks";
+
+import { showFailure, type BookingChoices } from "./useConsultationBooking";
+
+type Options = { navigation: AppNavigation; patients: PatientChoiceState; fee: number; onPaid: () => void };
+
+/** Pays for an instant call, once: coming back to the payment step and choosing again only leads on. */
+export function useInstantCallPayment({ navigation, patients, fee, onPaid }: Options) {
+  const user = useUser();
+  const isPaid = useRef(false);
+
+  function getPaymentConfirmation(paid: boolean) {
+    if (!paid) return;
+    isPaid.current = true;
+    onPaid();
+  }
+
+  const payment = useAction(
+    async (speciality: InstantSpeciality, { paymentMethod, walletUsage }: BookingChoices) =>
+      instantBookingPayment(user.token, {
+        userId: user.ID,
+        patientId: (await patients.resolve())?.patient_id ?? "",
+        specializationId: speciality.specialization_id,
+        selectedPayment: paymentMethod,
+        useWallet: walletUsage,
+      }),
+    {
+      onSuccess({ data }) {
+        if (data?.is_paid) return getPaymentConfirmation(true);
+        const paymentUrl = data?.payment_link;
+        NavigateTo({ navigation }, "InstantCallPaymentWebView", { paymentUrl, getPaymentConfirmation, fee });
+      },
+      onError: showFailure,
+    },
+  );
+
+  return {
+    busy: payment.busy,
+    pay(speciality: InstantSpeciality, choices: BookingChoices) {
+      if (isPaid.current) onPaid();
+      else if (navigation.isFocused()) payment.run(speciality, choices);
+    },
+  };
+}

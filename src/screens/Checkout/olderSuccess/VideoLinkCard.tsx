@@ -1,0 +1,93 @@
+import Copy from "lucide-react-native/icons/copy";
+import Ellipsis from "lucide-react-native/icons/ellipsis";
+import Mail from "lucide-react-native/icons/mail";
+import MessageCircle from "lucide-react-native/icons/message-circle";
+import Share2 from "lucide-react-native/icons/share-2";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { Sheet } from "@/components/sheets/Sheet";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { copyText } from "@/platform/clipboard";
+import { openLink } from "@/platform/links";
+import { shareText } from "@/platform/sharing";
+import { useAction } from "@/services/hooks/useAction";
+import { WHATSAPP_SEND_LINK } from "@/services/siteAddresses";
+
+import { classic, ClassicCard } from "../ClassicCard";
+
+type Content = { link: string; message: string };
+
+async function copy({ link }: Content) {
+  if (!link) return;
+  await copyText(link);
+  HVBaseComponent.renderSuccessToast("Link copied");
+}
+
+const TARGETS = [
+  {
+    title: "Whatsapp",
+    Icon: MessageCircle,
+    share: ({ message }: Content) => openLink(`${WHATSAPP_SEND_LINK}?text=${encodeURIComponent(message)}`),
+  },
+  {
+    title: "Email",
+    Icon: Mail,
+    share: ({ message }: Content) =>
+      openLink(`mailto:?subject=${encodeURIComponent("Share Link")}&body=${encodeURIComponent(message)}`),
+  },
+  { title: "Copy link", Icon: Copy, share: copy },
+  { title: "More", Icon: Ellipsis, share: ({ message }: Content) => shareText(message), staysOpen: true },
+];
+
+export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; doctorName?: string }) {
+  const [isSharing, setIsSharing] = useState(false);
+  const message = `Please use this link for video consultation with ${doctorName} ${link}`;
+
+  const sharing = useAction(async ({ share, staysOpen = false }: (typeof TARGETS)[number]) => {
+    await share({ link, message });
+    if (!staysOpen) setIsSharing(false);
+  });
+
+  return (
+    <>
+      <ClassicCard title="Video Consultation Link">
+        <View style={[classic.row, styles.box]}>
+          <CustomFontTextView numberOfLines={1} style={[classic.note, classic.fill]}>
+            {link}
+          </CustomFontTextView>
+          <Touchable onPress={() => setIsSharing(true)} style={styles.share}>
+            <CustomFontTextView style={classic.link}>Copy/Share Link</CustomFontTextView>
+            <Share2 size={16} color={ClassicColors.link_color} />
+          </Touchable>
+        </View>
+      </ClassicCard>
+      <Sheet
+        visible={isSharing}
+        title="heliva video consultation link"
+        onClose={() => setIsSharing(false)}
+        contentStyle={styles.targets}
+      >
+        {TARGETS.map((target) => (
+          <Touchable key={target.title} onPress={() => sharing.run(target)} style={styles.target}>
+            <View style={styles.circle}>
+              <target.Icon size={20} color={ClassicColors.app_blue} />
+            </View>
+            <CustomFontTextView style={classic.text}>{target.title}</CustomFontTextView>
+          </Touchable>
+        ))}
+      </Sheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: ClassicColors.input_border_color },
+  share: { flexDirection: "row", alignItems: "center", gap: 6 },
+  targets: { flexDirection: "row", paddingTop: 12, paddingBottom: 24 },
+  target: { flex: 1, alignItems: "center", gap: 8 },
+  circle: { padding: 10, borderRadius: 20, backgroundColor: ClassicColors.aqua_white },
+});

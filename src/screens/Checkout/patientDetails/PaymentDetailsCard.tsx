@@ -1,0 +1,89 @@
+import { StyleSheet, View } from "react-native";
+
+import { ClickableText } from "@/components/buttons/ClickableText";
+import { Divider } from "@/components/layout/Divider";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { pkrCommaSeparatedCurrency, readAmount } from "@/services/price";
+
+import { classic, ClassicCard } from "../ClassicCard";
+import { Toggle } from "../savedMethods/Toggle";
+import { PaymentOptions } from "./PaymentOptions";
+import { hasShortBalance, isCovered, isOnlinePaymentAllowed, onlineAmountOf, type Booking } from "./paymentRules";
+import type { PaymentChoice } from "./usePaymentChoice";
+
+type Props = { booking: Booking; payment: PaymentChoice; onChange: () => void; onTap: () => void };
+
+export function PaymentDetailsCard({ booking, payment, onChange, onTap }: Props) {
+  const { option, walletAmount } = payment;
+
+  if (booking.cashless) {
+    return (
+      <ClassicCard title="Payment Detail" onTap={onTap}>
+        <PlanBalance booking={booking} />
+        <PaymentOptions booking={booking} payment={payment} />
+      </ClassicCard>
+    );
+  }
+
+  const showChangeButton = option !== "cash" && payment.recentPaymentMethod && onlineAmountOf(booking) > walletAmount;
+  const takesWallet =
+    isOnlinePaymentAllowed(booking) && !isCovered(booking, payment.insured) && !booking.covered_by_fit_plan;
+
+  return (
+    <ClassicCard
+      title="Payment Details"
+      subtitle="How will you pay for the appointment?"
+      aside={showChangeButton && <ClickableText text="Change" onPress={onChange} style={classic.link} />}
+      onTap={onTap}
+    >
+      <PaymentOptions booking={booking} payment={payment} />
+      {takesWallet && walletAmount > 0 && (
+        <>
+          <Divider />
+          <View style={classic.row}>
+            <CustomFontTextView style={[classic.text, classic.fill]}>Use wallet balance</CustomFontTextView>
+            <CustomFontTextView style={classic.strong}>{pkrCommaSeparatedCurrency(walletAmount)}</CustomFontTextView>
+            <Toggle
+              label="Use wallet balance"
+              switchOn={payment.walletSwitch}
+              disabled={option === "cash"}
+              onToggleSwitch={payment.toggleWallet}
+            />
+          </View>
+        </>
+      )}
+    </ClassicCard>
+  );
+}
+
+/** Says nothing until the balance is known. */
+function PlanBalance({ booking }: { booking: Booking }) {
+  const { opd_balance: balance, opd_balance_status: status } = booking;
+  if (balance === undefined) return null;
+  const fee = readAmount(booking.fee);
+  const short = hasShortBalance(booking);
+
+  return (
+    <>
+      <View style={classic.spread}>
+        <CustomFontTextView style={classic.text}>
+          Current balance
+          {short && <CustomFontTextView style={[classic.text, styles.short]}>{` (${status?.text})`}</CustomFontTextView>}
+        </CustomFontTextView>
+        <CustomFontTextView style={[classic.strong, short && styles.short]}>
+          {pkrCommaSeparatedCurrency(balance)}
+        </CustomFontTextView>
+      </View>
+      <CustomFontTextView style={classic.note}>
+        {balance >= fee
+          ? `${pkrCommaSeparatedCurrency(fee)} will be deducted from your OPD Balance.`
+          : "Your OPD balance is insufficient. Please choose a payment method to confirm your booking."}
+      </CustomFontTextView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  short: { color: ClassicColors.red_color },
+});

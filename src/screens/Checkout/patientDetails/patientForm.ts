@@ -1,0 +1,34 @@
+import { isAccountHolder, type PatientRecord } from "@/model/patient";
+import type { UserRecord } from "@/model/user";
+import { isValidDate } from "@/services/dates/age";
+import { isPakistaniCallingCode, PAKISTAN_CALLING_CODE } from "@/services/phone";
+
+/** What the form holds about the chosen patient. */
+export interface PatientValues {
+  name: string;
+  gender: string;
+  /** "YYYY-MM-DD", or empty. */
+  dob: string;
+}
+
+export const DEFAULT_LAB_BIRTH_DATE = "1990-06-15";
+
+export const isAbroad = ({ country_code }: UserRecord) => Boolean(country_code) && !isPakistaniCallingCode(country_code);
+
+export const ownProfileIn = (patients: readonly PatientRecord[], user: UserRecord) =>
+  patients.find(({ user_id }) => String(user_id) === String(user.ID)) ?? patients[0];
+
+/** Defaults stand in only for fields that are shown: nothing is saved that the user did not see. */
+export function valuesOf(patient: Partial<PatientRecord> = {}, shown: { gender: boolean; dob: boolean }): PatientValues {
+  const { name = "", gender, dob = "" } = patient;
+  const defaultDob = shown.dob ? DEFAULT_LAB_BIRTH_DATE : "";
+  return { name, gender: gender || (shown.gender ? "Female" : ""), dob: isValidDate(dob) ? dob : defaultDob };
+}
+
+/** The account holder's number as a booking carries it. */
+export function accountPhoneOf({ phone = "", country_code }: UserRecord) {
+  if (!country_code) return `0${phone}`;
+  return isPakistaniCallingCode(country_code) ? phone.replace(PAKISTAN_CALLING_CODE, "0") : phone;
+}
+
+export const relationOf = (patient: PatientRecord) => (isAccountHolder(patient) ? "Me" : (patient.relationship ?? ""));

@@ -1,0 +1,78 @@
+import { getBalanceStatus } from "@/model/balanceStatus";
+import type { BookingObject, CreateAppointmentResponse } from "@/model/booking";
+import { isSet } from "@/model/flags";
+import { pkrCommaSeparatedCurrency, readAmount } from "@/services/price";
+
+export type Booking = Partial<BookingObject>;
+export type PaymentOption = "online" | "cash";
+
+/** The booking, and what the user brings to it. */
+export interface PaymentTerms {
+  booking: Booking;
+  insured: boolean;
+  walletAmount: number;
+  walletSwitch: boolean;
+}
+
+const ZERO = "0";
+const FREE = "FREE";
+
+export const isOnlinePaymentAllowed = (booking: Booking) =>
+  booking.prepayment_allowed === "1" || booking.prepayment_required === "1";
+
+export const isCashPaymentAllowed = (booking: Booking) =>
+  booking.prepayment_required === "0" && (!booking.cashless || booking.opd_balance_status?.value === "CONSUMED");
+
+export const defaultPaymentOption = (booking: Booking): PaymentOption =>
+  !isOnlinePaymentAllowed(booking) && booking.prepayment_required === "0" ? "cash" : "online";
+
+export const isCovered = (booking: Booking, insured: boolean) => insured && Boolean(booking.covered_by_insurance);
+
+export const isPlanPaying = (booking: Booking, insured: boolean) =>
+  isCovered(booking, insured) && booking.insurance_limit_reached === false;
+
+export const hasShortBalance = (booking: Booking) => Boolean(getBalanceStatus(booking.opd_balance_status?.value));
+
+export const onlineAmountOf = (booking: Booking) =>
+  readAmount(booking.discount_available ? booking.app_payable_fee : booking.fee);
+
+export const fullAmountText = ({ fee }: Booking) => (fee === FREE ? "" : pkrCommaSeparatedCurrency(readAmount(fee)));
+
+/** What is left for the patient once the plan or the wallet has paid its part. */
+export function amountDueText(option: PaymentOption, { booking, insured, walletAmount, walletSwitch }: PaymentTerms) {
+  const fee = readAmount(booking.fee);
+  const money = (amount: number) => pkrCommaSeparatedCurrency(Math.max(amount, 0));
+
+  if (hasShortBalance(booking) || booking.cashless) {
+    if (isSet(booking.video_consultation)) return FREE;
+    return hasShortBalance(booking) ? money(fee - readAmount(booking.opd_balance)) : "Cashless";
+  }
+  if (isCovered(booking, insured) || (walletAmount <= 0 && booking.covered_by_fit_plan)) return "Free";
+  if (booking.fee === FREE) return FREE;
+  if (option === "cash") return money(fee);
+  return money(onlineAmountOf(booking) - (walletSwitch ? Math.max(walletAmount, 0) : 0));
+}
+
+/** Why a new booking has to be paid ahead, if it does. */
+export function prepaymentCase(booking: Booking, insured: boolean) {
+  if (isPlanPaying(booking, insured) || !isOnlinePaymentAllowed(booking)) return undefined;
+  if (booking.discount_available === 1) return booking.app_payable_fee === ZERO ? undefined : "discount";
+  return booking.video_consultation === "1" && booking.fee !== ZERO ? "video" : undefined;
+}
+
+export type NextStep = "successWithSource" | "success" | "payment" | "discountedPayment";
+
+/** Where a created appointment leads. The first rule that applies decides. */
+export function nextStepAfter(reply: CreateAppointmentResponse, booking: Booking, insured: boolean): NextStep {
+  const prepayment = prepaymentCase(booking, insured);
+  const rules: [applies: boolean | undefined, step: NextStep][] = [
+    [booking.covered_by_fit_plan, "successWithSource"],
+    [reply.move_to_payment, "payment"],
+    [isPlanPaying(booking, insured) || reply.complete_booking, "successWithSource"],
+    [reply.covered_by_campaign, "success"],
+    [prepayment === "video", "payment"],
+    [prepayment === "discount", "discountedPayment"],
+    [!isOnlinePaymentAllowed(booking) || booking.discount_available === 1 || booking.fee === ZERO, "success"],
+  ];
+  return rules.find(([applies]) => applies)?.[1] ?? "payment";
+}

@@ -1,0 +1,140 @@
+import { useRef, useState } from "react";
+
+import { createAppointment, tentativeAppointment, updateAppointment, type VisitRequest } from "@/api/checkout";
+import { failureText, Refusal } from "@/api/core/failures";
+import { unlessRefused } from "@/api/core/settle";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { ServerId } from "@/model/flags";
+import type { PatientRecord } from "@/model/patient";
+import { deviceInfo } from "@/platform/deviceInfo";
+import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+import { useAction } from "@/services/hooks/useAction";
+import { useUser } from "@/state/hooks";
+
+import { slotStartOf } from "../bookingFacts";
+import { storeWalletBalance } from "../storeWalletBalance";
+import { logEventsForTentativeAppointment } from "./bookingEvents";
+import { accountPhoneOf } from "./patientForm";
+import { nextStepAfter, prepaymentCase, type Booking } from "./paymentRules";
+import type { PatientFormState } from "./usePatientForm";
+import type { PaymentChoice } from "./usePaymentChoice";
+
+type Options = { form: PatientFormState; payment: PaymentChoice; isPatientFixed: boolean };
+
+export const TRY_LATER = "Something went wrong. Please try again later";
+
+/** Only a refusal has words of the server's that are meant for the patient. */
+const orSay = (text: string) => (failure: unknown) => {
+  throw new Refusal(undefined, failure instanceof Refusal ? failureText(failure, text) : text);
+};
+
+/** Saves the patient, then creates, completes or moves the appointment. It does so once for as long as the screen lives. */
+export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, payment, isPatientFixed }: Options) {
+  const { appointmentId, apptId, errorFromPaymentScreen, isTentative, isReschedule, source_from } = screen.route.params;
+  const user = useUser();
+  const { insured } = payment;
+  // A ref as well, since a press can land between the reply and the next render.
+  const hasBooked = useRef(false);
+  const [isDone, setIsDone] = useState(false);
+
+  /** Each request gives what is to follow it, which runs only while the screen is open. */
+  async function move(booking: Booking, visit: VisitRequest, id: ServerId) {
+    const { appo, message, payment_url } = await unlessRefused(updateAppointment({ ...visit, appointmentId: id }));
+    if (!appo && !message) throw new Refusal(undefined);
+    if (!appo) HVBaseComponent.renderSuccessToast(message);
+    return () =>
+      navigateToAppointmentSuccessScreen(screen, {
+        bookingObj: booking,
+        appointment: appo ?? id,
+        discountInfo: null,
+        isReschedule,
+        paymentUrl: payment.getPaymentUrl(payment_url),
+        ...(!appo && { previousRoute: "Booking", name: visit.name }),
+      });
+  }
+
+  function requestAppointment(booking: Booking, visit: VisitRequest) {
+    const request = { ...visit, walletUsage: payment.walletSwitch, paymentMethod: payment.option };
+    const earlierId = errorFromPaymentScreen ? apptId : undefined;
+    if (earlierId && isTentative) {
+      return tentativeAppointment({ ...request, appointmentId: earlierId }).catch(
+        orSay("Something went wrong. Please try again laters"),
+      );
+    }
+    return createAppointment({
+      ...request,
+      appointmentId: earlierId,
+      platform: "android",
+      appVersion: deviceInfo.appVersion,
+      isDiscountedAppointment: prepaymentCase(booking, insured) === "discount",
+      showProcedureDetail: booking.show_surgery_related_info,
+      potentialProcedure: form.forSurgery ? "1" : "0",
+      sourceFrom: source_from,
+    }).catch(orSay(TRY_LATER));
+  }
+
+  async function create(booking: Booking, visit: VisitRequest) {
+    const reply = await requestAppointment(booking, visit);
+    const { appo } = reply;
+    if (!appo) throw new Refusal(reply, TRY_LATER);
+    logEventsForTentativeAppointment({ booking, appointment: appo, option: payment.option, insured }, user.ID);
+    storeWalletBalance(reply.wallet_balance, user.token);
+
+    const step = nextStepAfter(reply, booking, insured);
+    const handOver = { bookingObj: booking, paymentUrl: payment.getPaymentUrl(reply.payment_url) };
+    if (step === "success" || step === "successWithSource") {
+      return () =>
+        navigateToAppointmentSuccessScreen(screen, {
+          ...handOver,
+          appointment: appo,
+          discountInfo: booking.app_payable_fee === "0" ? reply.discountInfo : null,
+          source_from: step === "successWithSource" ? source_from : null,
+        });
+    }
+    return () => {
+      if (reply.move_to_payment && reply.error_message) HVBaseComponent.renderErrorToast(reply.error_message);
+      ReplaceScreen(screen, "Payment", {
+        ...handOver,
+        apptObj: appo,
+        previousScreen: "Booking",
+        source_from,
+        ...(step === "discountedPayment" && { discountInfo: reply.discount_info }),
+      });
+    };
+  }
+
+  async function startAppointmentFlow(booking: Booking, patient: PatientRecord) {
+    const visit: VisitRequest = {
+      token: user.token,
+      userId: user.ID,
+      patientId: patient.patient_id,
+      name: isPatientFixed ? (patient.name ?? "") : await form.save(patient),
+      mobile: isPatientFixed ? (patient.patient_phone ?? "") : accountPhoneOf(user),
+      email: user.user_email,
+      doctorId: booking.doc_id,
+      hospitalId: booking.hospital_id,
+      startTime: slotStartOf(booking),
+      duration: booking.duration ?? "",
+      testTypes: form.testTypes,
+    };
+    return appointmentId ? move(booking, visit, appointmentId) : create(booking, visit);
+  }
+
+  const confirmation = useAction(startAppointmentFlow, {
+    onSuccess(leadOn) {
+      hasBooked.current = true;
+      setIsDone(true);
+      void leadOn();
+    },
+    onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure, TRY_LATER)),
+  });
+
+  return {
+    busy: confirmation.busy || isDone,
+    confirm(booking: Booking, patient: PatientRecord) {
+      if (hasBooked.current || (!isPatientFixed && form.checkForBooking())) return;
+      confirmation.run(booking, patient);
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { useEffect, useState } from "react";
+
+import { withParam } from "@/components/gateway/gatewayAddress";
+import { GatewayView } from "@/components/gateway/GatewayView";
+import { Screen } from "@/components/layout/Screen";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { isSet } from "@/model/flags";
+import { isInsured } from "@/model/user";
+import type { ScreenProps } from "@/Router/routeParams";
+import { FbEvents } from "@/services/analytics/FbEvents";
+import { getRegion } from "@/services/dates/zones";
+import { WEB_ADDRESS } from "@/services/siteAddresses";
+import { useUser } from "@/state/hooks";
+
+import type { PaymentRouteParams } from "../routes";
+import { useHeaderBack } from "../useHeaderBack";
+import { leaveUnpaid, paymentMarkers, practiceOf } from "./paymentOutcomes";
+
+function logCheckout(booking: PaymentRouteParams["bookingObj"]) {
+  const { app_payable_fee, fee, video_consultation } = practiceOf(booking);
+  FbEvents.initiateCheckout({
+    fee: Number(app_payable_fee) > 0 ? app_payable_fee : fee,
+    contentId: `appointment ${isSet(video_consultation) ? "VC" : "OPD"}`,
+  });
+}
+
+export function PaymentWebView({ navigation, route }: ScreenProps<"Payment">) {
+  const [params] = useState(route.params);
+  const insured = isInsured(useUser());
+
+  useEffect(() => logCheckout(params.bookingObj), [params]);
+  useHeaderBack(navigation, () => leaveUnpaid({ navigation }, params));
+
+  return (
+    <Screen edges={["bottom"]} backgroundColor={ClassicColors.background_color}>
+      <GatewayView
+        url={params.paymentUrl ? withParam(params.paymentUrl, "tz", getRegion()) : WEB_ADDRESS}
+        markers={paymentMarkers({ navigation }, params, insured)}
+      />
+    </Screen>
+  );
+}

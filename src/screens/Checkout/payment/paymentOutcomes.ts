@@ -1,0 +1,115 @@
+import type { GatewayMarker } from "@/components/gateway/GatewayView";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { BookingObject } from "@/model/booking";
+import {
+  GoBack,
+  navigateToAppointmentSuccessScreen,
+  ReplaceScreen,
+  type ScreenContext,
+} from "@/Router/NavigationHelpers";
+import { UserActionTypes } from "@/services/analytics/eventTypes";
+import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
+import { queryParam } from "@/services/links";
+import { PAYMENT_FAILED_MESSAGE } from "@/services/messages";
+import type { BookingInfo } from "@/state/slices/booking";
+
+import { asAppointment } from "../bookingFacts";
+import type { PaymentRouteParams } from "../routes";
+
+type Booking = PaymentRouteParams["bookingObj"];
+
+const isBookingInfo = (booking: Booking): booking is BookingInfo => booking !== undefined && "hospital" in booking;
+const bookingObjectOf = (booking: Booking): Partial<BookingObject> | undefined =>
+  isBookingInfo(booking) ? undefined : booking;
+
+/** The doctor's and the location's facts, from either form of a booking. */
+export const practiceOf = (booking: Booking) =>
+  isBookingInfo(booking)
+    ? { ...booking.hospital, doc_id: booking.doctor?.worker, doc_name: booking.doctor?.doc_name }
+    : { ...booking };
+
+function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, insured: boolean) {
+  const { apptObj, bookingObj, discountInfo, source_from, category } = params;
+  if (insured || source_from === "VYOFIT") {
+    void navigateToAppointmentSuccessScreen(screen, {
+      bookingObj: bookingObjectOf(bookingObj),
+      appointment: apptObj,
+      discountInfo,
+      isRescheduleAppointment: false,
+      previousRoute: "Payment",
+      source_from,
+    });
+    return;
+  }
+  logGA4AndWebEngageEvent({
+    actionName: UserActionTypes.CLICK,
+    entityType: "button",
+    data: {
+      entity_name: `${category ?? "Payment"} Success`,
+      screen_name: "Payment Screen",
+      source_of_action: "Payment Screen",
+    },
+  });
+  ReplaceScreen(screen, "PaymentConfirmation", {
+    apptObj: apptObj ? { doc_name: practiceOf(bookingObj).doc_name, ...asAppointment(apptObj) } : {},
+    paidOnGateway: true,
+  });
+}
+
+/** Without both ids the slot screen would open on whichever doctor was looked at last. */
+function pickAnotherSlot(screen: ScreenContext, booking: Booking) {
+  const { doc_id: docId, hospital_id } = practiceOf(booking);
+  if (docId && hospital_id) ReplaceScreen(screen, "Booking", { docId, hospital_id, source: "Appointment Payment" });
+  else GoBack(screen);
+}
+
+/** What each word in the gateway's addresses does. "status=fail" is first, so such an address never counts as paid. */
+export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams, insured: boolean): GatewayMarker[] {
+  const leaving = (leave: () => void) => () => {
+    leave();
+    return "left" as const;
+  };
+  const returnToCaller = (...failure: [message?: string]) => {
+    params.onGoBack?.(...failure);
+    GoBack(screen);
+  };
+
+  function fail(url: string) {
+    const message = queryParam(url, "message") || PAYMENT_FAILED_MESSAGE;
+    HVBaseComponent.renderErrorToast(message);
+    if (params.previousScreen === "Appointments") returnToCaller(message);
+    else if (params.previousScreen === "ConsultationConfirmation") pickAnotherSlot(screen, params.bookingObj);
+    else return "stayed";
+    return "left";
+  }
+
+  return [
+    { word: "status=fail" },
+    { word: "payment_success", act: leaving(() => showPaidBooking(screen, params, insured)) },
+    { word: "booking-success", act: leaving(returnToCaller) },
+    { word: "#enter-details", act: fail },
+    { word: "#select-date-time", act: leaving(() => pickAnotherSlot(screen, params.bookingObj)) },
+  ];
+}
+
+/**
+ * Going back without paying. The older road's screens gave way to this one, so they are brought back
+ * with the appointment that already exists: confirming again must not make a second.
+ */
+export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams) {
+  const bookingObj = bookingObjectOf(params.bookingObj);
+  const { AppoId: apptId, patient_id: patientId } = asAppointment(params.apptObj ?? "");
+
+  if (bookingObj && apptId && params.previousScreen === "Booking") {
+    ReplaceScreen(screen, "BookingDetail", {
+      bookingObj,
+      apptId,
+      patientId,
+      isTentative: true,
+      errorFromPaymentScreen: "Payment was not completed",
+      source_from: params.source_from,
+    });
+  } else if (bookingObj && apptId && params.previousScreen === "AppointmentDetails") {
+    ReplaceScreen(screen, "AppointmentDetail", { appointmentId: apptId, fromScreen: "AfterBookingSuccess" });
+  } else GoBack(screen);
+}

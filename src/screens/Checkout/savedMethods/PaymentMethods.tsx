@@ -1,0 +1,55 @@
+import { StyleSheet, View } from "react-native";
+import Animated, { FadeIn } from "react-native-reanimated";
+
+import { failureText } from "@/api/core/failures";
+import { getUserPaymentMethods } from "@/api/paymentMethods";
+import { NO_PAYMENT_METHODS } from "@/assets/illustrations";
+import { Screen } from "@/components/layout/Screen";
+import { Picture } from "@/components/pictures/Picture";
+import { SkeletonLoader } from "@/components/skeletons/SkeletonLoader";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { log } from "@/platform/log";
+import { useLoad } from "@/services/hooks/useLoad";
+import { useToken } from "@/state/hooks";
+
+import { classic } from "../ClassicCard";
+import { SavedMethodRow } from "./SavedMethodRow";
+
+export function PaymentMethods() {
+  const token = useToken();
+  const { data: methods = [], loading, update } = useLoad(async () => (await getUserPaymentMethods(token)).data ?? [], [], {
+    enabled: Boolean(token),
+    onError: (failure) => log.debug("Error fetching payment methods:", failureText(failure)),
+  });
+  const remove = (id: number) => update((current) => current.filter((method) => method.id !== id));
+
+  return (
+    <Screen scroll edges={["bottom"]} backgroundColor={ClassicColors.background_color} contentStyle={styles.page}>
+      {loading && <SkeletonLoader />}
+      {methods.length > 0 && (
+        <>
+          <CustomFontTextView role="heading" style={classic.strong}>
+            Saved payment methods
+          </CustomFontTextView>
+          <View style={classic.card}>
+            {methods.map((method) => (
+              <SavedMethodRow key={method.id} method={method} onDeleted={() => remove(method.id)} />
+            ))}
+          </View>
+        </>
+      )}
+      {!loading && methods.length === 0 && (
+        <Animated.View entering={FadeIn} style={styles.empty}>
+          <Picture source={NO_PAYMENT_METHODS} size={160} />
+          <CustomFontTextView style={classic.text}>There are no payment methods saved</CustomFontTextView>
+        </Animated.View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16 },
+  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
+});

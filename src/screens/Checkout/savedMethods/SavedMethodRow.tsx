@@ -1,0 +1,56 @@
+import { StyleSheet, View } from "react-native";
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
+
+import { needsStatus } from "@/api/core/settle";
+import { deletePaymentInfo } from "@/api/paymentMethods";
+import { IC_TRASH } from "@/assets/imageAssets";
+import { ClickableIcon } from "@/components/buttons/ClickableIcon";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { SavedPaymentMethodRecord } from "@/model/payment";
+import { useAction } from "@/services/hooks/useAction";
+import { useToken } from "@/state/hooks";
+
+import { classic } from "../ClassicCard";
+
+const LOGO_SIZES = new Map([
+  ["Master Card", { width: 22, height: 15 }],
+  ["Visa", { width: 25, height: 13 }],
+  ["JazzCash", { width: 20, height: 20 }],
+]);
+const OTHER_LOGO = { width: 19, height: 19 };
+const MOBILE_WALLETS = new Set(["JazzCash", "Easy Paisa"]);
+
+/** Each row deletes its own method, so several deletions can be under way at once. */
+export function SavedMethodRow({ method, onDeleted }: { method: SavedPaymentMethodRecord; onDeleted: () => void }) {
+  const token = useToken();
+  const deletion = useAction(() => needsStatus(deletePaymentInfo(method.id, token)), { onSuccess: onDeleted });
+
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={classic.row}>
+      <View style={styles.frame}>
+        <Picture source={method.image_url} style={LOGO_SIZES.get(method.name) ?? OTHER_LOGO} />
+      </View>
+      <View style={[classic.fill, MOBILE_WALLETS.has(method.name) && styles.spaced]}>
+        <CustomFontTextView style={classic.strong}>{method.gateway}</CustomFontTextView>
+        <CustomFontTextView style={classic.note}>{method.identifier}</CustomFontTextView>
+      </View>
+      <ClickableIcon img={IC_TRASH} label={`Delete ${method.gateway}`} onPress={deletion.run} style={styles.bin} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: 40,
+    height: 30,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: ClassicColors.slots_border,
+  },
+  spaced: { gap: 2 },
+  bin: { width: 20, height: 20 },
+});

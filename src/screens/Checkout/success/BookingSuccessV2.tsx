@@ -1,0 +1,90 @@
+import CalendarCheck from "lucide-react-native/icons/calendar-check";
+import FileText from "lucide-react-native/icons/file-text";
+import { StyleSheet, View } from "react-native";
+
+import { Screen } from "@/components/layout/Screen";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { commonStyles } from "@/components/tokens/commonStyles";
+import type { BookedAppointment } from "@/model/booking";
+import { isInsured } from "@/model/user";
+import { ReplaceScreen } from "@/Router/NavigationHelpers";
+import { FbEvents } from "@/services/analytics/FbEvents";
+import { useUser } from "@/state/hooks";
+
+import { asAppointment, bookingTypeOf, getFeesOfAnAppointment } from "../bookingFacts";
+import { classic } from "../ClassicCard";
+import { NoBooking } from "../NoBooking";
+import { useHeaderBack } from "../useHeaderBack";
+import { logBookedAppointment, logSuccessClick, markDocFav } from "./bookingSuccess";
+import { DetailsBox } from "./DetailsBox";
+import { IconActionButton } from "./IconActionButton";
+import { SuccessPicture } from "./SuccessPicture";
+import { finish, useBookingSuccess, type SuccessProps } from "./useBookingSuccess";
+
+const SHARE_RECORDS = "Share Medical Records With Doctor";
+const DETAILS = "Appointment Details";
+
+/** The confirmation for insured users and for bookings made from the fitness module. */
+export function BookingSuccessV2(props: SuccessProps) {
+  const { appointment } = props.route.params;
+  return appointment ? <Success {...props} booked={asAppointment(appointment)} /> : <NoBooking />;
+}
+
+function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointment }) {
+  const { bookingObj = {}, isReschedule, source_from } = screen.route.params;
+  const appointmentId = String(booked.AppoId);
+  const user = useUser();
+
+  const { appointmentInfo, loading, offer, ...actions } = useBookingSuccess(screen, {
+    id: appointmentId,
+    sourceFrom: source_from,
+    onLoaded(loaded) {
+      FbEvents.purchase(getFeesOfAnAppointment(bookingObj), `appointment ${bookingTypeOf(bookingObj)}`);
+      markDocFav(loaded.doc_id, user);
+      logBookedAppointment(bookingObj, loaded, loaded.doc_name);
+    },
+  });
+  useHeaderBack(screen.navigation, () => finish(screen.navigation));
+
+  function shareRecords() {
+    if (!appointmentInfo) return;
+    const prefill = {
+      patientId: appointmentInfo.patient_id,
+      patientName: appointmentInfo.patient_name,
+      doctorId: appointmentInfo.doc_id,
+      doctorName: appointmentInfo.doc_name,
+      primarySpecialty: appointmentInfo.doc_specialization,
+      primarySpecialtyId: appointmentInfo.primary_specialty_id,
+    };
+    actions.navigateToMedicalRecords(SHARE_RECORDS, prefill, appointmentInfo.appt_id);
+  }
+
+  function openDetails() {
+    logSuccessClick(DETAILS);
+    if (isInsured(user)) ReplaceScreen(screen, "AppointmentDetailRedesigned", { appointmentId, type: "APPOINTMENT" });
+    else ReplaceScreen(screen, "AppointmentDetail", { appointmentId, fromScreen: "BookingSuccess" });
+  }
+
+  // The record handed in may be from before the payment, so its payment lines never stand in for the loaded ones.
+  const shown = appointmentInfo ?? { ...booked, payment_details: undefined };
+
+  return (
+    <Screen scroll edges={["bottom"]} contentStyle={styles.page}>
+      <SuccessPicture />
+      <CustomFontTextView role="heading" style={[classic.title, styles.title]}>
+        {isReschedule ? "Your Appointment has been rescheduled" : "Booking Confirmed!"}
+      </CustomFontTextView>
+      <DetailsBox appointment={shown} loading={loading} offer={offer} onPayNow={actions.payNow} />
+      <View style={styles.actions}>
+        <IconActionButton icon={FileText} label={SHARE_RECORDS} onPress={shareRecords} />
+        <IconActionButton outlined icon={CalendarCheck} label={DETAILS} onPress={openDetails} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, padding: 16 },
+  title: { ...commonStyles.BoldStyle, flexShrink: 0, fontSize: 22, textAlign: "center" },
+  actions: { flexGrow: 1, justifyContent: "flex-end", gap: 12 },
+});

@@ -1,0 +1,66 @@
+import ArrowRight from "lucide-react-native/icons/arrow-right";
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { Skeleton } from "@/components/skeletons/Skeleton";
+import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { BookedAppointment } from "@/model/booking";
+import { formatServerTime } from "@/services/dates/zones";
+
+import { classic } from "../ClassicCard";
+import { doctorOf } from "../confirmation/confirmationFacts";
+
+type Props = { appointment: Partial<BookedAppointment>; loading: boolean; offer?: string; onPayNow: () => void };
+
+export function DetailsBox({ appointment, loading, offer, onPayNow }: Props) {
+  const { start = "", hospital_name, payment_details: payment } = appointment;
+  const rows = [
+    ["With", doctorOf(appointment)],
+    ["Date & Time", formatServerTime(start, "DD MMM YYYY, h:mm A")],
+    ["Hospital Clinic", hospital_name],
+    ["Payment Type", payment?.payment_type],
+    ["Payment Amount", payment?.payment_amount_str],
+  ].filter(([, value]) => loading || value);
+  if (rows.length === 0) return null;
+
+  return (
+    <View style={styles.box}>
+      {rows.map(([label, value]) => (
+        <View key={label} style={classic.spread}>
+          <CustomFontTextView style={classic.note}>{label}</CustomFontTextView>
+          {loading ? (
+            <Skeleton>
+              <SkeletonBlock width={120} height={14} />
+            </Skeleton>
+          ) : (
+            <CustomFontTextView style={[classic.strong, styles.value]}>{value}</CustomFontTextView>
+          )}
+        </View>
+      ))}
+      {offer !== undefined && (
+        <Touchable onPress={onPayNow} style={styles.offer}>
+          <CustomFontTextView style={[classic.link, styles.offerText]}>{offer}</CustomFontTextView>
+          <ArrowRight size={16} color={ClassicColors.white} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 14, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: ClassicColors.border_color },
+  value: { flex: 1, textAlign: "right" },
+  offer: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "flex-end",
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 6,
+    backgroundColor: ClassicColors.green_color,
+  },
+  offerText: { flexShrink: 1, color: ClassicColors.white },
+});

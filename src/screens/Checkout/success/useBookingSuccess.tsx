@@ -1,0 +1,89 @@
+import { useLayoutEffect } from "react";
+
+import { fetchAppointmentDetail } from "@/api/appointments";
+import { failureText } from "@/api/core/failures";
+import { ClickableText } from "@/components/buttons/ClickableText";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { navigatorHeaderStyles } from "@/components/navigationHeader";
+import type { AppointmentDetailRecord } from "@/model/appointment";
+import type { ServerId } from "@/model/flags";
+import type { MedicalRecordPrefill } from "@/model/medicalRecord";
+import { log } from "@/platform/log";
+import { NavigateTo, ReplaceScreen, resetNavigationStack } from "@/Router/NavigationHelpers";
+import type { AppNavigation, ScreenProps } from "@/Router/routeParams";
+import { useLoad } from "@/services/hooks/useLoad";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { removePrefilledData } from "@/state/slices/medicalRecord";
+
+import { storeWalletBalance } from "../storeWalletBalance";
+import { useCloseCheckout } from "../useCloseCheckout";
+import { logSuccessClick, payNowOffer } from "./bookingSuccess";
+
+export type SuccessProps = ScreenProps<"BookingSuccessExperimental" | "AppointmentSuccess">;
+
+type Options = {
+  id: string;
+  sourceFrom?: string | null;
+  /** Runs even when the reply comes after the screen has closed. */
+  onLoaded: (appointment: AppointmentDetailRecord) => void;
+};
+
+export function finish(navigation: AppNavigation) {
+  logSuccessClick("Done");
+  resetNavigationStack({ navigation });
+}
+
+const doneButton = (navigation: AppNavigation) => () => (
+  <ClickableText text="Done" onPress={() => finish(navigation)} style={navigatorHeaderStyles.doneButtonText} />
+);
+
+/** What both confirmations of the older road do: load the appointment, close, and lead on to payment and records. */
+export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoaded }: Options) {
+  const { navigation } = screen;
+  const { appointment, bookingObj, paymentUrl } = screen.route.params;
+  const token = useToken();
+  const dispatch = useAppDispatch();
+
+  async function load() {
+    const loaded = { ...(await fetchAppointmentDetail(id, token, sourceFrom)), AppoId: id };
+    storeWalletBalance(loaded.wallet_balance, token);
+    onLoaded(loaded);
+    return loaded;
+  }
+
+  const { data: appointmentInfo, loading } = useLoad(load, [id], {
+    onError(failure) {
+      log.debug("Appointment fetch error:", failureText(failure));
+      HVBaseComponent.renderErrorToast(failureText(failure));
+    },
+  });
+
+  useCloseCheckout(screen);
+  useLayoutEffect(() => navigation.setOptions({ headerRight: doneButton(navigation) }), [navigation]);
+
+  return {
+    appointmentInfo,
+    loading,
+    offer: payNowOffer(appointmentInfo),
+
+    payNow() {
+      logSuccessClick(appointmentInfo?.discount_text);
+      ReplaceScreen(screen, "Payment", {
+        bookingObj,
+        apptObj: appointment,
+        ...(appointmentInfo?.is_discounted_appointment && { discountInfo: appointmentInfo.discount_info }),
+        paymentUrl: paymentUrl || appointmentInfo?.payment_url,
+        previousScreen: "AppointmentDetails",
+      });
+    },
+
+    navigateToMedicalRecords(button: string, medicalRecordObject: MedicalRecordPrefill, appointmentId: ServerId) {
+      logSuccessClick(button);
+      dispatch(removePrefilledData(false));
+      NavigateTo(screen, "BottomTabs", {
+        screen: "MedicalRecords",
+        params: { screen: "MedicalRecordListing", params: { medicalRecordObject, appointmentId } },
+      });
+    },
+  };
+}

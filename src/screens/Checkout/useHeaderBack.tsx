@@ -1,0 +1,20 @@
+import { useLayoutEffect } from "react";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { useBackKey } from "@/components/hooks/useBackKey";
+import { renderBackButton } from "@/components/navigationHeader";
+import type { AppNavigation } from "@/Router/routeParams";
+import { useLatest } from "@/services/hooks/useLatest";
+
+const backArrow = (onPress: () => void) => () => (
+  <Touchable label="Go back" onPress={onPress}>
+    {renderBackButton()}
+  </Touchable>
+);
+
+/** Gives the header's arrow and the back key one action of the screen's own. */
+export function useHeaderBack(navigation: AppNavigation, onBack: () => void) {
+  const latest = useLatest(onBack);
+  useBackKey(onBack);
+  useLayoutEffect(() => navigation.setOptions({ headerLeft: backArrow(() => latest.current()) }), [navigation, latest]);
+}
