@@ -1,7 +1,8 @@
 import type { InstantCallPayment } from "@/model/instantCall";
 import type { PaymentMethodKey } from "@/model/payment";
 
-import { ownPatient, type Account } from "../accounts/account";
+import type { Account } from "../accounts/account";
+import { ownPatient } from "../accounts/patientRoutes";
 import { redirect, type Api } from "../core/api";
 import type { Call } from "../core/call";
 import { newKey, nextId } from "../core/ids";

@@ -15,3 +15,5 @@ export const LINK_PREFIXES = [
   "vyofit:/",
   bare(settings.VYOFIT_WEB_URL),
 ];
+
+export const WHATSAPP_SEND_LINK = "https://api.whatsapp.com/send";

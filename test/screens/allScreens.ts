@@ -1,6 +1,7 @@
 import { accountScreens } from "./account";
 import { appointmentsScreens } from "./appointments";
 import { authScreens } from "./auth";
+import { checkoutScreens } from "./checkout";
 import { doctorListingScreens } from "./doctorListing";
 import { doctorProfileScreens } from "./doctorProfile";
 import { familyProfilesScreens } from "./familyProfiles";
@@ -16,6 +17,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...appointmentsScreens,
   ...accountScreens,
   ...authScreens,
+  ...checkoutScreens,
   ...doctorListingScreens,
   ...doctorProfileScreens,
   ...familyProfilesScreens,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
+import { Disc } from "../layout/Disc";
 import { Picture, type PictureSource } from "../pictures/Picture";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
@@ -10,9 +11,9 @@ type Props = { icon: PictureSource; title: string; /** Empty ones are left out. 
 export function BookingSummary({ icon, title, lines = [] }: Props) {
   return (
     <View style={styles.row}>
-      <View style={styles.badge}>
+      <Disc size={40} color={Colors.background.primary.light}>
         <Picture source={icon} size={22} />
-      </View>
+      </Disc>
       <View style={styles.texts}>
         <AppText variant="body2Medium" color={Colors.content.gray.emphasis}>
           {title}
@@ -29,6 +30,5 @@ export function BookingSummary({ icon, title, lines = [] }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
-  badge: { alignSelf: "flex-start", padding: 9, borderRadius: 20, backgroundColor: Colors.background.primary.light },
   texts: { flex: 1, justifyContent: "center", gap: 4 },
 });

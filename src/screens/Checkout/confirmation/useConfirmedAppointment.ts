@@ -1,10 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 
 import { fetchAppointmentDetail } from "@/api/appointments";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { useLoad } from "@/services/hooks/useLoad";
+import { useOnMount } from "@/services/hooks/useOnMount";
 import { readAmount } from "@/services/price";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { resetBookingInfo } from "@/state/slices/booking";
@@ -51,15 +52,14 @@ async function reloadAndLog(id: string, token: string | undefined) {
 
 /** Reloads the appointment that the screen was handed, and reports the booking. */
 export function useConfirmedAppointment(apptObj: Confirmed) {
-  const [opening] = useState(apptObj);
   const token = useToken();
   const dispatch = useAppDispatch();
   const { AppoId: id = "" } = apptObj;
   const enabled = Boolean(id && token);
 
-  useEffect(() => logOpening(opening), [opening]);
+  useOnMount(() => logOpening(apptObj));
 
-  const clearsBooking = enabled && isPaid(opening);
+  const clearsBooking = enabled && isPaid(apptObj);
   useEffect(() => (clearsBooking ? () => void dispatch(resetBookingInfo()) : undefined), [clearsBooking, dispatch]);
 
   return useLoad(() => reloadAndLog(id, token), [id], { enabled });

@@ -1,6 +1,6 @@
 import CircleCheck from "lucide-react-native/icons/circle-check";
 import FileText from "lucide-react-native/icons/file-text";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -11,6 +11,7 @@ import type { BookedAppointment, BookingObject } from "@/model/booking";
 import { isSet } from "@/model/flags";
 import { resetNavigationStack } from "@/Router/NavigationHelpers";
 import { APPOINTMENT_RESCHEDULED, INPERSON_CONSULTATION_BOOKED, VIDEO_CONSULTATION_BOOKED } from "@/services/messages";
+import { useOnMount } from "@/services/hooks/useOnMount";
 import { useUser } from "@/state/hooks";
 
 import { asAppointment } from "../bookingFacts";
@@ -49,8 +50,7 @@ function Success({ booked, booking, ...screen }: Props) {
     onLoaded: (loaded) => logBookedAppointment(booking, loaded, booking.doc_name),
   });
 
-  const markFavorite = useEffectEvent(() => markDocFav(booking.doc_id, user));
-  useEffect(() => markFavorite(), []);
+  useOnMount(() => markDocFav(booking.doc_id, user));
   useHeaderBack(screen.navigation, () => resetNavigationStack(screen));
 
   const isVideo = isSet(appointmentInfo?.is_video_consultation ?? booking.video_consultation);

@@ -8,22 +8,27 @@ import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@/components/buttons/Touchable";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { Disc } from "@/components/layout/Disc";
 import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { copyText } from "@/platform/clipboard";
 import { openLink } from "@/platform/links";
-import { shareText } from "@/platform/sharing";
+import { shareLink } from "@/platform/sharing";
 import { useAction } from "@/services/hooks/useAction";
 import { WHATSAPP_SEND_LINK } from "@/services/siteAddresses";
 
 import { classic, ClassicCard } from "../ClassicCard";
 
-type Content = { link: string; message: string };
+type Content = Required<Parameters<typeof shareLink>[0]>;
 
-async function copy({ link }: Content) {
-  if (!link) return;
-  await copyText(link);
+const TITLE = "heliva video consultation link";
+
+const textOf = ({ message, url }: Content) => encodeURIComponent(`${message} ${url}`);
+
+async function copy({ url }: Content) {
+  if (!url) return;
+  await copyText(url);
   HVBaseComponent.renderSuccessToast("Link copied");
 }
 
@@ -31,24 +36,23 @@ const TARGETS = [
   {
     title: "Whatsapp",
     Icon: MessageCircle,
-    share: ({ message }: Content) => openLink(`${WHATSAPP_SEND_LINK}?text=${encodeURIComponent(message)}`),
+    share: (content: Content) => openLink(`${WHATSAPP_SEND_LINK}?text=${textOf(content)}`),
   },
   {
     title: "Email",
     Icon: Mail,
-    share: ({ message }: Content) =>
-      openLink(`mailto:?subject=${encodeURIComponent("Share Link")}&body=${encodeURIComponent(message)}`),
+    share: (content: Content) => openLink(`mailto:?subject=${encodeURIComponent(content.subject)}&body=${textOf(content)}`),
   },
   { title: "Copy link", Icon: Copy, share: copy },
-  { title: "More", Icon: Ellipsis, share: ({ message }: Content) => shareText(message), staysOpen: true },
+  { title: "More", Icon: Ellipsis, share: shareLink, staysOpen: true },
 ];
 
 export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; doctorName?: string }) {
   const [isSharing, setIsSharing] = useState(false);
-  const message = `Please use this link for video consultation with ${doctorName} ${link}`;
+  const message = `Please use this link for video consultation with ${doctorName}`;
 
   const sharing = useAction(async ({ share, staysOpen = false }: (typeof TARGETS)[number]) => {
-    await share({ link, message });
+    await share({ title: TITLE, subject: "Share Link", message, url: link });
     if (!staysOpen) setIsSharing(false);
   });
 
@@ -67,15 +71,15 @@ export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; d
       </ClassicCard>
       <Sheet
         visible={isSharing}
-        title="heliva video consultation link"
+        title={TITLE}
         onClose={() => setIsSharing(false)}
         contentStyle={styles.targets}
       >
         {TARGETS.map((target) => (
           <Touchable key={target.title} onPress={() => sharing.run(target)} style={styles.target}>
-            <View style={styles.circle}>
+            <Disc size={40} color={ClassicColors.aqua_white}>
               <target.Icon size={20} color={ClassicColors.app_blue} />
-            </View>
+            </Disc>
             <CustomFontTextView style={classic.text}>{target.title}</CustomFontTextView>
           </Touchable>
         ))}
@@ -89,5 +93,4 @@ const styles = StyleSheet.create({
   share: { flexDirection: "row", alignItems: "center", gap: 6 },
   targets: { flexDirection: "row", paddingTop: 12, paddingBottom: 24 },
   target: { flex: 1, alignItems: "center", gap: 8 },
-  circle: { padding: 10, borderRadius: 20, backgroundColor: ClassicColors.aqua_white },
 });

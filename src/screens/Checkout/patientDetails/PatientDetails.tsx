@@ -1,10 +1,11 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 
 import { findPatient } from "@/components/checkout/patient/patientChoice";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ScreenProps } from "@/Router/routeParams";
+import { useOnMount } from "@/services/hooks/useOnMount";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 
@@ -37,11 +38,11 @@ function Checkout(props: Props) {
   const isPatientFixed = Boolean(appointmentId && patientId && booking && isCovered(booking, payment.insured));
   const { busy, confirm } = useConfirmBooking(props, { form, payment, isPatientFixed });
 
-  useEffect(() => {
+  useOnMount(() => {
     AnalyticsService.logScreenView("Patient Detail Screen", ScreenViewCategories.PATIENT_DETAILS_SCREEN, {
       source_of_action: null,
     });
-  }, []);
+  });
 
   function handleConfirm() {
     if (loading) return;
@@ -57,7 +58,7 @@ function Checkout(props: Props) {
       edges={["bottom"]}
       backgroundColor={ClassicColors.background_color}
       contentStyle={classic.page}
-      footer={<ConfirmFooter booking={booking} disabled={loading || busy} onConfirm={handleConfirm} />}
+      footer={<ConfirmFooter booking={bookingObj} disabled={loading || busy} onConfirm={handleConfirm} />}
     >
       <PersonalDetailsCard
         form={form}

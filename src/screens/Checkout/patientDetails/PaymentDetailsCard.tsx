@@ -76,7 +76,7 @@ function PlanBalance({ booking }: { booking: Booking }) {
         </CustomFontTextView>
       </View>
       <CustomFontTextView style={classic.note}>
-        {balance >= fee
+        {readAmount(balance) >= fee
           ? `${pkrCommaSeparatedCurrency(fee)} will be deducted from your OPD Balance.`
           : "Your OPD balance is insufficient. Please choose a payment method to confirm your booking."}
       </CustomFontTextView>

@@ -11,7 +11,6 @@ import { GENERAL_DATE_FORMAT, HOURS_24_FORMAT } from "@/services/constants";
 import { formatServerTime } from "@/services/dates/zones";
 import { useLoad } from "@/services/hooks/useLoad";
 import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/messages";
-import { readAmount } from "@/services/price";
 import { useUser } from "@/state/hooks";
 
 import { logArrival } from "./bookingEvents";
@@ -59,11 +58,8 @@ export function useBookingData(screen: ScreenProps<"BookingDetail">) {
 
   const profileId = doctorId ?? bookingObj?.doc_id ?? "";
   const { data: profile } = useLoad(() => getDoctorDetail(profileId, token), [], { enabled: Boolean(profileId) });
-  const { value = "", text = "" } = profile?.opd_balance_status ?? {};
-  const balance = profile?.opd_balance !== undefined && {
-    opd_balance: readAmount(profile.opd_balance),
-    opd_balance_status: { value, text },
-  };
+  const { opd_balance, opd_balance_status } = profile ?? {};
+  const balance = opd_balance !== undefined && { opd_balance, opd_balance_status };
 
   const held = load.data?.booking ?? bookingObj;
   return {

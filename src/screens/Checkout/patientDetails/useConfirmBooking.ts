@@ -92,7 +92,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
           source_from: step === "successWithSource" ? source_from : null,
         });
     }
-    return () => {
+    return async () => {
       if (reply.move_to_payment && reply.error_message) HVBaseComponent.renderErrorToast(reply.error_message);
       ReplaceScreen(screen, "Payment", {
         ...handOver,

@@ -28,7 +28,7 @@ type Options = {
 export function usePatientForm({ patients, hospitalId, patientId }: Options) {
   const user = useUser();
   const dispatch = useAppDispatch();
-  const { dazizidaLabIds, dazizidaLabTestTypes } = useAppSelector((state) => state.appSettings);
+  const { dazizidaLabIds, dazizidaLabTestTypes } = useAppSelector((state) => state.AppSettings);
   const [chosenId, setChosenId] = useState<ServerId>();
   const [edits, setEdits] = useState<Partial<PatientValues>>({});
   const [email, setEmail] = useState(user.user_email ?? "");

@@ -32,7 +32,8 @@ export function usePaymentChoice(opening: Booking = {}) {
     insured,
     option,
     walletSwitch,
-    walletAmount: readAmount(wallet.data),
+    // The switch starts on, so a balance that was never stored must not go unseen.
+    walletAmount: readAmount(wallet.data ?? user.wallet_amount),
     recentPaymentMethod,
     loadingPaymentMethod: recent.loading,
     toggleWallet: () => setWalletSwitch(!walletSwitch),

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 
 import { withParam } from "@/components/gateway/gatewayAddress";
 import { GatewayView } from "@/components/gateway/GatewayView";
@@ -10,6 +10,7 @@ import type { ScreenProps } from "@/Router/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { getRegion } from "@/services/dates/zones";
 import { WEB_ADDRESS } from "@/services/siteAddresses";
+import { useOnMount } from "@/services/hooks/useOnMount";
 import { useUser } from "@/state/hooks";
 
 import type { PaymentRouteParams } from "../routes";
@@ -28,7 +29,7 @@ export function PaymentWebView({ navigation, route }: ScreenProps<"Payment">) {
   const [params] = useState(route.params);
   const insured = isInsured(useUser());
 
-  useEffect(() => logCheckout(params.bookingObj), [params]);
+  useOnMount(() => logCheckout(params.bookingObj));
   useHeaderBack(navigation, () => leaveUnpaid({ navigation }, params));
 
   return (
