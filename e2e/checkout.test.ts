@@ -106,7 +106,11 @@ test("a wallet that covers the fee pays once, without the gateway", async ({ app
   expect([...sandbox.requestsTo("update_appointment"), ...sandbox.requestsTo("gateway")]).toEqual([]);
 });
 
-test("backing out of the gateway and changing the time and the method leaves one appointment", async ({ app, page, sandbox }) => {
+test("backing out of the gateway and changing the time and the method leaves one appointment", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const booked = watchAppointments(sandbox);
   await app.start({ as: "smallWallet" });
   await startCheckout(app, DOCTORS.oneClinic);
@@ -149,7 +153,10 @@ test("an insured booking is paid from the plan's balance", async ({ app, sandbox
   await app.see("Consultation Details");
 });
 
-test("an insured user adds a patient, backs out of the gateway, and completes the same booking in cash", async ({ app, sandbox }) => {
+test("an insured user adds a patient, backs out of the gateway, and completes the same booking in cash", async ({
+  app,
+  sandbox,
+}) => {
   const booked = watchAppointments(sandbox);
   seededAccount(sandbox.world.accounts, "insured").wallet = 300;
   await app.start({ as: "insured" });
@@ -183,7 +190,10 @@ test("an insured user adds a patient, backs out of the gateway, and completes th
   expect(booked()).toMatchObject([{ bill: { paid: { online: 2000, fromWallet: 0 } } }]);
 });
 
-test("the partner lab's next free slot asks for test types, and is paid with the saved card", async ({ app, sandbox }) => {
+test("the partner lab's next free slot asks for test types, and is paid with the saved card", async ({
+  app,
+  sandbox,
+}) => {
   const hospitalId = HOSPITALS.partnerLab.id;
   const doctor = sandbox.world.directory.doctors.find(({ id }) => id === DOCTORS.oneClinic.id);
   Object.assign(doctor?.practices[0] ?? {}, { hospitalId });
@@ -204,7 +214,11 @@ test("the partner lab's next free slot asks for test types, and is paid with the
   expect(sandbox.requestsTo("create_appointment")[0]?.fields).toContainEqual(["dazizida_test_types", "1,3"]);
 });
 
-test("an instant call is paid from the wallet once, and joined when both permissions are given", async ({ app, page, sandbox }) => {
+test("an instant call is paid from the wallet once, and joined when both permissions are given", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [selectedSpeciality] = instantDoctorsList(sandbox.world.directory, app.origin).list;
   await app.start({ as: "largeWallet" });
   await app.open("ConsultationDetails", { selectedSpeciality });

@@ -30,7 +30,12 @@ export function chosenSlot(world: World, doctor: Doctor): BookingState {
     booking_type: online ? "VC" : "OPD",
     bookingInfo: {
       doctor: { worker: String(doctor.id), doc_name: fullName(doctor), active_surgeon: doctor.surgeon ? "1" : "0" },
-      hospital: { ...facts, subs_name: hospitalOf(practice).name, is_vc: online ? "1" : "0", video_consultation: online },
+      hospital: {
+        ...facts,
+        subs_name: hospitalOf(practice).name,
+        is_vc: online ? "1" : "0",
+        video_consultation: online,
+      },
       slot: { day, slot: time, duration: practice.slotMinutes },
       booked_appointment_details: null,
     },

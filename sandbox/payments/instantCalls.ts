@@ -24,7 +24,8 @@ interface UnpaidCall {
 
 export const seedUnpaidCalls = (): UnpaidCall[] => [];
 
-const walletShare = ({ useWallet, price }: UnpaidCall, { wallet }: Account) => (useWallet ? Math.min(wallet, price) : 0);
+const walletShare = ({ useWallet, price }: UnpaidCall, { wallet }: Account) =>
+  useWallet ? Math.min(wallet, price) : 0;
 
 function payAndQueue({ world }: Call, order: UnpaidCall, account: Account) {
   const id = nextId(world.instantQueue);
@@ -78,5 +79,7 @@ export function instantCallPaymentRoutes(api: Api) {
     return redirect(`${call.origin}/gateway/payment/instant-vc-payment-success`);
   });
 
-  api.get("gateway/payment/instant-vc-payment-success", () => noticePage("Payment received", "You can return to the app."));
+  api.get("gateway/payment/instant-vc-payment-success", () =>
+    noticePage("Payment received", "You can return to the app."),
+  );
 }

@@ -1,9 +1,9 @@
-import { HOSPITALS } from "../directory/seed/hospitals";
 import type { RegistrationReply } from "@/api/startup";
 import type { CallCenterNumbers } from "@/model/location";
 
 import type { Api } from "../core/api";
 import { CITIES } from "../directory/seed/cities";
+import { HOSPITALS } from "../directory/seed/hospitals";
 
 const LAB_CITIES = ["Lahore", "Karachi", "Islamabad", "Rawalpindi"];
 

@@ -1,8 +1,8 @@
 import { SafeAreaProvider } from "react-native-safe-area-context";
 
+import { DeadEnd } from "@/components/feedback/DeadEnd";
 import { exitApp } from "@/platform/backKey";
 
-import { DeadEnd } from "@/components/feedback/DeadEnd";
 import { GoBack, type ScreenContext } from "./NavigationHelpers";
 
 const TEXTS = { title: "Not available yet", message: "This part of Heliva is on its way." };

@@ -2,10 +2,10 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { DeadEnd } from "@/components/feedback/DeadEnd";
 import { coveredStyle } from "@/platform/coveredStyle";
 import { log } from "@/platform/log";
 
-import { DeadEnd } from "@/components/feedback/DeadEnd";
 import { GoBack } from "./NavigationHelpers";
 
 interface BoundaryProps {

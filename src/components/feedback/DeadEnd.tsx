@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
+
 import { Touchable } from "../buttons/Touchable";
 import { Screen } from "../layout/Screen";
 import { Picture } from "../pictures/Picture";

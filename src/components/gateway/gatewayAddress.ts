@@ -12,7 +12,8 @@ export function withParam(url: string, name: string, value: string | number | bo
   return [`${page}${page.includes("?") ? "&" : "?"}${name}=${value}`, ...fragment].join("#");
 }
 
-export const withWallet = (url: string, walletUsage: boolean) => (walletUsage ? withParam(url, "use_wallet", true) : url);
+export const withWallet = (url: string, walletUsage: boolean) =>
+  walletUsage ? withParam(url, "use_wallet", true) : url;
 
 /** Only our own back end gets to see the token. */
 export const gatewayHeaders = (url: string, token: Token): Record<string, string> => ({

@@ -1,5 +1,5 @@
-import { checkPermission, openAppSettings, requestPermission } from "@/platform/permissions";
 import { log } from "@/platform/log";
+import { checkPermission, openAppSettings, requestPermission } from "@/platform/permissions";
 import { useAction } from "@/services/hooks/useAction";
 import { useLoad } from "@/services/hooks/useLoad";
 

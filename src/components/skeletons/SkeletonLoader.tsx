@@ -22,6 +22,13 @@ export function SkeletonLoader({ count = 3 }: { count?: number }) {
 
 const styles = StyleSheet.create({
   column: { gap: 10 },
-  card: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16, borderRadius: 8, backgroundColor: ClassicColors.white },
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: ClassicColors.white,
+  },
   lines: { flex: 1 },
 });

@@ -33,7 +33,14 @@ export type Settings = Readonly<typeof SANDBOX_DEFAULTS>;
 type Environment = Readonly<Record<string, string | undefined>>;
 
 const NAMES = Object.keys(SANDBOX_DEFAULTS);
-const ADDRESSES = new Set(["API_BASE_URL", "PROD_URL", "STAGING_URL", "SHORT_LINK_URL", "VYOFIT_WEB_URL", "CONTENT_URL"]);
+const ADDRESSES = new Set([
+  "API_BASE_URL",
+  "PROD_URL",
+  "STAGING_URL",
+  "SHORT_LINK_URL",
+  "VYOFIT_WEB_URL",
+  "CONTENT_URL",
+]);
 
 const withFinalSlash = (address: string) => (address.endsWith("/") ? address : `${address}/`);
 

@@ -1,7 +1,7 @@
 import type { BookedAppointment, BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
-import { formatInPakistanTime } from "@/services/dates/zones";
 import { readDate } from "@/services/dates/readDate";
+import { formatInPakistanTime } from "@/services/dates/zones";
 import { readAmount } from "@/services/price";
 
 type Booking = Partial<BookingObject>;

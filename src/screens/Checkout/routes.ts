@@ -2,9 +2,9 @@ import { navigatorHeaderStyles } from "@/components/navigationHeader";
 import type { BookedAppointment, BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
-import type { BookingInfo } from "@/state/slices/booking";
 import type { DiscountInfo } from "@/model/payment";
 import { route } from "@/Router/routeDefinition";
+import type { BookingInfo } from "@/state/slices/booking";
 
 export interface ConsultationDetailsParams {
   isReschedule?: boolean;
@@ -78,11 +78,25 @@ export const checkoutRoutes = [
     screen: () => import("./consultation/ConsultationDetailsScreen").then((file) => file.ConsultationDetailsScreen),
     options: { animation: "slide_from_right", gestureEnabled: true, gestureDirection: "horizontal" },
   }),
-  route("BookingDetail", { screen: () => import("./patientDetails/PatientDetails").then((file) => file.PatientDetails), header: { title: "Confirm Booking" } }),
-  route("Payment", { screen: () => import("./payment/PaymentWebView").then((file) => file.PaymentWebView), header: { title: "Select Payment Methods" } }),
-  route("PaymentConfirmation", { screen: () => import("./confirmation/PaymentConfirmation").then((file) => file.PaymentConfirmation) }),
-  route("BookingSuccessExperimental", { screen: () => import("./success/BookingSuccessV2").then((file) => file.BookingSuccessV2), header: { title: "Appointment Confirmation" } }),
-  route("AppointmentSuccess", { screen: () => import("./olderSuccess/BookingSuccess").then((file) => file.BookingSuccess), header: { title: "Appointment Confirmation" } }),
+  route("BookingDetail", {
+    screen: () => import("./patientDetails/PatientDetails").then((file) => file.PatientDetails),
+    header: { title: "Confirm Booking" },
+  }),
+  route("Payment", {
+    screen: () => import("./payment/PaymentWebView").then((file) => file.PaymentWebView),
+    header: { title: "Select Payment Methods" },
+  }),
+  route("PaymentConfirmation", {
+    screen: () => import("./confirmation/PaymentConfirmation").then((file) => file.PaymentConfirmation),
+  }),
+  route("BookingSuccessExperimental", {
+    screen: () => import("./success/BookingSuccessV2").then((file) => file.BookingSuccessV2),
+    header: { title: "Appointment Confirmation" },
+  }),
+  route("AppointmentSuccess", {
+    screen: () => import("./olderSuccess/BookingSuccess").then((file) => file.BookingSuccess),
+    header: { title: "Appointment Confirmation" },
+  }),
   route("PaymentMethodListing", {
     screen: () => import("./savedMethods/PaymentMethods").then((file) => file.PaymentMethods),
     header: { title: "Select a payment method", headerStyle: navigatorHeaderStyles.borderedBar },

@@ -16,7 +16,12 @@ export function Question<Value>({ question, options, answer, onAnswer }: Props<V
       <AppText variant="body2Medium">{question}</AppText>
       <View style={styles.options}>
         {options.map(({ label, value }) => (
-          <RadioPill key={label} label={label} selected={value === answer} onPress={() => value !== answer && onAnswer(value)} />
+          <RadioPill
+            key={label}
+            label={label}
+            selected={value === answer}
+            onPress={() => value !== answer && onAnswer(value)}
+          />
         ))}
       </View>
     </View>

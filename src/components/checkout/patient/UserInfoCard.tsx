@@ -25,7 +25,13 @@ export function UserInfoCard({ item, selected, onPress, onEditPress }: Props) {
           ))}
         </View>
       </Touchable>
-      <IconButton icon={Pencil} size={18} label={`Edit ${item.name ?? "profile"}`} onPress={onEditPress} style={styles.edit} />
+      <IconButton
+        icon={Pencil}
+        size={18}
+        label={`Edit ${item.name ?? "profile"}`}
+        onPress={onEditPress}
+        style={styles.edit}
+      />
     </View>
   );
 }

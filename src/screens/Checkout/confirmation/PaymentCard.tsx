@@ -25,7 +25,10 @@ export function PaymentCard({ appointment, onPayOnline }: Props) {
   return (
     <OutlinedCard title="Payment Type" aside={pill}>
       <View style={outlined.spread}>
-        <IconLine icon={isOnline(appointment) ? CreditCard : Hospital} text={isCash(appointment) ? "Cash" : "Paid Online"} />
+        <IconLine
+          icon={isOnline(appointment) ? CreditCard : Hospital}
+          text={isCash(appointment) ? "Cash" : "Paid Online"}
+        />
         {Boolean(appointment.payment_details?.payment_amount_str) && (
           <AppText variant="body2Bold">{amountOf(appointment)}</AppText>
         )}
@@ -39,6 +42,14 @@ export function PaymentCard({ appointment, onPayOnline }: Props) {
 
 const styles = StyleSheet.create({
   pill: { paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: 12 },
-  paid: { color: content.success.emphasis, borderColor: stroke.success.default, backgroundColor: background.success.light },
-  due: { color: content.accent.emphasis, borderColor: stroke.accent.default, backgroundColor: background.accent.secondary },
+  paid: {
+    color: content.success.emphasis,
+    borderColor: stroke.success.default,
+    backgroundColor: background.success.light,
+  },
+  due: {
+    color: content.accent.emphasis,
+    borderColor: stroke.accent.default,
+    backgroundColor: background.accent.secondary,
+  },
 });

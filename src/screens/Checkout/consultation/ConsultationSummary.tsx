@@ -13,7 +13,10 @@ export function ConsultationSummary() {
     <BookingSummary
       icon={online ? video : clinic}
       title={`Book ${online ? "Online Consultation" : "Clinic Consultation"} with ${doctor?.doc_name ?? ""}`}
-      lines={[online ? "" : hospital?.subs_name, slot ? `${formatDateForDisplay(slot.day)} ${formatTime(slot.slot)}` : ""]}
+      lines={[
+        online ? "" : hospital?.subs_name,
+        slot ? `${formatDateForDisplay(slot.day)} ${formatTime(slot.slot)}` : "",
+      ]}
     />
   );
 }

@@ -1,11 +1,11 @@
+import { failureText } from "@/api/core/failures";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
-import { settings } from "@/platform/settings";
 import { BookingSummary } from "@/components/checkout/BookingSummary";
 import { OutlinedCard } from "@/components/checkout/OutlinedCard";
 import { PaymentMethodsList } from "@/components/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/components/checkout/WalletBalanceCard";
-import { failureText } from "@/api/core/failures";
 import { log } from "@/platform/log";
+import { settings } from "@/platform/settings";
 import { PAYMENT_CASH } from "@/services/constants";
 import { useLoad } from "@/services/hooks/useLoad";
 import { useAppSelector, useUser } from "@/state/hooks";

@@ -54,7 +54,11 @@ export function AppointmentDetailsCard(props: Props) {
       {appointment?.cashless ? (
         <Cashless fee={pkrCommaSeparatedCurrency(booking.fee)} />
       ) : (
-        <Row icon={Banknote} heading={isVideo ? "Video Consultation Fee" : "Appointment Fee"} value={feeText(props, insured)} />
+        <Row
+          icon={Banknote}
+          heading={isVideo ? "Video Consultation Fee" : "Appointment Fee"}
+          value={feeText(props, insured)}
+        />
       )}
     </ClassicCard>
   );

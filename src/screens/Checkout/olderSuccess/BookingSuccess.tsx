@@ -10,8 +10,8 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { BookedAppointment, BookingObject } from "@/model/booking";
 import { isSet } from "@/model/flags";
 import { resetNavigationStack } from "@/Router/NavigationHelpers";
-import { APPOINTMENT_RESCHEDULED, INPERSON_CONSULTATION_BOOKED, VIDEO_CONSULTATION_BOOKED } from "@/services/messages";
 import { useOnMount } from "@/services/hooks/useOnMount";
+import { APPOINTMENT_RESCHEDULED, INPERSON_CONSULTATION_BOOKED, VIDEO_CONSULTATION_BOOKED } from "@/services/messages";
 import { useUser } from "@/state/hooks";
 
 import { asAppointment } from "../bookingFacts";

@@ -41,7 +41,8 @@ const TARGETS = [
   {
     title: "Email",
     Icon: Mail,
-    share: (content: Content) => openLink(`mailto:?subject=${encodeURIComponent(content.subject)}&body=${textOf(content)}`),
+    share: (content: Content) =>
+      openLink(`mailto:?subject=${encodeURIComponent(content.subject)}&body=${textOf(content)}`),
   },
   { title: "Copy link", Icon: Copy, share: copy },
   { title: "More", Icon: Ellipsis, share: shareLink, staysOpen: true },
@@ -69,12 +70,7 @@ export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; d
           </Touchable>
         </View>
       </ClassicCard>
-      <Sheet
-        visible={isSharing}
-        title={TITLE}
-        onClose={() => setIsSharing(false)}
-        contentStyle={styles.targets}
-      >
+      <Sheet visible={isSharing} title={TITLE} onClose={() => setIsSharing(false)} contentStyle={styles.targets}>
         {TARGETS.map((target) => (
           <Touchable key={target.title} onPress={() => sharing.run(target)} style={styles.target}>
             <Disc size={40} color={ClassicColors.aqua_white}>

@@ -83,7 +83,12 @@ export function AddMemberPage({ form, onAdded }: Props) {
           callingCode: (callingCode) => changePhone({ callingCode }),
         }}
       />
-      <Button loading={add.busy} onPress={submit} style={[classic.button, styles.button]} textStyle={classic.buttonText}>
+      <Button
+        loading={add.busy}
+        onPress={submit}
+        style={[classic.button, styles.button]}
+        textStyle={classic.buttonText}
+      >
         Add Family Member
       </Button>
     </>

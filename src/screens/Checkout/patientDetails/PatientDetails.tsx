@@ -5,9 +5,9 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ScreenProps } from "@/Router/routeParams";
-import { useOnMount } from "@/services/hooks/useOnMount";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
+import { useOnMount } from "@/services/hooks/useOnMount";
 
 import { slotStartOf } from "../bookingFacts";
 import { classic } from "../ClassicCard";

@@ -17,7 +17,12 @@ import { AddMemberPage } from "./AddMemberPage";
 import { relationOf } from "./patientForm";
 import type { PatientFormState } from "./usePatientForm";
 
-type Props = { visible: boolean; form: PatientFormState; onAdded: (patient: PatientRecord) => void; onClose: () => void };
+type Props = {
+  visible: boolean;
+  form: PatientFormState;
+  onAdded: (patient: PatientRecord) => void;
+  onClose: () => void;
+};
 
 const BLUE = ClassicColors.app_blue;
 
@@ -38,7 +43,15 @@ export function PatientSheet({ visible, form, onAdded, onClose }: Props) {
   }
 
   return (
-    <Sheet scrollable visible={visible} label="Select the patient" onClose={onClose} onClosed={showList} style={styles.sheet} contentStyle={styles.content}>
+    <Sheet
+      scrollable
+      visible={visible}
+      label="Select the patient"
+      onClose={onClose}
+      onClosed={showList}
+      style={styles.sheet}
+      contentStyle={styles.content}
+    >
       <View style={[classic.row, styles.heading]}>
         <IconButton icon={ArrowLeft} label="Back" onPress={isAdding ? showList : onClose} />
         <CustomFontTextView role="heading" style={classic.title}>
@@ -51,7 +64,9 @@ export function PatientSheet({ visible, form, onAdded, onClose }: Props) {
         <>
           <Touchable onPress={() => setIsAdding(true)} style={[classic.row, styles.line]}>
             <Plus size={18} color={BLUE} />
-            <CustomFontTextView style={[classic.strong, classic.fill, styles.add]}>Add Family Member</CustomFontTextView>
+            <CustomFontTextView style={[classic.strong, classic.fill, styles.add]}>
+              Add Family Member
+            </CustomFontTextView>
             <ChevronRight size={18} color={BLUE} />
           </Touchable>
           {form.patients.map((patient) => (

@@ -69,7 +69,9 @@ function PlanBalance({ booking }: { booking: Booking }) {
       <View style={classic.spread}>
         <CustomFontTextView style={classic.text}>
           Current balance
-          {short && <CustomFontTextView style={[classic.text, styles.short]}>{` (${status?.text})`}</CustomFontTextView>}
+          {short && (
+            <CustomFontTextView style={[classic.text, styles.short]}>{` (${status?.text})`}</CustomFontTextView>
+          )}
         </CustomFontTextView>
         <CustomFontTextView style={[classic.strong, short && styles.short]}>
           {pkrCommaSeparatedCurrency(balance)}

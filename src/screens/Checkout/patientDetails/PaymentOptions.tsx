@@ -9,7 +9,13 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 
 import { classic } from "../ClassicCard";
 import { optionFrame, PaymentMethodCardSkeleton, SavedPaymentMethodCard } from "../savedMethods/SavedPaymentMethodCard";
-import { amountDueText, fullAmountText, isCashPaymentAllowed, isOnlinePaymentAllowed, type Booking } from "./paymentRules";
+import {
+  amountDueText,
+  fullAmountText,
+  isCashPaymentAllowed,
+  isOnlinePaymentAllowed,
+  type Booking,
+} from "./paymentRules";
 import type { PaymentChoice } from "./usePaymentChoice";
 
 /** The method that the user last paid with; without one, cash and online payment as far as the booking allows them. */
@@ -60,7 +66,11 @@ type OptionProps = { name: string; amount: string; fullAmount?: string; chosen: 
 function Option({ name, amount, fullAmount, chosen, onPress }: OptionProps) {
   return (
     <Touchable role="radio" checked={chosen} onPress={onPress} style={[optionFrame.box, chosen && optionFrame.chosen]}>
-      {chosen ? <Picture source={IC_CHECKED_ORANGE} size={20} /> : <Circle size={20} color={ClassicColors.cancel_grey} />}
+      {chosen ? (
+        <Picture source={IC_CHECKED_ORANGE} size={20} />
+      ) : (
+        <Circle size={20} color={ClassicColors.cancel_grey} />
+      )}
       <CustomFontTextView style={[classic.strong, classic.fill]}>{name}</CustomFontTextView>
       <View style={optionFrame.prices}>
         {fullAmount ? (

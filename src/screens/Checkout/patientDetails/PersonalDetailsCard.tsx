@@ -66,8 +66,16 @@ export function PersonalDetailsCard({ form, isPatientFixed, asksPurpose, onTestT
           <View role="radiogroup" aria-label="Purpose of appointment">
             <CustomFontTextView style={classic.strong}>Purpose of appointment</CustomFontTextView>
             <View style={styles.purposes}>
-              <RadioPill label="Normal Consultation" selected={!form.forSurgery} onPress={() => form.setForSurgery(false)} />
-              <RadioPill label="Surgery related Visit" selected={form.forSurgery} onPress={() => form.setForSurgery(true)} />
+              <RadioPill
+                label="Normal Consultation"
+                selected={!form.forSurgery}
+                onPress={() => form.setForSurgery(false)}
+              />
+              <RadioPill
+                label="Surgery related Visit"
+                selected={form.forSurgery}
+                onPress={() => form.setForSurgery(true)}
+              />
             </View>
           </View>
         )}
@@ -88,7 +96,12 @@ export function PersonalDetailsCard({ form, isPatientFixed, asksPurpose, onTestT
         {form.isDazizidaLab && <BirthDateField dob={values.dob} onChange={(dob) => form.edit({ dob })} />}
         {form.showsGender && <GenderSwitch gender={values.gender} onChange={(gender) => form.edit({ gender })} />}
       </ClassicCard>
-      <PatientSheet visible={isChoosing} form={form} onAdded={props.onPatientAdded} onClose={() => setIsChoosing(false)} />
+      <PatientSheet
+        visible={isChoosing}
+        form={form}
+        onAdded={props.onPatientAdded}
+        onClose={() => setIsChoosing(false)}
+      />
     </>
   );
 }

@@ -39,7 +39,8 @@ export function logEventsForTentativeAppointment({ booking, appointment, option,
 
   const prepayment = prepaymentCase(booking, insured);
   if (!prepayment && (!isOnlinePaymentAllowed(booking) || booking.fee === "0")) return;
-  if (prepayment !== "video") AnalyticsManager.logFirebaseEvent(FirebaseEventNames.FIREBASE_TENTATIVE_APPOINTMENT_BOOKED);
+  if (prepayment !== "video")
+    AnalyticsManager.logFirebaseEvent(FirebaseEventNames.FIREBASE_TENTATIVE_APPOINTMENT_BOOKED);
   AnalyticsManager.logWebEngageEvent(WebEngageEventNames.TENTATIVE_APPOINTMENT_BOOKED, {
     ...appointmentAttributes(booking, appointment),
     "Patient ID": integerOf(appointment.patient_id),

@@ -13,13 +13,17 @@ export interface PatientValues {
 
 export const DEFAULT_LAB_BIRTH_DATE = "1990-06-15";
 
-export const isAbroad = ({ country_code }: UserRecord) => Boolean(country_code) && !isPakistaniCallingCode(country_code);
+export const isAbroad = ({ country_code }: UserRecord) =>
+  Boolean(country_code) && !isPakistaniCallingCode(country_code);
 
 export const ownProfileIn = (patients: readonly PatientRecord[], user: UserRecord) =>
   patients.find(({ user_id }) => String(user_id) === String(user.ID)) ?? patients[0];
 
 /** Defaults stand in only for fields that are shown: nothing is saved that the user did not see. */
-export function valuesOf(patient: Partial<PatientRecord> = {}, shown: { gender: boolean; dob: boolean }): PatientValues {
+export function valuesOf(
+  patient: Partial<PatientRecord> = {},
+  shown: { gender: boolean; dob: boolean },
+): PatientValues {
   const { name = "", gender, dob = "" } = patient;
   const defaultDob = shown.dob ? DEFAULT_LAB_BIRTH_DATE : "";
   return { name, gender: gender || (shown.gender ? "Female" : ""), dob: isValidDate(dob) ? dob : defaultDob };

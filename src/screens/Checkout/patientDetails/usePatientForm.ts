@@ -43,7 +43,8 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
 
   const own = ownProfileIn(patients, user);
   const selected = findPatient(patients, chosenId ?? patientId) ?? own;
-  const stored = selected === own ? { ...own, gender: own?.gender || user.gender, dob: own?.dob || user.dob } : selected;
+  const stored =
+    selected === own ? { ...own, gender: own?.gender || user.gender, dob: own?.dob || user.dob } : selected;
   const values = { ...valuesOf(stored, { gender: showsGender, dob: isDazizidaLab }), ...edits };
 
   const isEmailValid = isValid(ValidationKeys.STRICT_EMAIL, email);

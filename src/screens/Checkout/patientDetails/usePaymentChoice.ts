@@ -11,7 +11,13 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 
-import { defaultPaymentOption, isCovered, isOnlinePaymentAllowed, type Booking, type PaymentOption } from "./paymentRules";
+import {
+  defaultPaymentOption,
+  isCovered,
+  isOnlinePaymentAllowed,
+  type Booking,
+  type PaymentOption,
+} from "./paymentRules";
 
 /** How the user is going to pay. It starts from the booking that the screen was opened with. */
 export function usePaymentChoice(opening: Booking = {}) {

@@ -9,8 +9,8 @@ import { isInsured } from "@/model/user";
 import type { ScreenProps } from "@/Router/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { getRegion } from "@/services/dates/zones";
-import { WEB_ADDRESS } from "@/services/siteAddresses";
 import { useOnMount } from "@/services/hooks/useOnMount";
+import { WEB_ADDRESS } from "@/services/siteAddresses";
 import { useUser } from "@/state/hooks";
 
 import type { PaymentRouteParams } from "../routes";

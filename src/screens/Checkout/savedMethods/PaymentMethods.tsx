@@ -18,7 +18,11 @@ import { SavedMethodRow } from "./SavedMethodRow";
 
 export function PaymentMethods() {
   const token = useToken();
-  const { data: methods = [], loading, update } = useLoad(async () => (await getUserPaymentMethods(token)).data ?? [], [], {
+  const {
+    data: methods = [],
+    loading,
+    update,
+  } = useLoad(async () => (await getUserPaymentMethods(token)).data ?? [], [], {
     enabled: Boolean(token),
     onError: (failure) => log.debug("Error fetching payment methods:", failureText(failure)),
   });

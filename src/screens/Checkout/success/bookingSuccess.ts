@@ -1,9 +1,9 @@
+import { failureText } from "@/api/core/failures";
 import { favDoc } from "@/api/favorites";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
-import { failureText } from "@/api/core/failures";
 import { tikTok } from "@/platform/analytics/tikTok";
 import { log } from "@/platform/log";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
@@ -42,9 +42,16 @@ const getDataForBookingWebEngage = (booking: Partial<BookingObject>, loaded: App
   "Appointment dateTime fixed": true,
 });
 
-export function logBookedAppointment(booking: Partial<BookingObject>, loaded: AppointmentDetailRecord, doctorName?: string) {
+export function logBookedAppointment(
+  booking: Partial<BookingObject>,
+  loaded: AppointmentDetailRecord,
+  doctorName?: string,
+) {
   tikTok.trackCustomEvent(FirebaseEventNames.APPOINTMENT_BOOKED).catch(() => undefined);
-  AnalyticsManager.logWebEngageEvent(WebEngageEventNames.BOOKED_APPOINTMENT, getDataForBookingWebEngage(booking, loaded));
+  AnalyticsManager.logWebEngageEvent(
+    WebEngageEventNames.BOOKED_APPOINTMENT,
+    getDataForBookingWebEngage(booking, loaded),
+  );
   AnalyticsManager.logFirebaseEvent(FirebaseEventNames.APPOINTMENT_BOOKED, {
     specialty_name: loaded.doc_specialization,
     specialty_id: loaded.primary_specialty_id,
