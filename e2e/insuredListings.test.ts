@@ -1,8 +1,9 @@
 import { growSpecialty } from "@sandbox/directory/seed/seedDirectory";
 import { lastDoctorSearch } from "@test/doctorSearches";
-import { coveredListingUrl, DERMATOLOGISTS } from "@test/screens/doctorListing";
+import { DERMATOLOGISTS } from "@test/screens/doctorListing";
 
 import { expect, test } from "./support/fixtures";
+import { openCoveredDoctors } from "./support/insuredHome";
 
 const STRIP = "Covered by your Northwind Textiles plan";
 const NOT_COVERED = "Dermatologists not covered by health plan";
@@ -73,8 +74,8 @@ test("an insured user searches nearby, then the whole city", async ({ app, sandb
 test("a covered tile's listing pages and filters", async ({ app, sandbox }) => {
   growSpecialty(sandbox.world.directory, DERMATOLOGISTS.item.id, 100);
   await app.start({ as: "insured" });
-  await app.open("InsuranceDoctorListing", { url: coveredListingUrl(app.origin), TYPE: "OPD", city: "Lahore" });
-  await app.see("Doctors in Lahore", STRIP, "Dr. Mahnoor Kazmi");
+  await openCoveredDoctors(app, "Dermatologist");
+  await app.see(/ in Lahore$/, STRIP, "Dr. Mahnoor Kazmi");
   await app.screenshot("insurance-listing");
   await expect(async () => {
     await app.scrollBy(3000);
@@ -86,10 +87,12 @@ test("a covered tile's listing pages and filters", async ({ app, sandbox }) => {
   await app.see("Dr. Shahzeb Gardezi");
   await app.seeNo("Dr. Mahnoor Kazmi");
 
+  const { doctors } = sandbox.world.directory;
   sandbox.world.directory.doctors = [];
   await app.press("Highest Rated");
   await app.see("We are sorry, No doctors are currently available in your current selection.");
   await app.screenshot("insurance-empty");
+  sandbox.world.directory.doctors = doctors;
   await app.press("Go to Home");
-  await app.see("Bookings");
+  await app.see("Your Package Covers:");
 });

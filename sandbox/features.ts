@@ -15,8 +15,10 @@ import { hospitalRoutes } from "./directory/hospitalRoutes";
 import { favoriteRoutes } from "./favorites/routes";
 import { geocodingRoutes } from "./geocoding/routes";
 import { healthPlanRoutes } from "./healthPlans/routes";
+import { healthZoneRoutes } from "./healthZone/routes";
 import { homeRoutes } from "./home/routes";
 import { homeCardRoutes } from "./homeCards/routes";
+import { insuranceRoutes } from "./insurance/routes";
 import { orderRoutes } from "./orders/routes";
 import { gatewayRoutes } from "./payments/gateway/routes";
 import { instantCallPaymentRoutes } from "./payments/instantCalls";
@@ -39,6 +41,8 @@ export const FEATURES: ((api: Api) => void)[] = [
   searchRoutes,
   healthPlanRoutes,
   completionRoutes,
+  insuranceRoutes,
+  healthZoneRoutes,
   startupRoutes,
   patientRoutes,
   deletionRoutes,

@@ -39,10 +39,11 @@ export const feedbackItem = ({ world }: Call, appointment: Appointment): Missing
   docName: partiesOf(world, appointment).doctor.name,
 });
 
-export function reminderItem({ world, origin }: Call, appointment: Appointment, date: string): AppointmentReminderItem {
+export function reminderItem({ world, origin }: Call, appointment: Appointment): AppointmentReminderItem {
   const { doctor, practice } = partiesOf(world, appointment);
   return {
-    appointment_date: `${date} ${inPakistan(appointment.start).format("HH:mm:ss")}`,
+    appointment_date: serverTime(appointment.start),
+    doctor_id: doctor.id,
     doctor_name: fullName(doctor),
     doctor_picture: portraitUrl(doctor, origin),
     doctor_fee: practice.fee,

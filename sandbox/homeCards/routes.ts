@@ -21,7 +21,7 @@ function personalCards(call: Call): HomeCardGroup[] {
   const reminders = appointments.flatMap((entry) =>
     world.reminders
       .filter(({ appointmentId, date }) => appointmentId === entry.id && date >= today)
-      .map(({ date }) => reminderItem(call, entry, date)),
+      .map(() => reminderItem(call, entry)),
   );
   const consultations = call.own(world.instantQueue).map((entry) => queueItem(call, entry));
 

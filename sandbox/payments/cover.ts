@@ -12,5 +12,5 @@ export const coverFor = (account: Account | undefined, practice: Practice) =>
 export function opdBalanceStatus({ opdBalance, opdLimit }: Plan): OpdBalanceStatus {
   if (opdBalance <= 0) return { value: "CONSUMED", text: "Consumed" };
   if (opdBalance < opdLimit * LOW_SHARE_OF_LIMIT) return { value: "LOW_BALANCE", text: "Low balance" };
-  return { value: "AVAILABLE", text: "Available" };
+  return { value: "OK", text: "Available" };
 }

@@ -5,6 +5,14 @@ export type HealthZoneCategory = {
   selected?: boolean;
 };
 
+/** An article or a video, as lists show it. */
+export type HealthZonePost = {
+  ID: number | string;
+  type?: string;
+  post_title?: string;
+  post_image?: string;
+};
+
 /** The followed categories first, marked as such, then the others in their order. */
 export function getSelectedCategories(all: readonly HealthZoneCategory[], followed: readonly HealthZoneCategory[]) {
   const followedIds = new Set(followed.map((category) => category.category_id));

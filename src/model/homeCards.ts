@@ -59,6 +59,7 @@ export interface MissingFeedbackItem {
 
 export interface AppointmentReminderItem {
   appointment_date?: string;
+  doctor_id?: ServerId;
   doctor_name?: string;
   doctor_picture?: string;
   doctor_fee?: number;

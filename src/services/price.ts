@@ -1,5 +1,8 @@
 type Amount = number | string | null | undefined;
 
+/** Groups digits in threes and rounds nothing: 24500.5 gives "24,500.5". */
+export const numberWithCommas = (value: number | string) => String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ",");
+
 /**
  * Whole rupees, grouped by hand so that no phone's locale data can change them: "Rs. 1,500". A missing amount is 0,
  * and a word such as "FREE" comes back as it is.
@@ -10,7 +13,7 @@ export function pkrCommaSeparatedCurrency(value: Amount, withPrefix = true) {
 
   const amount = Number(value ?? 0);
   if (!Number.isFinite(amount)) return typeof value === "string" ? value : `${prefix}0`;
-  return prefix + String(Math.round(amount)).replace(/\B(?=(\d{3})+$)/g, ",");
+  return prefix + numberWithCommas(Math.round(amount));
 }
 
 export const formatPrice = (amount: Amount) => pkrCommaSeparatedCurrency(amount);

@@ -8,6 +8,7 @@ import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
+import { insuredHomeScreens } from "./insuredHome";
 import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
 import { slotsScreens } from "./slots";
@@ -24,6 +25,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...favoriteDoctorsScreens,
   ...hospitalProfileScreens,
   ...homeScreens,
+  ...insuredHomeScreens,
   ...searchScreens,
   ...slotsScreens,
 ];

@@ -10,7 +10,7 @@ export function SettlingScrollView({ onSettled, onDragStart, ...props }: Settlin
       {...props}
       onScrollBeginDrag={onDragStart}
       onMomentumScrollEnd={({ nativeEvent: { contentOffset } }) =>
-        onSettled(props.horizontal ? contentOffset.x : contentOffset.y)
+        onSettled?.(props.horizontal ? contentOffset.x : contentOffset.y)
       }
     />
   );

@@ -7,7 +7,7 @@ import { watchSettling } from "./watchSettling.web";
 export function SettlingScrollView({ onSettled, onDragStart, ref, ...props }: SettlingScrollViewProps) {
   const { horizontal, pagingEnabled, snapToInterval, scrollEnabled = true } = props;
   const [view, setView] = useState<ScrollView | null>(null);
-  const settled = useEffectEvent(onSettled);
+  const settled = useEffectEvent((offset: number) => onSettled?.(offset));
   const dragStarted = useEffectEvent(() => onDragStart?.());
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => view, [view]);
 

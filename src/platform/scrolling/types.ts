@@ -13,7 +13,7 @@ export interface PullControlProps {
 
 export interface SettlingScrollViewProps extends ScrollViewProps {
   /** Scrolling has come to rest at this offset along the view's axis. */
-  onSettled: (offset: number) => void;
+  onSettled?: (offset: number) => void;
   /** The user, not the app, has begun to scroll. */
   onDragStart?: () => void;
   ref?: Ref<ScrollView>;

@@ -1,0 +1,89 @@
+import { fullName } from "@sandbox/directory/doctors";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+
+import { expect, test } from "./support/fixtures";
+import { planCard } from "./support/insuredHome";
+
+test("an insured patient reads the plan in use and switches to another", async ({ app, page }) => {
+  await app.start({ as: "insured" });
+  await app.see("OPD Limits", "Your Package Covers:", "Swipe to view available plans");
+  await expect(planCard(app, "Gold Plan")).toContainText("Rs. 24,500 / Rs. 30,000");
+  await planCard(app, "Gold Plan").getByRole("button", { name: "About Product Type" }).click();
+  await app.see("Visits to covered doctors are paid from your OPD balance.");
+  await app.screenshot("01-home");
+
+  await planCard(app, "Family Basic").scrollIntoViewIfNeeded();
+  await expect(planCard(app, "Family Basic")).toContainText("Expires in 9 days");
+  await app.screenshot("02-other-plan");
+  await app.press("Switch to this plan");
+  await app.see("You are now using Family Basic.");
+  await expect(planCard(app, "Gold Plan")).toContainText("Switch to this plan");
+  const inUse = page.getByRole("group").first();
+  await expect(inUse).toContainText("OPD Limits (Low balance)Rs. 800 / Rs. 10,000");
+  await expect(inUse).toBeInViewport({ ratio: 1 });
+
+  await app.scrollBy(620);
+  await app.screenshot("03-tiles");
+  await app.scrollBy(2000);
+  await app.see("Manage your Claims", "OPD Balance can be used for:", "Latest on Healthzone");
+  await app.screenshot("04-foot");
+});
+
+test("the cards lead to a claimed voucher and to the free doctors", async ({ app }) => {
+  const showCard = async (text: string | RegExp, shot: string) => {
+    await app.text(text).evaluate((node) => node.scrollIntoView({ block: "nearest", inline: "center" }));
+    await app.screenshot(shot);
+  };
+  await app.start({ as: "insured" });
+  await showCard("Find a Doctor", "05-instant");
+  await showCard(/^Were you able to see Dr\. /, "06-feedback");
+  await showCard("Take your last prescription and reports to the follow-up.", "07-reminder");
+  await app.see(/^Visited \d days ago$/);
+  await showCard("Lab tests for less", "08-offer");
+  await showCard("HLV-3310", "09-voucher");
+
+  await app.press("HLV-3310");
+  await app.screenshot("10-question");
+  await app.button("Yes").first().click();
+  await app.seeNo("Neem Diagnostics, Lahore");
+
+  await app.press("See free doctors");
+  await app.see("Select a doctor");
+  await app.screenshot("11-free-doctors");
+  await app.page.getByRole("dialog").getByText(fullName(DOCTORS.covered)).click();
+  await app.see(`Reviews of ${fullName(DOCTORS.covered)}`);
+});
+
+test("a tile outside the plan lists every doctor of the speciality", async ({ app }) => {
+  await app.start({ as: "insured" });
+  await app.press("Specialists");
+  await app.screenshot("12-specialities");
+  await app.button("Dermatologist").click();
+  await app.see("Dermatologists in Lahore", "PLATINUM DOCTORS");
+});
+
+test("a home that fails to load says so, and loads on a second try", async ({ app, sandbox }) => {
+  sandbox.faults.push({ match: "v5/hv/user", mode: "http-500" });
+  await app.start({ as: "insured" });
+  await app.see("The server ran into a problem.");
+  await expect(app.button("Menu")).toBeEnabled();
+  await app.screenshot("13-failed");
+
+  sandbox.faults = [{ match: "insurance/home", mode: "delay", ms: 1500 }];
+  await app.press("Try Again");
+  await app.screenshot("14-loading");
+  await app.see("Your Package Covers:");
+});
+
+test("a forced update cannot be dismissed", async ({ app, page, sandbox }) => {
+  const forced = { value: true, heading: "Time to update", text: "This version of Heliva is no longer supported." };
+  sandbox.world.device.settings.remoteConfig = { show_update_banner: "true", force_update: JSON.stringify(forced) };
+  await app.start({ as: "insured" });
+  await app.see(forced.heading, forced.text, "Update Now");
+  await app.screenshot("15-update");
+
+  await page.keyboard.press("Escape");
+  await page.mouse.click(195, 100);
+  await app.press("Close App");
+  await app.see("Heliva has closed");
+});

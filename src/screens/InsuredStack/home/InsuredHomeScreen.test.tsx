@@ -1,0 +1,111 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { deviceInfo } from "@/platform/deviceInfo";
+import { navigate } from "@/Router/NavigationService";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { setData } from "@/state/KeyValueStorage";
+import { removeUser } from "@/state/slices/user";
+import { currentUser, store } from "@/state/store";
+import { ORDERS } from "@sandbox/orders/seed";
+import { holdReply } from "@test/holdReply";
+import { currentRoute, startApp } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+const button = (name: string | RegExp) => screen.getByRole("button", { name });
+const homeLoads = () => sandbox.requestsTo("insurance/home").length;
+
+async function openHome() {
+  await startApp({ as: "insured" });
+  await screen.findByText("Your Package Covers:");
+}
+
+async function leaveAndReturn() {
+  const loads = homeLoads();
+  await act(async () => navigate("Referral"));
+  await act(async () => navigate("BottomTabs"));
+  await waitFor(() => expect(homeLoads()).toBe(loads + 1));
+}
+
+test("a failed refresh keeps the home, says so and frees the menu", async () => {
+  await openHome();
+  sandbox.faults.push({ match: "v5/hv/user", mode: "http-500" });
+  const release = holdReply("v5/hv/user");
+  await leaveAndReturn();
+  expect(button("Menu")).toBeDisabled();
+
+  await release();
+  await screen.findByText("The server ran into a problem.");
+  expect(button("Menu")).toBeEnabled();
+  expect(screen.getByText("Your Package Covers:")).toBeOnTheScreen();
+});
+
+test("a late load brings back neither the old plan nor a signed-out user", async () => {
+  await openHome();
+  const releaseOldPlan = holdReply("insurance/home");
+  await leaveAndReturn();
+  fireEvent.press(button("Switch to this plan"));
+  await waitFor(() => expect(currentUser().opd_balance).toBe(800));
+  await releaseOldPlan();
+  expect(currentUser()).toMatchObject({ package_name: "Family Basic", opd_balance: 800 });
+
+  const releaseSignedOut = holdReply("insurance/home");
+  await leaveAndReturn();
+  await act(async () => store.dispatch(removeUser()));
+  await releaseSignedOut();
+  expect(currentUser()).toEqual({});
+});
+
+test.each([
+  ["refuse", "The server refused this request.", 2],
+  ["drop", "Something went wrong.", 1],
+] as const)("a plan switch that meets %p says %p", async (mode, message, loads) => {
+  await openHome();
+  sandbox.faults.push({ match: "switch_package", mode });
+  fireEvent.press(button("Switch to this plan"));
+
+  await screen.findByText(message);
+  await waitFor(() => expect(button("Menu")).toBeEnabled());
+  expect(homeLoads()).toBe(loads);
+  expect(currentUser().package_name).toBe("Gold Plan");
+});
+
+test("without the plan's data the rest of the home still shows", async () => {
+  sandbox.faults.push({ match: "insurance/home", mode: "refuse" });
+  await startApp({ as: "insured" });
+
+  await screen.findByText("Upcoming Appointment");
+  expect(screen.queryByText(/Your Package Covers:|Manage your Claims|OPD/)).toBeNull();
+});
+
+test.each([
+  [/^Cashless Lab Tests/, true],
+  [/^Other Laboratories/, false],
+])("the tile %p tells the labs whether it is covered", async (name, is_covered) => {
+  await openHome();
+  fireEvent.press(button(name));
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name: "AvaiableLabsList", params: { is_covered } }));
+});
+
+test("a lab order without a voucher shows its tests, and opens the order", async () => {
+  const id = ORDERS.insuredLabVoucher;
+  const lines = [{ name: "HbA1c", price: 1900, quantity: 1 }];
+  sandbox.world.orders = sandbox.world.orders.map((order) => ({ ...order, voucher: undefined, lines }));
+  await openHome();
+
+  expect(screen.getByText("Rs. 1,900")).toBeOnTheScreen();
+  fireEvent.press(button("1 test"));
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: "labOrderDetails", params: { order_id: id, booking_Id: id } }),
+  );
+});
+
+test("every seventh press on the version copies the push token", async () => {
+  await openHome();
+  await setData(AppStorageKeys.FCM_TOKEN, "push-token");
+  const version = screen.getAllByText(`v${deviceInfo.appVersion}`);
+
+  for (let press = 0; press < 20; press += 1)
+    await act(async () => version.slice(0, 1).forEach((text) => fireEvent.press(text)));
+  expect(phone.copied).toEqual(["push-token", "push-token"]);
+});

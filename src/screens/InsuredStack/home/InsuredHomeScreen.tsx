@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet } from "react-native";
+
+import { useInAppUpdate } from "@/components/hooks/useInAppUpdate";
+import { Screen } from "@/components/layout/Screen";
+import { PullToRefresh } from "@/components/lists/PullToRefresh";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import { exitApp } from "@/platform/backKey";
+import { NavigateTo } from "@/Router/NavigationHelpers";
+import type { ScreenProps } from "@/Router/routeParams";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { useOnMount } from "@/services/hooks/useOnMount";
+
+import { CardCarousel } from "./banners/CardCarousel";
+import { HealthzoneCard } from "./healthZone/HealthzoneCard";
+import { InsuredHomeSkeleton } from "./InsuredHomeSkeleton";
+import { InsureHomeScreenHeader } from "./InsureHomeScreenHeader";
+import { LoadFailure } from "./LoadFailure";
+import { GreetingView } from "./plans/GreetingView";
+import { OpdBalanceUsage } from "./plans/OpdBalanceUsage";
+import { ClaimsSection } from "./services/ClaimsSection";
+import { ServicesSection } from "./services/ServicesSection";
+import { UpdateAppModal } from "./UpdateAppModal";
+import { useInsureHomeState } from "./useInsureHomeState";
+import { VersionText } from "./VersionText";
+
+export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen">) {
+  const { home, loading, failure, busy, isRefreshing, onRefresh } = useInsureHomeState();
+  const { forceUpdate, checkForUpdate } = useInAppUpdate();
+  const data = home?.homescreenData;
+
+  useOnMount(() => AnalyticsService.logScreenView("Landing", "Insurance Home"));
+
+  return (
+    <Screen
+      header={<InsureHomeScreenHeader menuDisabled={busy} />}
+      backgroundColor={colorScheme.AppBackground}
+      edges={["top"]}
+    >
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+      >
+        <GreetingView data={data} onSwitchAnswered={onRefresh} />
+        {loading && <InsuredHomeSkeleton />}
+        {failure !== undefined && <LoadFailure message={failure} onRetry={onRefresh} />}
+        <CardCarousel banners={home?.banners ?? []} onClaimCode={onRefresh} />
+        {home && data && <ServicesSection data={data} specialities={home.specialities} />}
+        <ClaimsSection options={data?.file_claim_options ?? []} />
+        {data?.package?.has_cashless_opd ? <OpdBalanceUsage uses={data.opd_balance_usage ?? []} /> : null}
+        <HealthzoneCard
+          videos={home?.videos ?? []}
+          onPlay={(item) => NavigateTo({ navigation }, "Vlogs", { item })}
+          onButtonPress={() => NavigateTo({ navigation }, "HealthZone")}
+        />
+        <VersionText />
+      </ScrollView>
+      <UpdateAppModal forceUpdatePayload={forceUpdate} onUpdate={() => void checkForUpdate(true)} onClose={exitApp} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 35 } });

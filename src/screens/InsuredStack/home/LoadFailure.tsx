@@ -1,0 +1,23 @@
+import { StyleSheet } from "react-native";
+
+import { SOMETHING_WRONG } from "@/assets/illustrations";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+
+import { HomeCardButton } from "./HomeCardButton";
+import { InsuredHomeCard } from "./InsuredHomeCard";
+import { insuredText } from "./insuredText";
+
+export function LoadFailure({ message, onRetry }: { message: string; onRetry: () => void }) {
+  return (
+    <InsuredHomeCard style={styles.card}>
+      <Picture source={SOMETHING_WRONG} size={110} />
+      <CustomFontTextView role="alert" style={[insuredText.body, insuredText.centred]}>
+        {message}
+      </CustomFontTextView>
+      <HomeCardButton title="Try Again" onPress={onRetry} />
+    </InsuredHomeCard>
+  );
+}
+
+const styles = StyleSheet.create({ card: { alignItems: "center", marginTop: 20, padding: 16 } });

@@ -1,0 +1,47 @@
+import { StyleSheet } from "react-native";
+
+import { UPDATA_APP_ICON } from "@/assets/imageAssets";
+import { AppModal } from "@/components/dialogs/AppModal";
+import { Backdrop } from "@/components/dialogs/Backdrop";
+import type { ForceUpdateConfig } from "@/components/hooks/useInAppUpdate";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import { overlays } from "@/components/tokens/overlays";
+import { windowHeight } from "@/components/tokens/windowMetrics";
+
+import { HomeCardButton } from "./HomeCardButton";
+import { InsuredHomeCard } from "./InsuredHomeCard";
+import { insuredText } from "./insuredText";
+
+type Props = { forceUpdatePayload: ForceUpdateConfig; onUpdate: () => void; onClose: () => void };
+
+/** It cannot be dismissed: the only ways out are the update and leaving the app. */
+export function UpdateAppModal({ forceUpdatePayload: { value, heading, text }, onUpdate, onClose }: Props) {
+  return (
+    <AppModal visible={value} label={heading}>
+      <Backdrop color={overlays.darkScrim} />
+      <InsuredHomeCard style={styles.card}>
+        <Picture source={UPDATA_APP_ICON} style={styles.picture} />
+        <CustomFontTextView role="heading" style={[insuredText.bodyStrong, insuredText.centred]}>
+          {heading}
+        </CustomFontTextView>
+        <CustomFontTextView style={[insuredText.body, insuredText.centred]}>{text}</CustomFontTextView>
+        <HomeCardButton
+          title="Update Now"
+          onPress={onUpdate}
+          buttonStyle={styles.update}
+          textStyle={insuredText.onDark}
+        />
+        <HomeCardButton title="Close App" onPress={onClose} buttonStyle={styles.close} />
+      </InsuredHomeCard>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: "center", gap: 8, marginTop: windowHeight / 3, padding: 16, paddingBottom: 8 },
+  picture: { width: 44, height: 78, marginVertical: 8 },
+  update: { minHeight: 50, backgroundColor: colorScheme.AppBlue },
+  close: { minHeight: 50, marginTop: 0, backgroundColor: colorScheme.AppWhite },
+});

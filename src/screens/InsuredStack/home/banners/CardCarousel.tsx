@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { windowWidth } from "@/components/tokens/windowMetrics";
+import type { HomeBanner } from "@/model/homeCards";
+import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
+
+import { FreeDoctorsSheet } from "../freeDoctors/FreeDoctorsSheet";
+import { FeedbackQuestionCard } from "./FeedbackQuestionCard";
+import { InstantFindDoctor } from "./InstantFindDoctor";
+import { LabDiscountCardInsured } from "./LabDiscountCardInsured";
+import { MarkettingBanner } from "./MarkettingBanner";
+import { ReminderCard } from "./ReminderCard";
+import { UpcomingAppointmentCard } from "./UpcomingAppointmentCard";
+
+type Actions = { onClaimCode: () => void; onShowFreeDoctors: () => void };
+
+function cardFor(banner: HomeBanner, { onClaimCode, onShowFreeDoctors }: Actions) {
+  switch (banner.banner_type) {
+    case "upcoming_appointment":
+      return <UpcomingAppointmentCard key={banner.appt_id} appointment={banner} />;
+    case "upcoming_lab_appointment":
+      return <LabDiscountCardInsured key={banner.lab_booking_id} item={banner} onClaimed={onClaimCode} />;
+    case "missing_feedback":
+      return <FeedbackQuestionCard data={banner} />;
+    case "reminder_appointment":
+      return <ReminderCard reminder={banner} />;
+    case "marketing_banner":
+      return <MarkettingBanner offer={banner} onShowFreeDoctors={onShowFreeDoctors} />;
+    case "instant_consultations_queue":
+      return <InstantFindDoctor card={banner} />;
+    default:
+      return undefined;
+  }
+}
+
+export function CardCarousel({ banners, onClaimCode }: { banners: HomeBanner[]; onClaimCode: () => void }) {
+  const [showsFreeDoctors, setShowsFreeDoctors] = useState(false);
+  const actions = { onClaimCode, onShowFreeDoctors: () => setShowsFreeDoctors(true) };
+  const cards = banners.flatMap((banner) => cardFor(banner, actions) ?? []);
+  // With several cards, the next one shows at the edge.
+  const width = windowWidth - (cards.length === 1 ? 32 : 56);
+
+  return (
+    <>
+      {cards.length > 0 && (
+        <SettlingScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {cards.map((card, index) => (
+            <View key={index} style={[styles.slot, { width }]}>
+              {card}
+            </View>
+          ))}
+        </SettlingScrollView>
+      )}
+      <FreeDoctorsSheet visible={showsFreeDoctors} onClose={() => setShowsFreeDoctors(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingTop: 20, paddingHorizontal: 16 },
+  slot: { minHeight: 180 },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from "react-native";
+
+import { useRejoinInstantCall } from "@/components/hooks/useRejoinInstantCall";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import type { BannerOf } from "@/model/homeBanners";
+
+import { insuredText } from "../insuredText";
+import { BannerButton } from "./BannerButton";
+import { bannerStyles } from "./bannerStyles";
+
+export function InstantFindDoctor({ card }: { card: BannerOf<"instant_consultations_queue"> }) {
+  const { rejoin, rejoining } = useRejoinInstantCall();
+
+  return (
+    <View style={bannerStyles.card}>
+      <CustomFontTextView style={insuredText.captionStrong}>{card.heading}</CustomFontTextView>
+      <View style={bannerStyles.row}>
+        <Picture source={card.specialization_icon} size={48} style={styles.picture} />
+        <CustomFontTextView style={[insuredText.bodyStrong, insuredText.fill]}>
+          {card.specialization_name}
+        </CustomFontTextView>
+      </View>
+      <View style={[bannerStyles.panel, bannerStyles.centred, styles.panel]}>
+        <BannerButton title={card.button_text} startsCall busy={rejoining} onPress={() => rejoin(card)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { borderRadius: 24 }, panel: { paddingVertical: 18 } });

@@ -1,0 +1,49 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+
+import { PressableCard } from "@/components/buttons/PressableCard";
+import { useClaimLabVoucher } from "@/components/labVoucher/useClaimLabVoucher";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { homeStyle } from "@/components/tokens/homeStyle";
+import type { UpcomingLabItem } from "@/model/homeCards";
+import { NavigateTo } from "@/Router/NavigationHelpers";
+
+import { insuredText } from "../insuredText";
+import { bannerStyles } from "./bannerStyles";
+import { ClaimQuestion, TestsPanel, VoucherPanel } from "./labPanels";
+
+export function LabDiscountCardInsured({ item, onClaimed }: { item: UpcomingLabItem; onClaimed: () => void }) {
+  const screen = { navigation: useNavigation() };
+  const claim = useClaimLabVoucher(item.lab_booking_id, onClaimed);
+  const { reference_type, reference_id, lab_booking_id, discount_code, tests_count, remaining_days } = item;
+  const lab = [item.lab_name, item.city_name].filter(Boolean).join(", ");
+
+  function openDetail() {
+    if (reference_type === "APPOINTMENT") NavigateTo(screen, "AppointmentDetail", { appointmentId: reference_id });
+    else NavigateTo(screen, "labOrderDetails", { order_id: reference_id, booking_Id: lab_booking_id });
+  }
+
+  function panel() {
+    if (discount_code) return <VoucherPanel item={item} onClaim={claim.run} />;
+    if (discount_code === "" && tests_count) return <TestsPanel item={item} onOpen={openDetail} />;
+    return <ClaimQuestion item={item} onYes={claim.run} onNo={openDetail} />;
+  }
+
+  return (
+    <PressableCard label={lab || "Lab visit"} onPress={openDetail} style={bannerStyles.card}>
+      <View style={bannerStyles.row}>
+        <Picture source={item.profile_image_url} size={36} contentFit="cover" style={styles.logo} />
+        <CustomFontTextView numberOfLines={1} style={[insuredText.captionStrong, insuredText.fill]}>
+          {lab}
+        </CustomFontTextView>
+        {Number(remaining_days) > 0 && (
+          <CustomFontTextView style={homeStyle.blueSemibold}>{`Valid for ${remaining_days} days`}</CustomFontTextView>
+        )}
+      </View>
+      {panel()}
+    </PressableCard>
+  );
+}
+
+const styles = StyleSheet.create({ logo: { borderRadius: 18 } });

@@ -1,0 +1,74 @@
+import { useNavigation } from "@react-navigation/native";
+import Lightbulb from "lucide-react-native/icons/lightbulb";
+import { StyleSheet, View } from "react-native";
+
+import { DoctorPicture } from "@/components/doctors/DoctorPicture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import type { AppointmentReminderItem } from "@/model/homeCards";
+import { NavigateTo } from "@/Router/NavigationHelpers";
+import { readServerTime } from "@/services/dates/zones";
+import { formatPrice } from "@/services/price";
+
+import { insuredText } from "../insuredText";
+import { BannerButton } from "./BannerButton";
+import { bannerStyles } from "./bannerStyles";
+
+export function ReminderCard({ reminder }: { reminder: AppointmentReminderItem }) {
+  return (
+    <View style={bannerStyles.card}>
+      <AppointmentInfo title="Appointment Reminder" appointmentInfo={reminder} />
+      <RenderReminderNote note={reminder.reminder_note} />
+    </View>
+  );
+}
+
+function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmentInfo: AppointmentReminderItem }) {
+  const screen = { navigation: useNavigation() };
+  const { appointment_date, doctor_id: id, doctor_name, doctor_picture, doctor_fee, payable_fee } = appointmentInfo;
+  const bookAgain = () => (id ? NavigateTo(screen, "DoctorDetail", { id }) : NavigateTo(screen, "SearchScreen"));
+
+  return (
+    <>
+      <View style={bannerStyles.row}>
+        <CustomFontTextView style={[insuredText.captionStrong, insuredText.fill]}>{title}</CustomFontTextView>
+        {Boolean(appointment_date) && (
+          <CustomFontTextView numberOfLines={1} style={insuredText.caption}>
+            {`Visited ${readServerTime(appointment_date).fromNow()}`}
+          </CustomFontTextView>
+        )}
+      </View>
+      <View style={bannerStyles.row}>
+        <DoctorPicture uri={doctor_picture} size={44} />
+        <View style={bannerStyles.texts}>
+          <CustomFontTextView numberOfLines={1} style={insuredText.bodyStrong}>
+            {doctor_name}
+          </CustomFontTextView>
+          <View style={bannerStyles.row}>
+            <CustomFontTextView style={insuredText.captionStrong}>{formatPrice(payable_fee)}</CustomFontTextView>
+            {formatPrice(doctor_fee) !== formatPrice(payable_fee) && (
+              <CustomFontTextView style={[insuredText.caption, styles.struck]}>
+                {formatPrice(doctor_fee)}
+              </CustomFontTextView>
+            )}
+          </View>
+        </View>
+        <BannerButton title="Book Now" onPress={bookAgain} />
+      </View>
+    </>
+  );
+}
+
+function RenderReminderNote({ note }: { note: string | undefined }) {
+  return (
+    <View style={[bannerStyles.panel, styles.note]}>
+      <View style={bannerStyles.row}>
+        <Lightbulb size={14} color={colorScheme.AppOrange} />
+        <CustomFontTextView style={insuredText.captionStrong}>Pro tip</CustomFontTextView>
+      </View>
+      <CustomFontTextView style={insuredText.caption}>{note}</CustomFontTextView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ struck: { textDecorationLine: "line-through" }, note: { gap: 2 } });

@@ -1,0 +1,71 @@
+import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+
+import { Pulse } from "@/components/animations/Pulse";
+import { PressableCard } from "@/components/buttons/PressableCard";
+import { DoctorPicture } from "@/components/doctors/DoctorPicture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import { homeStyle } from "@/components/tokens/homeStyle";
+import type { UpcomingAppointmentItem } from "@/model/homeCards";
+import { NavigateTo, replaceToSpecificTab } from "@/Router/NavigationHelpers";
+import { joinVideoConsultation } from "@/Router/NavigationService";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { useNow } from "@/services/hooks/useNow";
+
+import { insuredText } from "../insuredText";
+import { appointmentStage, countdownText } from "./appointmentStage";
+import { BannerButton } from "./BannerButton";
+import { bannerStyles } from "./bannerStyles";
+
+export function UpcomingAppointmentCard({ appointment }: { appointment: UpcomingAppointmentItem }) {
+  const screen = { navigation: useNavigation() };
+  const { heading, message, hasStarted, canJoin, secondsToStart } = appointmentStage(appointment, useNow(1000));
+
+  function addMedicalRecords() {
+    AnalyticsService.logUserAction("click", "button", {
+      entity_name: "Add Medical Records",
+      screen_name: "InsuredHomeScreen",
+      source_of_action: "InsuredHomeScreen",
+    });
+    replaceToSpecificTab(screen, "MedicalRecords");
+  }
+
+  return (
+    <PressableCard
+      label={`Appointment with ${appointment.doc_name ?? "your doctor"}`}
+      onPress={() =>
+        NavigateTo(screen, "AppointmentDetailRedesigned", { appointmentId: appointment.appt_id, type: "APPOINTMENT" })
+      }
+      style={bannerStyles.card}
+    >
+      <View style={bannerStyles.row}>
+        <CustomFontTextView style={[insuredText.captionStrong, insuredText.fill]}>{heading}</CustomFontTextView>
+        {hasStarted ? (
+          <Pulse size={8} color={colorScheme.AppGreen} />
+        ) : (
+          <CustomFontTextView style={homeStyle.blueSemibold}>{countdownText(secondsToStart)}</CustomFontTextView>
+        )}
+      </View>
+      <View style={bannerStyles.row}>
+        <DoctorPicture uri={appointment.doc_pic} size={48} />
+        <View style={bannerStyles.texts}>
+          <CustomFontTextView numberOfLines={1} style={insuredText.bodyStrong}>
+            {appointment.doc_name}
+          </CustomFontTextView>
+          <CustomFontTextView numberOfLines={1} style={insuredText.caption}>
+            {appointment.specializations}
+          </CustomFontTextView>
+        </View>
+      </View>
+      <View style={[bannerStyles.panel, bannerStyles.centred]}>
+        <CustomFontTextView style={insuredText.caption}>{message}</CustomFontTextView>
+        {canJoin ? (
+          <BannerButton title="Join Video Consultation" startsCall onPress={() => joinVideoConsultation(appointment)} />
+        ) : (
+          <BannerButton title="Add Medical Records" onPress={addMedicalRecords} />
+        )}
+      </View>
+    </PressableCard>
+  );
+}

@@ -1,0 +1,113 @@
+import BadgePercent from "lucide-react-native/icons/badge-percent";
+import MapPin from "lucide-react-native/icons/map-pin";
+import ShoppingCart from "lucide-react-native/icons/shopping-cart";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { VOUCHER_NO, VOUCHER_YES } from "@/assets/illustrations";
+import { Touchable } from "@/components/buttons/Touchable";
+import { VoucherTicket } from "@/components/labVoucher/VoucherTicket";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import type { UpcomingLabItem } from "@/model/homeCards";
+import { extractStyledText } from "@/services/styledText";
+
+import { insuredText } from "../insuredText";
+import { bannerStyles } from "./bannerStyles";
+
+const { AppBlue, AppOrange, AppWhite } = colorScheme;
+
+type Visit = { item: UpcomingLabItem };
+
+/** The code to show at the lab. A press on it asks whether it has been used. */
+export function VoucherPanel({ item, onClaim }: Visit & { onClaim: () => void }) {
+  const [asking, setAsking] = useState(false);
+  if (asking) return <ClaimQuestion item={item} onYes={onClaim} onNo={() => setAsking(false)} />;
+
+  return (
+    <View style={styles.panel}>
+      <View style={bannerStyles.row}>
+        <BadgePercent size={14} color={AppOrange} />
+        <CustomFontTextView numberOfLines={1} style={[styles.text, insuredText.fill]}>
+          {item.discount_code_text?.text}
+        </CustomFontTextView>
+        <CustomFontTextView style={styles.highlight}>{item.discount_text}</CustomFontTextView>
+      </View>
+      <Touchable onPress={() => setAsking(true)} style={styles.voucher}>
+        <VoucherTicket code={item.discount_code} />
+        {item.claim_text && (
+          <CustomFontTextView numberOfLines={1} style={[styles.text, styles.underlined, insuredText.centred]}>
+            {item.claim_text.text}
+          </CustomFontTextView>
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+export function ClaimQuestion({ item, onYes, onNo }: Visit & { onYes: () => void; onNo: () => void }) {
+  return (
+    <View style={styles.panel}>
+      <View style={[bannerStyles.row, styles.centred]}>
+        <MapPin size={14} color={AppOrange} />
+        <CustomFontTextView style={styles.text}>{item.claim_text?.text}</CustomFontTextView>
+      </View>
+      <View style={[bannerStyles.row, styles.centred]}>
+        <Touchable label="Yes" onPress={() => onYes()}>
+          <Picture source={VOUCHER_YES} style={styles.answer} />
+        </Touchable>
+        <Touchable label="No" onPress={onNo}>
+          <Picture source={VOUCHER_NO} style={styles.answer} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+export function TestsPanel({ item, onOpen }: Visit & { onOpen: () => void }) {
+  const { firstString, secondString } = extractStyledText(item.discount_code_text);
+
+  return (
+    <View style={styles.panel}>
+      <View style={[bannerStyles.row, styles.spread]}>
+        <Touchable onPress={onOpen} style={[bannerStyles.row, styles.pill]}>
+          <ShoppingCart size={14} color={AppBlue} />
+          <CustomFontTextView style={insuredText.captionStrong}>{item.tests_count}</CustomFontTextView>
+        </Touchable>
+        <CustomFontTextView style={[insuredText.bodyStrong, { color: item.cashless ? AppOrange : AppWhite }]}>
+          {item.cashless ? "Cashless" : item.tests_price?.formatted}
+        </CustomFontTextView>
+      </View>
+      {Boolean(item.discount_code_text?.text) && (
+        <View style={bannerStyles.row}>
+          <BadgePercent size={14} color={AppOrange} />
+          <CustomFontTextView numberOfLines={1} style={styles.text}>
+            {`${firstString}  `}
+            <CustomFontTextView style={[styles.text, styles.underlined]}>{secondString.trim()}</CustomFontTextView>
+          </CustomFontTextView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flexGrow: 1,
+    justifyContent: "space-evenly",
+    gap: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 12,
+    backgroundColor: AppBlue,
+  },
+  centred: { justifyContent: "center" },
+  spread: { justifyContent: "space-between" },
+  text: { ...insuredText.caption, flexShrink: 1, color: AppWhite },
+  underlined: { textDecorationLine: "underline" },
+  highlight: { ...insuredText.captionStrong, color: AppOrange },
+  voucher: { gap: 8 },
+  answer: { width: 81, height: 36 },
+  pill: { minHeight: 30, paddingHorizontal: 12, borderRadius: 15, backgroundColor: AppWhite },
+});

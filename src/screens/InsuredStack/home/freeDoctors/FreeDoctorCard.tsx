@@ -1,0 +1,71 @@
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { DoctorPicture } from "@/components/doctors/DoctorPicture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { overlays } from "@/components/tokens/overlays";
+import type { FreeDoctorRecord } from "@/model/doctorSearch";
+
+import { insuredText } from "../insuredText";
+
+const isWorthShowing = (count: string | undefined) => Boolean(count) && count !== "0";
+
+export function FreeDoctorCard({ doctor, onPress }: { doctor: FreeDoctorRecord; onPress: () => void }) {
+  const { experience, users_who_recommended: recommendations, feedback_percentage } = doctor;
+
+  return (
+    <Touchable onPress={onPress} style={styles.card}>
+      <View style={styles.row}>
+        <DoctorPicture uri={doctor.doctor_profile_image} size={72} />
+        <View style={styles.about}>
+          <CustomFontTextView numberOfLines={2} style={insuredText.title}>
+            {doctor.doctor_name}
+          </CustomFontTextView>
+          <CustomFontTextView numberOfLines={1} style={insuredText.body}>
+            {doctor.specializations}
+          </CustomFontTextView>
+          <CustomFontTextView numberOfLines={1} style={insuredText.body}>
+            {doctor.degree}
+          </CustomFontTextView>
+        </View>
+      </View>
+      <View style={styles.row}>
+        {isWorthShowing(experience) && <Figure value={experience} caption="Years Experience" divided />}
+        {isWorthShowing(recommendations) && (
+          <Figure value={`${feedback_percentage ?? ""} (${recommendations})`} caption="Satisfied Patients" />
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+function Figure({
+  value,
+  caption,
+  divided = false,
+}: {
+  value: string | undefined;
+  caption: string;
+  divided?: boolean;
+}) {
+  return (
+    <View style={divided && styles.divided}>
+      <CustomFontTextView style={insuredText.bodyStrong}>{value}</CustomFontTextView>
+      <CustomFontTextView style={insuredText.caption}>{caption}</CustomFontTextView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: ClassicColors.white,
+    boxShadow: overlays.cardShadow,
+  },
+  row: { flexDirection: "row", alignItems: "center", gap: 16 },
+  about: { flex: 1, gap: 2 },
+  divided: { paddingRight: 16, borderRightWidth: 1, borderColor: ClassicColors.separator_color },
+});

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { colorScheme } from "@/components/tokens/colorScheme";
+
+import { insuredText } from "../insuredText";
+
+const SHOWN_MS = 5000;
+
+/** A bubble above the right end of its parent. It asks to be closed after a while. */
+export function CustomTooltip({ toolTipText, onClose }: { toolTipText: string; onClose: () => void }) {
+  const close = useEffectEvent(onClose);
+
+  useEffect(() => {
+    const timer = setTimeout(() => close(), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View role="alert" style={styles.bubble}>
+      <View style={styles.tip} />
+      <CustomFontTextView style={[insuredText.caption, insuredText.onDark, insuredText.centred]}>
+        {toolTipText}
+      </CustomFontTextView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: "absolute",
+    right: -8,
+    bottom: "100%",
+    maxWidth: 206,
+    marginBottom: 8,
+    padding: 8,
+    borderRadius: 8,
+    backgroundColor: colorScheme.AppBlue,
+    pointerEvents: "none",
+  },
+  tip: {
+    position: "absolute",
+    right: 11,
+    bottom: -4,
+    width: 10,
+    height: 10,
+    transform: [{ rotate: "45deg" }],
+    backgroundColor: colorScheme.AppBlue,
+  },
+});

@@ -1,0 +1,35 @@
+import { useId } from "react";
+import { StyleSheet, View } from "react-native";
+import Svg, { Defs, LinearGradient, Stop, Text } from "react-native-svg";
+
+import { commonStyles } from "@/components/tokens/commonStyles";
+import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
+
+const ELLIPSIS = "...";
+
+type Props = { text: string; fontSize?: number; hasImage: boolean };
+
+/** Vector text cannot cut itself to its box, so it is cut by length. */
+export function GradientText({ text, fontSize = 16, hasImage }: Props) {
+  const id = useId().replace(/\W/g, "");
+  const limit = hasImage ? 32 : 36;
+  const shown = text.length > limit ? text.slice(0, limit - ELLIPSIS.length) + ELLIPSIS : text;
+
+  return (
+    <View accessible role="heading" aria-label={text} style={styles.canvas}>
+      <Svg width="100%" height={fontSize + 4}>
+        <Defs>
+          <LinearGradient id={id} x1="0%" y1="0%" x2="200%" y2="0%">
+            <Stop offset="0%" stopColor={insuredHomeColors.planTitle.from} />
+            <Stop offset="100%" stopColor={insuredHomeColors.planTitle.to} />
+          </LinearGradient>
+        </Defs>
+        <Text y={fontSize - 1} fontSize={fontSize} fontFamily={commonStyles.BoldStyle.fontFamily} fill={`url(#${id})`}>
+          {shown}
+        </Text>
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ canvas: { flex: 1 } });

@@ -1,0 +1,62 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
+import { StyleSheet, View, type ScrollView } from "react-native";
+
+import { HomeImageAssets } from "@/assets/homeImageAssets";
+import { Picture } from "@/components/pictures/Picture";
+import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
+import { windowWidth } from "@/components/tokens/windowMetrics";
+import type { InsuredHomeData } from "@/model/insuredHome";
+import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
+import { NavigateTo } from "@/Router/NavigationHelpers";
+
+import { InsuredHealthPlanCardA } from "./InsuredHealthPlanCardA";
+import { SearchInput } from "./SearchInput";
+import { SwipeHint } from "./SwipeHint";
+import { useSwitchPackage } from "./useSwitchPackage";
+
+type Props = { data: InsuredHomeData | undefined; onSwitchAnswered: () => void };
+
+/** The top of the home: the search box and a card for each health plan. */
+export function GreetingView({ data, onSwitchAnswered }: Props) {
+  const navigation = useNavigation();
+  const row = useRef<ScrollView>(null);
+  const plans = data?.packages?.length ? data.packages : [data?.package];
+  const hasSeveral = plans.length > 1;
+
+  const planSwitch = useSwitchPackage((switched) => {
+    onSwitchAnswered();
+    // The server lists the plan in use first.
+    if (switched) row.current?.scrollTo({ x: 0, animated: true });
+  });
+
+  return (
+    <View style={styles.banner}>
+      <Picture source={HomeImageAssets.greetingBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <SearchInput inputPressed={() => NavigateTo({ navigation }, "SearchScreen")} />
+      <SettlingScrollView
+        ref={row}
+        horizontal
+        scrollEnabled={hasSeveral}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {plans.map((plan, index) => (
+          <InsuredHealthPlanCardA
+            key={plan?.corporate_user_id ?? index}
+            data={plan}
+            width={windowWidth - (hasSeveral ? 32 : 16)}
+            switching={planSwitch.busy}
+            onSwitch={planSwitch.run}
+          />
+        ))}
+      </SettlingScrollView>
+      {hasSeveral && <SwipeHint />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { paddingTop: 21, paddingBottom: 12, backgroundColor: insuredHomeColors.banner },
+  cards: { gap: 8, paddingHorizontal: 8, paddingBottom: 8 },
+});

@@ -1,0 +1,28 @@
+import { View } from "react-native";
+import Animated, { useAnimatedStyle, withRepeat, withSequence, withTiming } from "react-native-reanimated";
+
+import { HomeImageAssets } from "@/assets/homeImageAssets";
+import { useAnimation } from "@/components/animations/useAnimation";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { homeStyle } from "@/components/tokens/homeStyle";
+
+import { insuredText } from "../insuredText";
+
+const nudge = () => withRepeat(withSequence(withTiming(-6, { duration: 500 }), withTiming(2, { duration: 500 })), -1);
+
+export function SwipeHint() {
+  const offset = useAnimation(2, nudge);
+  const motion = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+
+  return (
+    <View style={homeStyle.ic_swipe_right_container}>
+      <Animated.View style={motion}>
+        <Picture source={HomeImageAssets.swipe} style={homeStyle.ic_swipe_right_image} />
+      </Animated.View>
+      <CustomFontTextView style={[homeStyle.swipeToViewMoreText, insuredText.onDark]}>
+        Swipe to view available plans
+      </CustomFontTextView>
+    </View>
+  );
+}

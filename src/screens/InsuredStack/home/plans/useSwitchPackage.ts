@@ -1,0 +1,25 @@
+import { failureBody, failureText } from "@/api/core/failures";
+import { performSwitchPackageRequest } from "@/api/insurance";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { InsurancePackageRecord } from "@/model/insuredHome";
+import { log } from "@/platform/log";
+import { useAction } from "@/services/hooks/useAction";
+import { useToken } from "@/state/hooks";
+
+/** `onAnswered` runs for a refusal too, but not when the request got no answer. */
+export function useSwitchPackage(onAnswered: (switched: boolean) => void) {
+  const token = useToken();
+
+  return useAction((plan: InsurancePackageRecord) => performSwitchPackageRequest(plan.corporate_user_id, token), {
+    onSuccess({ message }) {
+      onAnswered(true);
+      if (message) HVBaseComponent.renderSuccessToast(message);
+    },
+    onError(failure) {
+      const message = failureText(failure, "Something went wrong.");
+      if (failureBody(failure)) onAnswered(false);
+      else log.debug("error", message);
+      HVBaseComponent.renderErrorToast(message);
+    },
+  });
+}

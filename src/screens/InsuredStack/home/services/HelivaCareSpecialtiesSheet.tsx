@@ -1,0 +1,112 @@
+import Search from "lucide-react-native/icons/search";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { IC_GENERAL_PHYSICIAN } from "@/assets/imageAssets";
+import { Touchable } from "@/components/buttons/Touchable";
+import { BareInput } from "@/components/fields/BareInput";
+import { Picture } from "@/components/pictures/Picture";
+import { Sheet } from "@/components/sheets/Sheet";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import type { InsuredSpeciality } from "@/model/insuredHome";
+import { specialtyByKey } from "@/services/specialties";
+
+import { insuredText } from "../insuredText";
+
+type Choices = { specialities: InsuredSpeciality[]; specialtyPressed: (speciality: InsuredSpeciality) => void };
+type Props = Choices & { title: string; isVisible: boolean; closeModal: () => void };
+
+export function HelivaCareSpecialtiesSheet({ title, isVisible, closeModal, ...choices }: Props) {
+  return (
+    <Sheet visible={isVisible} onClose={closeModal} label={title} height="85%">
+      <CustomFontTextView role="heading" style={[insuredText.title, insuredText.centred]}>
+        {title}
+      </CustomFontTextView>
+      <SearchableSpecialities {...choices} />
+    </Sheet>
+  );
+}
+
+/** It goes with the sheet's content, and the search text with it. */
+function SearchableSpecialities({ specialities, specialtyPressed }: Choices) {
+  const [search, setSearch] = useState("");
+  const matches = specialities.filter(({ name }) => (name ?? "").toUpperCase().includes(search.toUpperCase()));
+
+  return (
+    <>
+      <View style={styles.field}>
+        <Search size={18} color={colorScheme.AppGrayColor} />
+        <BareInput
+          value={search}
+          onChangeText={setSearch}
+          placeholder="Search doctors, hospitals and medicines"
+          placeholderTextColor={ClassicColors.neutral_Gray}
+          autoCorrect={false}
+          style={[insuredText.body, styles.input]}
+        />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grid}>
+        {matches.map((speciality) => (
+          <Touchable
+            key={speciality.id}
+            label={speciality.name}
+            onPress={() => specialtyPressed(speciality)}
+            style={styles.entry}
+          >
+            <View style={styles.pictureBox}>
+              <Picture source={specialtyByKey(speciality.icon)?.icon ?? IC_GENERAL_PHYSICIAN} size={28} />
+            </View>
+            <CustomFontTextView numberOfLines={1} style={[insuredText.captionStrong, insuredText.fill]}>
+              {speciality.name}
+            </CustomFontTextView>
+          </Touchable>
+        ))}
+        {matches.length === 0 && (
+          <CustomFontTextView style={[insuredText.body, styles.none]}>No results found</CustomFontTextView>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    margin: 16,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: ClassicColors.input_border_color,
+    borderRadius: 22,
+  },
+  input: { flex: 1, minHeight: 44 },
+  grid: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    rowGap: 10,
+    padding: 16,
+    paddingTop: 0,
+  },
+  entry: {
+    width: "48.6%",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    padding: 6,
+    borderRadius: 12,
+    backgroundColor: colorScheme.AppBackground,
+  },
+  pictureBox: {
+    width: 40,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    backgroundColor: colorScheme.AppWhite,
+  },
+  none: { flex: 1, marginTop: 32, textAlign: "center" },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from "react-native";
+import Animated, { useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
+
+import { HomeImageAssets } from "@/assets/homeImageAssets";
+import { useAnimation } from "@/components/animations/useAnimation";
+import { Touchable } from "@/components/buttons/Touchable";
+import { Picture } from "@/components/pictures/Picture";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { homeStyle } from "@/components/tokens/homeStyle";
+
+import { insuredText } from "../insuredText";
+import { joinWords, type Tile } from "./tiles";
+
+/** Which services show their two texts on separate lines, which in one run, and what stands between them in a run. */
+const WORDING = {
+  half: {
+    stacked: ["VC", "OPD", "SURGERY", "LAB", "INSTANT"],
+    inOneRun: ["PHARMACY", "CLAIMS", "TRACK_CLAIMS"],
+    gap: " ",
+  },
+  wide: { stacked: ["VC", "OPD"], inOneRun: ["LAB", "PHARMACY", "SURGERY"], gap: "" },
+};
+
+type Props = { item: Tile; wide: boolean; onPress: () => void };
+
+export function ServiceCard({ item, wide, onPress }: Props) {
+  const { id, light_text, bold_text, sub_text, color, image } = item;
+  const isFull = Boolean(light_text && bold_text && sub_text);
+  const half = [homeStyle.menuCard, isFull ? styles.fullHalf : styles.half];
+
+  return (
+    <Touchable
+      label={joinWords(light_text, bold_text, sub_text)}
+      onPress={onPress}
+      style={[wide ? [homeStyle.wideServiceCard, styles.wide] : half, { backgroundColor: color }]}
+    >
+      <Picture source={image} style={wide ? styles.widePicture : styles.picture} />
+      <Texts item={item} wide={wide} />
+      {id === "INSTANT" && !wide && <InstantBadge />}
+    </Touchable>
+  );
+}
+
+function Texts({ item: { id, light_text, bold_text, sub_text }, wide }: Omit<Props, "onPress">) {
+  const { stacked, inOneRun, gap } = WORDING[wide ? "wide" : "half"];
+  const isStacked = stacked.includes(id);
+  if (!isStacked && !inOneRun.includes(id)) return null;
+
+  const bold = (
+    <CustomFontTextView numberOfLines={1} style={homeStyle.cardSubHeading}>
+      {bold_text}
+    </CustomFontTextView>
+  );
+
+  return (
+    <View style={wide ? styles.wideTexts : styles.texts}>
+      {(!isStacked || Boolean(light_text)) && (
+        <CustomFontTextView numberOfLines={1} style={homeStyle.cardHeading}>
+          {light_text}
+          {!isStacked && gap}
+          {!isStacked && bold}
+        </CustomFontTextView>
+      )}
+      {isStacked && bold}
+      {Boolean(sub_text) && (
+        <CustomFontTextView style={[insuredText.caption, homeStyle.subTextStyle]}>{sub_text}</CustomFontTextView>
+      )}
+    </View>
+  );
+}
+
+const throb = () => withRepeat(withTiming(0.8, { duration: 700 }), -1, true);
+
+function InstantBadge() {
+  const scale = useAnimation(1, throb);
+  const motion = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+
+  return (
+    <Animated.View style={[styles.badge, motion]}>
+      <Picture source={HomeImageAssets.instantBadge} size={30} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  half: { gap: 10, paddingTop: 22 },
+  fullHalf: { gap: 4, paddingTop: 12 },
+  picture: { alignSelf: "center", width: 44, height: 44 },
+  texts: { paddingHorizontal: 8 },
+  badge: { position: "absolute", top: 10, right: 10 },
+  wide: { alignItems: "center", gap: 16, marginTop: 16, padding: 16, paddingLeft: 78 },
+  widePicture: { width: 37, height: 55 },
+  wideTexts: { flex: 1, alignItems: "flex-start" },
+});

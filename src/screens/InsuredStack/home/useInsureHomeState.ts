@@ -1,0 +1,40 @@
+import { failureText, isOffline } from "@/api/core/failures";
+import { useRefocus } from "@/components/hooks/useRefocus";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { log } from "@/platform/log";
+import { useLoad } from "@/services/hooks/useLoad";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { setUser } from "@/state/slices/user";
+import { currentUser } from "@/state/store";
+
+import { loadInsuredHome } from "./loadInsuredHome";
+import { userWithPlan } from "./userWithPlan";
+
+/** Loads the home on every visit, and keeps the user's record in step with the plan in use. */
+export function useInsureHomeState() {
+  const dispatch = useAppDispatch();
+  const token = useToken();
+
+  const { data, error, pending, refreshing, refresh } = useLoad(() => loadInsuredHome(token), [], {
+    enabled: Boolean(token),
+    onSuccess: (home) => dispatch(setUser(userWithPlan(currentUser(), home))),
+    onError: reportFailure,
+  });
+
+  /** With nothing to show, the screen itself says what went wrong. */
+  function reportFailure(failure: unknown): void {
+    log.debug("The insured home did not load:", failureText(failure));
+    if (data && !isOffline(failure)) HVBaseComponent.renderErrorToast(failureText(failure));
+  }
+
+  useRefocus(refresh);
+
+  return {
+    home: data,
+    loading: !data && pending,
+    failure: !data && !pending && error ? failureText(error) : undefined,
+    busy: pending,
+    isRefreshing: refreshing,
+    onRefresh: refresh,
+  };
+}
