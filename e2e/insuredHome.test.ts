@@ -59,7 +59,7 @@ test("a tile outside the plan lists every doctor of the speciality", async ({ ap
   await app.press("Specialists");
   await app.screenshot("12-specialities");
   await app.button("Dermatologist").click();
-  await app.see("Dermatologists in Lahore", "PLATINUM DOCTORS");
+  await app.see(/Dermatologists available in Lahore$/, "PLATINUM DOCTORS");
 });
 
 test("a home that fails to load says so, and loads on a second try", async ({ app, sandbox }) => {

@@ -83,8 +83,8 @@ function InstantBadge() {
 }
 
 const styles = StyleSheet.create({
-  half: { gap: 10, paddingTop: 22 },
-  fullHalf: { gap: 4, paddingTop: 12 },
+  half: { justifyContent: "center", gap: 10 },
+  fullHalf: { justifyContent: "center", gap: 4 },
   picture: { alignSelf: "center", width: 44, height: 44 },
   texts: { paddingHorizontal: 8 },
   badge: { position: "absolute", top: 10, right: 10 },
