@@ -34,7 +34,7 @@ const UNFOLDING = {
 
 /** Who pays: the health plan, or the patient, with what has been paid and how. */
 export function FeeView({ appointment }: { appointment: AppointmentDetailRecord }) {
-  const [expanded, setExpanded] = useState(false);
+  const [isFeeViewExpanded, setFeeViewExpanded] = useState(false);
   const { payment_details: details, insurance_state: cover, receipt_link } = appointment;
   const type = getPaymentType(appointment);
 
@@ -45,13 +45,13 @@ export function FeeView({ appointment }: { appointment: AppointmentDetailRecord 
 
   function toggle() {
     LayoutAnimation.configureNext(UNFOLDING);
-    setExpanded(!expanded);
+    setFeeViewExpanded(!isFeeViewExpanded);
   }
-  const Arrow = expanded ? ChevronUp : ChevronDown;
+  const Arrow = isFeeViewExpanded ? ChevronUp : ChevronDown;
 
   return (
     <View style={styles.box}>
-      <Touchable aria-expanded={expanded} onPress={toggle} style={[classic.row, styles.bar]}>
+      <Touchable aria-expanded={isFeeViewExpanded} onPress={toggle} style={[classic.row, styles.bar]}>
         <CustomFontTextView style={[classic.strong, styles.small]}>Payment Details:</CustomFontTextView>
         <View style={[classic.badge, { backgroundColor: BADGE_COLORS[type] }]}>
           <CustomFontTextView style={[classic.link, styles.badgeText]}>
@@ -61,7 +61,7 @@ export function FeeView({ appointment }: { appointment: AppointmentDetailRecord 
         <View style={classic.fill} />
         <Arrow size={18} color={ClassicColors.neutral_dark} />
       </Touchable>
-      {expanded && (
+      {isFeeViewExpanded && (
         <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.breakdown}>
           <Breakdown details={details} settled={type === "paid"} />
           {receipt_link ? <ReceiptButton link={receipt_link} /> : null}

@@ -22,7 +22,7 @@ export const logClick = (entity_name: string, entityType = "button") =>
 export const logAddRecordsClick = () =>
   AnalyticsService.logUserAction(UserActionTypes.CLICK, "button", { entity_name: "Add Medical Records", ...ORIGIN });
 
-export const logDetailViewed = (appointmentId: ServerId) =>
+export const logAppointmentDetailWebEngageEvent = (appointmentId: ServerId) =>
   AnalyticsManager.logWebEngageEvent(WebEngageEventNames.APPOINTMENT_DETAIL_VIEWED, {
     "Appointment ID": appointmentId,
   });

@@ -15,7 +15,7 @@ import { getDataOrNull, setData } from "@/state/KeyValueStorage";
 
 import { TRY_AGAIN_LATER } from "../shared/appointmentChanges";
 import { useSignInRequired } from "../shared/useSignInRequired";
-import { logDetailViewed } from "./analytics";
+import { logAppointmentDetailWebEngageEvent } from "./analytics";
 
 async function loadAppointment(appointmentId: ServerId, token: Token) {
   const uploadLimits = await getDataOrNull(AppStorageKeys.MEDICAL_RECORDS_OBJECT);
@@ -40,7 +40,7 @@ export function useAppointmentDetail(screen: ScreenContext, appointmentId: Serve
   const detail = useLoad(() => loadAppointment(appointmentId, token), [appointmentId], {
     enabled: signedIn,
     onSuccess({ appointment }) {
-      logDetailViewed(appointmentId);
+      logAppointmentDetailWebEngageEvent(appointmentId);
       setData(AppStorageKeys.WALLET_AMOUNT, appointment.wallet_balance).catch(() => log.warn("Balance not stored"));
     },
     onError: giveUp,

@@ -38,18 +38,18 @@ function Offer({ screen, offer, visit }: { screen: Props; offer: FollowUpDetails
   const [choosingDay, setChoosingDay] = useState(screen.route.params.showReminderModal ?? false);
   const { reminderDate, saveReminder, saving } = useReminder(offer, visit, () => GoBack(screen));
 
-  function bookNow() {
+  function followUpAppointmentButtonClicked() {
     dispatch(setDoctorSelection(selectionOf(String(visit.doctorId), String(visit.hospitalId))));
     NavigateTo(screen, "AppointmentCalendar", { doctorId: visit.doctorId });
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.FOLLOWUP_APPOINTMENT_BUTTON_CLICKED);
   }
 
-  function remindLater() {
+  function reminderButtonClicked() {
     setChoosingDay(true);
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.SET_REMINDER_BUTTON_CLICKED);
   }
 
-  function decline() {
+  function doNotAvailButtonClicked() {
     GoBack(screen);
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.DO_NOT_SET_REMINDER_BUTTON_CLICKED);
   }
@@ -75,10 +75,10 @@ function Offer({ screen, offer, visit }: { screen: Props; offer: FollowUpDetails
       <FollowUpInfo
         followUpObject={offer}
         docName={visit.doctorName}
-        bookButtonPressed={bookNow}
-        remindMeLaterPressed={remindLater}
+        bookButtonPressed={followUpAppointmentButtonClicked}
+        remindMeLaterPressed={reminderButtonClicked}
       />
-      <Touchable onPress={decline}>
+      <Touchable onPress={doNotAvailButtonClicked}>
         <CustomFontTextView style={[classic.muted, styles.decline]}>
           I don’t want to avail this offer
         </CustomFontTextView>
