@@ -1,7 +1,7 @@
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import type { MedicalRecordAttachment } from "@/model/medicalRecordEntry";
 
-export const SECTION_ORDER = [
+const SECTION_ORDER = [
   { uploader: "USER", heading: "Medical record(s) added by You" },
   { uploader: "DOCTOR", heading: "Prescription(s) added by Doctor" },
   { uploader: "LAB", heading: "Lab Report(s) added by Lab" },

@@ -7,7 +7,7 @@ export const isAppointment = ({ booking_type }: BookingDetailRecord) => booking_
 export const isPast = ({ scheduled_time }: BookingDetailRecord, now: number) =>
   readBookingTime(scheduled_time).isBefore(now);
 
-export const isWithinConsultationWindow = ({ window_start, window_end }: BookingDetailRecord, now: number) =>
+const isWithinConsultationWindow = ({ window_start, window_end }: BookingDetailRecord, now: number) =>
   readBookingTime(window_start).isBefore(now) && readBookingTime(window_end).isAfter(now);
 
 export const canStartConsultation = (booking: BookingDetailRecord, now: number) =>

@@ -6,15 +6,15 @@ import { getListStatusColor } from "../shared/statusColors";
 
 const amountOrNone = (amount: BookingRecord["paid_amount"]) => (amount && Number(amount) !== 0 ? String(amount) : "");
 
-export const formatBookingPrice = (price: string) =>
+const formatBookingPrice = (price: string) =>
   /\d/.test(price) ? pkrCommaSeparatedCurrency(readAmount(price)) : price;
 
-export const getStatusLine = ({ status, status_color }: BookingRecord) => ({
+const getStatusLine = ({ status, status_color }: BookingRecord) => ({
   label: status || "Scheduled",
   color: status_color || getListStatusColor(status),
 });
 
-export function buildPaymentTag({ paid_from, is_paid }: BookingRecord) {
+function buildPaymentTag({ paid_from, is_paid }: BookingRecord) {
   const tag = paymentLabel(paid_from);
   return { tag, paid: toBool(is_paid) || /^(paid\b|(online|card|wallet)$)/i.test(tag) };
 }
