@@ -3,8 +3,10 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { ORDERS } from "@sandbox/orders/seed";
 import { FOLLOW_UP } from "@test/screens/appointments";
 
-import { appointmentIn, handedOver } from "./support/appointments";
+import { allBut, appointmentIn, handedOver } from "./support/appointments";
 import { expect, test } from "./support/fixtures";
+import { gateway } from "./support/gateway";
+import { pickSlot } from "./support/slots";
 
 test("a push opens an appointment, which shows its payment and asks before it is cancelled", async ({
   app,
@@ -48,6 +50,30 @@ test("a push opens an appointment, which shows its payment and asks before it is
   await app.open("AppointmentDetail", { appointmentId: APPOINTMENTS.videoInWindow });
   await app.press("join video consultation");
   await handedOver(app);
+});
+
+test("a cash visit is paid online after a declined try, and then moved", async ({ app, sandbox }) => {
+  const visit = appointmentIn(sandbox, APPOINTMENTS.cashVisit);
+  const othersBefore = allBut(sandbox, visit);
+  await app.start({ as: "regular" });
+  await app.open("AppointmentDetail", { appointmentId: visit.id });
+  await app.see(/ if you pay online$/);
+  await app.press("Pay Now");
+  await gateway(app).getByText("Decline and return to the app").click();
+  await app.see("Error", "Pay Now");
+  await app.screenshot("detail-declined");
+
+  await app.press("Pay Now");
+  await gateway(app).getByText("Approve and return to the booking").click();
+  await app.see("Paid Online");
+  await app.seeNo("Pay Now", "Error");
+  expect(visit.bill.paid.online).toBe(visit.bill.fee - visit.bill.offer);
+
+  await app.press("Reschedule Appointment");
+  await pickSlot(app, { position: 1 });
+  await app.press("Proceed");
+  await app.see(/Rescheduled with/);
+  expect([visit.rescheduled, allBut(sandbox, visit)]).toEqual([true, othersBefore]);
 });
 
 test("a past visit leads to feedback, and its follow-up offer sets a reminder", async ({ app, sandbox }) => {

@@ -3,12 +3,16 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { ORDERS } from "@sandbox/orders/seed";
 
-import { appointmentIn, handedOver } from "./support/appointments";
+import { allBut, appointmentIn, handedOver } from "./support/appointments";
 import { expect, test } from "./support/fixtures";
+import { gateway, payAtGateway } from "./support/gateway";
+import { signIn } from "./support/signIn";
+import { pickSlot } from "./support/slots";
 
-test("the bookings switch by tab and kind, page in, and open their details", async ({ app, sandbox }) => {
-  await app.start({ as: "regular" });
+test("after sign-in the bookings switch by tab and kind, page in, and open their details", async ({ app, sandbox }) => {
+  await app.start();
   await app.press("Bookings");
+  await signIn(app);
   await app.see("Video Consultation", "Payment Pending");
   await app.screenshot("list-upcoming");
 
@@ -55,8 +59,7 @@ test("a paid appointment is cancelled and refunded once, after a failed try", as
   const account = seededAccount(sandbox.world.accounts, "regular");
   const walletBefore = account.wallet;
   const visit = appointmentIn(sandbox, APPOINTMENTS.paidVisit);
-  const others = () => JSON.stringify(sandbox.world.appointments.filter((other) => other !== visit));
-  const othersBefore = others();
+  const othersBefore = allBut(sandbox, visit);
   const askToCancel = async () => {
     await app.button("More options").click();
     await app.button("Cancel").click();
@@ -85,7 +88,11 @@ test("a paid appointment is cancelled and refunded once, after a failed try", as
   await app.see("Your appointment has been cancelled", "Upcoming");
   await app.seeNo(new RegExp(DOCTORS.oneClinic.name));
   expect(sandbox.requestsTo("appointment/delete")).toHaveLength(2);
-  expect([visit.state, account.wallet, others()]).toEqual(["cancelled", walletBefore + 2000, othersBefore]);
+  expect([visit.state, account.wallet, allBut(sandbox, visit)]).toEqual([
+    "cancelled",
+    walletBefore + 2000,
+    othersBefore,
+  ]);
 
   await app.press("Past");
   await app.press(new RegExp(DOCTORS.oneClinic.name));
@@ -114,4 +121,63 @@ test("a past visit shows its records and takes one prescription request", async 
   await app.screenshot("booking-prescription");
   expect(sandbox.requestsTo("send_prescription_request")).toHaveLength(1);
   expect(appointmentIn(sandbox, APPOINTMENTS.awaitingFeedback).prescriptionRequested).toBe(true);
+});
+
+test("a rescheduled appointment moves, and no other does", async ({ app, sandbox }) => {
+  const visit = appointmentIn(sandbox, APPOINTMENTS.paidVisit);
+  const { start, bill } = structuredClone(visit);
+  const othersBefore = allBut(sandbox, visit);
+  const doctor = new RegExp(DOCTORS.oneClinic.name);
+
+  await app.start({ as: "regular" });
+  await app.open("AppointmentDetailRedesigned", { appointmentId: visit.id });
+  await app.button("More options").click();
+  await app.press("Reschedule Consultation");
+  const time = await pickSlot(app, { position: 1 });
+  await app.settled();
+  await app.button("Proceed").dblclick();
+  await app.see(/Rescheduled with/);
+  expect(visit.start).not.toBe(start);
+  expect([visit.bill, allBut(sandbox, visit)]).toEqual([bill, othersBefore]);
+
+  await app.press("View All Appointments");
+  await app.scrollTo(doctor);
+  await expect(app.button(doctor)).toContainText(new RegExp(`, ${time.replace(/^0/, "")}Rescheduled`, "i"));
+});
+
+test("an unpaid video booking is paid once, and then offers its receipt, records and call", async ({
+  app,
+  sandbox,
+}) => {
+  const call = appointmentIn(sandbox, APPOINTMENTS.unpaidVideoDue);
+  const othersBefore = allBut(sandbox, call);
+  const pay = app.button("Pay Rs. 1,500 Online");
+
+  await app.start({ as: "regular" });
+  await app.open("AppointmentDetailRedesigned", { appointmentId: call.id });
+  await app.see(/^(20|1\d):\d\d$/, "Your booking is not confirmed until it is paid.");
+  await app.screenshot("booking-unpaid");
+  await pay.dblclick();
+  await gateway(app).getByText("Decline and return to the app").click();
+  await app.see("Payment Pending");
+  expect(call.bill.paid.online).toBe(0);
+
+  await pay.click();
+  await payAtGateway(app);
+  await app.see(/Consultation Confirmed with/, "Paid");
+  expect([call.state, call.bill.paid.online, allBut(sandbox, call)]).toEqual(["confirmed", 1500, othersBefore]);
+
+  await app.open("AppointmentDetailRedesigned", { appointmentId: call.id });
+  await app.button("Download receipt").click();
+  await app.see("PDF saved successfully");
+  await expect(pay).toHaveCount(0);
+  await app.screenshot("booking-ready");
+  expect(sandbox.world.device.record.downloads).toMatchObject([{ name: expect.stringMatching(/^receipt_\d+\.pdf$/) }]);
+
+  await app.press("Upload Medical Record");
+  await app.screenshot("booking-upload");
+  await app.press("Take a Photo");
+  await handedOver(app);
+  await app.press("Start Consultation");
+  await handedOver(app);
 });

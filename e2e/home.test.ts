@@ -38,7 +38,7 @@ test("a patient's ongoing activity shows on Home and leads to the booking", asyn
   await app.screenshot("home-signed-in-3");
 
   await app.press(appointmentTime);
-  await app.seeNo("Ongoing Activity");
+  await app.see("Consultation Details", "Payment Summary");
   await app.device({ back: true });
   await app.see("Ongoing Activity");
   await expect.poll(() => sandbox.requestsTo("home/cards")).toHaveLength(2);

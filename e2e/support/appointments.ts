@@ -1,3 +1,4 @@
+import type { Appointment } from "@sandbox/appointments/appointment";
 import type { Sandbox } from "@sandbox/core/sandbox";
 
 import type { App } from "./App";
@@ -7,6 +8,10 @@ export function appointmentIn(sandbox: Sandbox, id: number) {
   if (!appointment) throw new Error(`There is no appointment ${id}.`);
   return appointment;
 }
+
+/** A copy of every other appointment, to show later that none has changed. */
+export const allBut = (sandbox: Sandbox, appointment: Appointment) =>
+  structuredClone(sandbox.world.appointments.filter((other) => other !== appointment));
 
 /** Passes through a screen that is not offered yet, and comes back. */
 export async function handedOver(app: App) {

@@ -6,12 +6,12 @@ import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { useRefocus } from "@/components/hooks/useRefocus";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
-import { log } from "@/platform/log";
 import { GoBack, ReplaceScreen, type ScreenContext } from "@/Router/NavigationHelpers";
 import { useLoad } from "@/services/hooks/useLoad";
+import { storeWalletBalance } from "@/services/storeWalletBalance";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useToken } from "@/state/hooks";
-import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+import { getDataOrNull } from "@/state/KeyValueStorage";
 
 import { TRY_AGAIN_LATER } from "../shared/appointmentChanges";
 import { useSignInRequired } from "../shared/useSignInRequired";
@@ -41,7 +41,7 @@ export function useAppointmentDetail(screen: ScreenContext, appointmentId: Serve
     enabled: signedIn,
     onSuccess({ appointment }) {
       logAppointmentDetailWebEngageEvent(appointmentId);
-      setData(AppStorageKeys.WALLET_AMOUNT, appointment.wallet_balance).catch(() => log.warn("Balance not stored"));
+      storeWalletBalance(appointment.wallet_balance, token);
     },
     onError: giveUp,
   });

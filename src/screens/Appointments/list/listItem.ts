@@ -6,8 +6,7 @@ import { getListStatusColor } from "../shared/statusColors";
 
 const amountOrNone = (amount: BookingRecord["paid_amount"]) => (amount && Number(amount) !== 0 ? String(amount) : "");
 
-const formatBookingPrice = (price: string) =>
-  /\d/.test(price) ? pkrCommaSeparatedCurrency(readAmount(price)) : price;
+const formatBookingPrice = (price: string) => (/\d/.test(price) ? pkrCommaSeparatedCurrency(readAmount(price)) : price);
 
 const getStatusLine = ({ status, status_color }: BookingRecord) => ({
   label: status || "Scheduled",

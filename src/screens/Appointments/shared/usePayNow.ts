@@ -23,6 +23,8 @@ export function usePayNow() {
     const { doc_id, hospital_id, hospital_name, is_video_consultation } = record;
     const doctor = { doc_name: doctorName, primarySpecialty, speciality: record.primary_specialty_id };
     const booking = { ...doctor, doc_id, hospital_id, hospital_name, video_consultation: is_video_consultation };
+    // An earlier failure must not stand beside the outcome of this try.
+    setFailure(undefined);
     openPayment(
       { navigation },
       {

@@ -10,10 +10,10 @@ import { deviceInfo } from "@/platform/deviceInfo";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/Router/NavigationHelpers";
 import type { ScreenProps } from "@/Router/routeParams";
 import { useAction } from "@/services/hooks/useAction";
+import { storeWalletBalance } from "@/services/storeWalletBalance";
 import { useUser } from "@/state/hooks";
 
 import { slotStartOf } from "../bookingFacts";
-import { storeWalletBalance } from "../storeWalletBalance";
 import { logEventsForTentativeAppointment } from "./bookingEvents";
 import { accountPhoneOf } from "./patientForm";
 import { nextStepAfter, prepaymentCase, type Booking } from "./paymentRules";

@@ -12,10 +12,10 @@ import { log } from "@/platform/log";
 import { NavigateTo, ReplaceScreen, resetNavigationStack } from "@/Router/NavigationHelpers";
 import type { AppNavigation, ScreenProps } from "@/Router/routeParams";
 import { useLoad } from "@/services/hooks/useLoad";
+import { storeWalletBalance } from "@/services/storeWalletBalance";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { removePrefilledData } from "@/state/slices/medicalRecord";
 
-import { storeWalletBalance } from "../storeWalletBalance";
 import { useCloseCheckout } from "../useCloseCheckout";
 import { logSuccessClick, payNowOffer } from "./bookingSuccess";
 
