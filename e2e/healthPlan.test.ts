@@ -27,8 +27,13 @@ test("an employee connects their plan once the identifier is right", async ({ ap
 
   await app.field("Company Code").fill("NW-2040");
   await app.button("Connect").click();
-  await app.see("Bookings");
+  await app.see("Silver Plan", "Your Package Covers:");
   expect(seededAccount(sandbox.world.accounts, "regular").plans).toMatchObject([{ company: "Northwind Textiles" }]);
+  await app.screenshot("plan-connected");
+
+  await app.button("Menu").click();
+  await app.see("My Profile", "Log Out");
+  await app.seeNo("Connect Health Plan");
 });
 
 test("the offer after sign-in links a plan that the employer has prepared", async ({ app, sandbox }) => {
@@ -38,7 +43,7 @@ test("the offer after sign-in links a plan that the employer has prepared", asyn
   await app.see("Got a Health Plan ?");
   await app.screenshot("plan-offer");
   await app.press("Connect Now");
-  await app.see("Bookings");
+  await app.see("Your Package Covers:");
   expect(seededAccount(sandbox.world.accounts, "autoLink").plans).toHaveLength(1);
 });
 
@@ -67,7 +72,7 @@ test("a new user's corporate code, right on the second try, brings a plan", asyn
 
   await app.field("Referral Code").fill(CORPORATE_CODE);
   await app.press("Save");
-  await app.see("Profile updated successfully", "Bookings");
+  await app.see("Profile updated successfully", "Your Package Covers:");
   expect(sandbox.world.accounts.at(-1)).toMatchObject({
     holder: { name: "Hira Shah", gender: "Female", dob: "1990-06-15" },
     plans: [{ company: "Northwind Textiles" }],

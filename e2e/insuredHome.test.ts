@@ -1,11 +1,17 @@
+import { seededAccount } from "@sandbox/accounts/seed";
 import { fullName } from "@sandbox/directory/doctors";
+import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 
 import { expect, test } from "./support/fixtures";
-import { planCard } from "./support/insuredHome";
+import { openCoveredDoctors, planCard } from "./support/insuredHome";
+import { signIn } from "./support/signIn";
+import { openSlots, pickSlot } from "./support/slots";
 
-test("an insured patient reads the plan in use and switches to another", async ({ app, page }) => {
-  await app.start({ as: "insured" });
+test("an insured patient signs in, reads the plan in use and switches to another", async ({ app, page }) => {
+  await app.start();
+  await app.button("Menu").click();
+  await signIn(app, "insured");
   await app.see("OPD Limits", "Your Package Covers:", "Swipe to view available plans");
   await expect(planCard(app, "Gold Plan")).toContainText("Rs. 24,500 / Rs. 30,000");
   await planCard(app, "Gold Plan").getByRole("button", { name: "About Product Type" }).click();
@@ -29,6 +35,40 @@ test("an insured patient reads the plan in use and switches to another", async (
   await app.screenshot("04-foot");
 });
 
+test("a covered visit is booked from its tile, and the home shows it and the lower balance", async ({ app }) => {
+  const doctor = fullName(DOCTORS.cashless);
+  await app.start({ as: "insured" });
+  await openCoveredDoctors(app, "Dermatologist");
+  await app.scrollTo(doctor);
+  await app.page
+    .getByRole("button", { name: new RegExp(`^${HOSPITALS.partnerClinic.name}.*Rs. 2,000.*Cashless`) })
+    .first()
+    .click();
+  await app.see("Select a Time Slot", doctor);
+  await pickSlot(app);
+
+  await app.see("Rs. 2,000 will be deducted from your OPD Balance.");
+  await app.screenshot("16-confirm");
+  await app.button("Confirm Booking").click();
+  await app.see("Booking Confirmed!");
+  await app.press("Done");
+
+  await expect(planCard(app, "Gold Plan")).toContainText("Rs. 22,500 / Rs. 30,000");
+  await app.screenshot("17-back-home");
+  await app.press(doctor);
+  await app.see("Consultation Details");
+});
+
+test("the plan's balance is never offered as wallet money for an uncovered visit", async ({ app, sandbox }) => {
+  seededAccount(sandbox.world.accounts, "insured").wallet = 300;
+  await app.start({ as: "insured" });
+  await openCoveredDoctors(app, "Dermatologist");
+  await app.see(fullName(DOCTORS.threeClinics), "Most Experienced");
+  await openSlots(app, DOCTORS.oneClinic);
+  await pickSlot(app);
+  await app.see("Use wallet balance", "Rs. 1,700");
+});
+
 test("the cards lead to a claimed voucher and to the free doctors", async ({ app }) => {
   const showCard = async (text: string | RegExp, shot: string) => {
     await app.text(text).evaluate((node) => node.scrollIntoView({ block: "nearest", inline: "center" }));
@@ -41,6 +81,12 @@ test("the cards lead to a claimed voucher and to the free doctors", async ({ app
   await app.see(/^Visited \d days ago$/);
   await showCard("Lab tests for less", "08-offer");
   await showCard("HLV-3310", "09-voucher");
+
+  await app.press("Neem Diagnostics, Lahore");
+  await app.seeNo("Your Package Covers:");
+  await app.see(/Neem Diagnostics/);
+  await app.screenshot("09-visit");
+  await app.device({ back: true });
 
   await app.press("HLV-3310");
   await app.screenshot("10-question");

@@ -39,7 +39,8 @@ export function usePaymentChoice(opening: Booking = {}) {
     option,
     walletSwitch,
     // The switch starts on, so a balance that was never stored must not go unseen.
-    walletAmount: readAmount(wallet.data ?? user.wallet_amount),
+    // The insured home stores the plan's balance under the same key, and that cannot pay for an uncovered visit.
+    walletAmount: readAmount(insured ? user.wallet_amount : (wallet.data ?? user.wallet_amount)),
     recentPaymentMethod,
     loadingPaymentMethod: recent.loading,
     toggleWallet: () => setWalletSwitch(!walletSwitch),

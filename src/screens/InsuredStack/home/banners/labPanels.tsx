@@ -21,7 +21,7 @@ const { AppBlue, AppOrange, AppWhite } = colorScheme;
 type Visit = { item: UpcomingLabItem };
 
 /** The code to show at the lab. A press on it asks whether it has been used. */
-export function VoucherPanel({ item, onClaim }: Visit & { onClaim: () => void }) {
+export function InsuredLabDiscountCodeView({ item, onClaim }: Visit & { onClaim: () => void }) {
   const [asking, setAsking] = useState(false);
   if (asking) return <ClaimQuestion item={item} onYes={onClaim} onNo={() => setAsking(false)} />;
 
