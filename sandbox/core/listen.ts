@@ -15,7 +15,7 @@ export async function listen(sandbox: Sandbox, port: number) {
         const response = await sandbox.app.fetch(request, bindings);
         if (!response.headers.has(DROP_HEADER)) return response;
         // Cut off mid-answer: a browser silently repeats a request whose connection closes before the first byte.
-        bindings.outgoing.socket?.end("HTTP/1.1 200 OK\r\nContent-Length: 100\r\n\r\n{");
+        bindings.incoming.socket.end("HTTP/1.1 200 OK\r\nContent-Length: 100\r\n\r\n{");
         return RESPONSE_ALREADY_SENT;
       },
       { overrideGlobalObjects: false },

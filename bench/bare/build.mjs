@@ -1,0 +1,11 @@
+// Builds the baseline into the browser build's folder, so that one server and one page frame serve both.
+import { readFileSync, writeFileSync } from "node:fs";
+
+import { run } from "../../scripts/shell.mjs";
+
+run(
+  "npx expo export:embed --platform web --dev false --entry-file bench/bare/index.tsx --bundle-output dist/web/bare.js",
+);
+
+const page = readFileSync("dist/web/index.html", "utf8");
+writeFileSync("dist/web/bare.html", page.replace(/<script src.*<\/script>/, '<script src="/bare.js" defer></script>'));

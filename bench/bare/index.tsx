@@ -1,0 +1,47 @@
+// The baseline: the app's navigators, store and HTTP client around one line of text.
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { createDrawerNavigator } from "@react-navigation/drawer";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { configureStore } from "@reduxjs/toolkit";
+import axios from "axios";
+import { registerRootComponent } from "expo";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { persistReducer, persistStore } from "redux-persist";
+import { PersistGate } from "redux-persist/integration/react";
+
+import { storage } from "@/platform/storage";
+
+const store = configureStore({ reducer: persistReducer({ key: "bare", storage }, (state = {}) => state) });
+const persistor = persistStore(store);
+
+const Stack = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Drawer = createDrawerNavigator();
+
+const Line = () => <Text>A bare app, with axios {axios.VERSION}</Text>;
+
+const WithDrawer = () => (
+  <Drawer.Navigator>
+    <Drawer.Screen name="Line" component={Line} />
+  </Drawer.Navigator>
+);
+
+const WithTabs = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Drawer" component={WithDrawer} />
+  </Tabs.Navigator>
+);
+
+registerRootComponent(() => (
+  <Provider store={store}>
+    <PersistGate persistor={persistor}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Tabs" component={WithTabs} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </PersistGate>
+  </Provider>
+));

@@ -1,0 +1,166 @@
+import type { Page } from "@playwright/test";
+
+import { fullName } from "@sandbox/directory/doctors";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { growSpecialty } from "@sandbox/directory/seed/seedDirectory";
+import { DERMATOLOGISTS } from "@test/screens/doctorListing";
+
+import type { App } from "../e2e/support/App";
+import { expect, test } from "../e2e/support/fixtures";
+import { dayChips, slotChips } from "../e2e/support/slots";
+import { markWhenShown, measureStart, START_SCRIPT_LIMIT_KB } from "../e2e/support/start";
+import { percentile, probe, record } from "./probe";
+
+const SLOWDOWN = 4;
+const DOCTOR = fullName(DOCTORS.oneClinic);
+
+/** Lets a screen finish loading and moving, as a person would before the next press. */
+async function rest(app: App, ms = 600) {
+  await app.settled();
+  await app.page.waitForTimeout(ms);
+}
+
+async function medianStart(page: Page) {
+  await (await probe(page)).slowCpu(SLOWDOWN);
+  const starts = [];
+  for (let run = 0; run < 5; run++) starts.push(await measureStart(page));
+  await page.goto("about:blank");
+  return {
+    ms: percentile(
+      starts.map(({ ms }) => ms),
+      0.5,
+    ),
+    scriptKb: starts[0]?.scriptKb ?? NaN,
+  };
+}
+
+test("start", async ({ app, page, context }) => {
+  await markWhenShown(page, "Clinic Consultation");
+  await app.start({ as: "regular" });
+  const heliva = await medianStart(page);
+
+  const barePage = await context.newPage();
+  await markWhenShown(barePage, "A bare app");
+  await barePage.goto(`${app.origin}/bare.html`);
+  const bare = await medianStart(barePage);
+
+  record("Script before Home, gzipped", {
+    value: heliva.scriptKb,
+    limit: START_SCRIPT_LIMIT_KB,
+    unit: "KB",
+    detail: `bare app ${bare.scriptKb} KB`,
+  });
+  record("Start to Home's tiles, CPU 4x slower", {
+    value: heliva.ms / bare.ms,
+    limit: 1.5,
+    unit: "x bare",
+    detail: `${heliva.ms.toFixed()} ms against ${bare.ms.toFixed()} ms`,
+  });
+});
+
+test("presses", async ({ app, page }) => {
+  await app.start({ as: "largeWallet" });
+  await rest(app, 2000);
+  await (await probe(page)).slowCpu(SLOWDOWN);
+
+  const road = [
+    app.text("Clinic Consultation"),
+    app.text("Skin Specialist"),
+    app.text(DOCTOR),
+    app.button("Clinic Visit"),
+    dayChips(app).nth(1),
+    slotChips(app),
+    app.button("Proceed"),
+    app.text("Cash at Clinic"),
+    app.button("Proceed"),
+    app.text("View All Appointments"),
+  ];
+  const delays = [];
+  for (const control of road) {
+    await control.first().scrollIntoViewIfNeeded();
+    await rest(app, 1000);
+    const since = await page.evaluate(() => performance.now());
+    await control.first().click();
+    await rest(app, 1000);
+    delays.push(await page.evaluate(slowestPressSince, since));
+  }
+  record("Press to next paint, CPU 4x slower, 75th percentile", {
+    value: percentile(delays, 0.75),
+    limit: 200,
+    unit: "ms",
+    detail: delays.join(" "),
+  });
+});
+
+/** Runs in the page. The browser times a press up to the next paint, and leaves out the quickest. */
+function slowestPressSince(since: number) {
+  const observer = new PerformanceObserver(() => undefined);
+  observer.observe({ type: "event", buffered: true });
+  const presses = observer
+    .takeRecords()
+    .filter(({ name, startTime }) => startTime > since && /pointerdown|pointerup|click/.test(name));
+  observer.disconnect();
+  return Math.max(0, ...presses.map(({ duration }) => duration));
+}
+
+test("a long listing", async ({ app, page, sandbox }) => {
+  growSpecialty(sandbox.world.directory, DERMATOLOGISTS.item.id, 1100);
+  const instruments = await probe(page);
+  await app.start();
+  await app.open("DoctorListing", DERMATOLOGISTS);
+  await app.see(DOCTOR);
+
+  // Each further page is held back until the scrolling has stopped, so that only adding it is timed.
+  const held: (() => Promise<void>)[] = [];
+  await page.route(/search_doctors/, (route) => void held.push(() => route.continue()));
+  const costs = [];
+  let mostCards = 0;
+  for (let doctors = 20; doctors < 1000; doctors += 20) {
+    await expect(async () => {
+      await app.scrollBy(20_000);
+      expect(held).toHaveLength(1);
+    }).toPass({ intervals: [100] });
+    await page.waitForTimeout(300);
+    const before = await instruments.scriptMs();
+    await held.pop()?.();
+    await page.waitForTimeout(300);
+    costs.push((await instruments.scriptMs()) - before);
+    mostCards = Math.max(mostCards, await page.getByText("Experience", { exact: true }).count());
+  }
+
+  const [second = NaN, last = NaN] = [costs[0], costs.at(-1)];
+  record("Cards mounted with 1,000 doctors", { value: mostCards, limit: 30, unit: "cards" });
+  record("Adding the last page", {
+    value: last / second,
+    limit: 1.2,
+    unit: "x second",
+    detail: `${last.toFixed()} ms against ${second.toFixed()} ms`,
+  });
+});
+
+test("memory", async ({ app, page }) => {
+  const instruments = await probe(page);
+  await app.start({ as: "regular" });
+
+  const heaps = [];
+  for (let round = 0; round < 30; round++) {
+    await app.open("DoctorListing", DERMATOLOGISTS);
+    await app.press(DOCTOR);
+    await app.button("Clinic Visit").click();
+    await app.see("Select a time");
+    for (const beneath of ["About", "Female Doctors", "Bookings"]) {
+      await app.device({ back: true });
+      await app.see(beneath);
+    }
+    await rest(app);
+    heaps.push(await instruments.heapMb());
+  }
+
+  const [third = NaN, last = NaN] = [heaps[2], heaps.at(-1)];
+  record("Heap after 30 rounds", {
+    value: last / third,
+    limit: 1.15,
+    unit: "x after 3",
+    detail: `${last.toFixed(1)} MB against ${third.toFixed(1)} MB`,
+  });
+});
