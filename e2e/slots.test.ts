@@ -5,11 +5,14 @@ import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 
 import type { App } from "./support/App";
 import { expect, test } from "./support/fixtures";
+import { signIn } from "./support/signIn";
 import { dayChips, openSlots, pickDay, pickSlot, slotChips } from "./support/slots";
 
 const { discounted, dayOffAndNights, noSlots, oneClinic, onlineOnly, threeClinics } = DOCTORS;
 
 const selectedDay = (app: App) => dayChips(app).and(app.page.getByRole("tab", { selected: true }));
+
+const dayNumber = (app: App, position: number) => dayChips(app).nth(position).getByText(/^\d+$/).innerText();
 
 const firstSunday = (app: App) => dayChips(app).filter({ hasText: "Sun" }).first();
 
@@ -42,8 +45,13 @@ for (const [timezoneId, lastSlot] of [
       await expect(dayChips(app).nth(1)).toHaveAttribute("aria-selected", "true");
       await app.screenshot("calendar");
 
+      const day = await dayNumber(app, 2);
       expect(await pickSlot(app, { day: 2, group: "Evening Slots", position: -1 })).toBe(`${lastSlot} pm`);
-      await app.seeNo("Select a day");
+      await app.see(
+        "Consultation Confirmation",
+        `Book Clinic Consultation with ${fullName(discounted)}`,
+        new RegExp(`^${day} .* ${lastSlot} pm$`),
+      );
     });
 
     test("an insured patient changes the clinic and picks a time", async ({ app }) => {
@@ -59,8 +67,11 @@ for (const [timezoneId, lastSlot] of [
       await app.press(joharTown.name);
       await app.see(`${joharTown.name} (${joharTown.locality})`);
 
+      const day = await dayNumber(app, 1);
       expect(await pickSlot(app, { group: "Evening Slots", position: -1 })).toBe(`0${lastSlot} PM`);
       await app.seeNo("Select a Time Slot");
+      await app.see("Confirm Booking", joharTown.name, new RegExp(` ${day}, 0${lastSlot} PM$`));
+      await app.screenshot("insured-checkout");
     });
   });
 }
@@ -119,16 +130,23 @@ test("a link opens a doctor's slots, less one that was booked meanwhile", async 
   await expect(slotChips(app, "Evening Slots").first()).toHaveText("5:30 pm");
 });
 
-test("a guest signs in on the way to checkout", async ({ app }) => {
+test("a guest signs in on the way to checkout, and keeps the slot", async ({ app }) => {
   await app.start();
   await openSlots(app, onlineOnly);
   await app.see("Online Consultation", "Online Fee");
   await pickDay(app, 1);
+  const day = await dayNumber(app, 1);
+  const time = await slotChips(app).first().innerText();
   await app.scrollBy(2000);
   await app.see("Important info about online consultation");
   await app.screenshot("calendar-online");
   await app.press("Book Online Consultation");
-  await app.seeNo("Select a day");
+  await signIn(app);
+  await app.see(
+    "Consultation Confirmation",
+    `Book Online Consultation with ${fullName(onlineOnly)}`,
+    new RegExp(`^${day} .* ${time}$`),
+  );
 });
 
 test("the calendar says when it has no slots, and when it could not get them", async ({ app, sandbox }) => {

@@ -23,6 +23,8 @@ export async function pickDay(app: App, position: number) {
   await expect(day).toHaveAttribute("aria-selected", "true");
 }
 
+const PAGE_MARGIN = 16;
+
 interface SlotChoice {
   /** The day's position in the strip. The second day is whole at any hour. */
   day?: number;
@@ -35,6 +37,12 @@ interface SlotChoice {
 export async function pickSlot(app: App, { day = 1, group, position = 0 }: SlotChoice = {}) {
   await pickDay(app, day);
   const slot = slotChips(app, group).nth(position);
+  // Left to itself, a click scrolls sideways to a slot that is still sliding in, and so turns the page.
+  const section = app.page.getByRole("group", { name: / Slots$/ }).first();
+  await expect
+    .poll(async () => Math.abs((await section.boundingBox())?.x ?? Infinity))
+    .toBeLessThanOrEqual(PAGE_MARGIN);
+  await slot.evaluate((chip) => chip.scrollIntoView({ block: "center", inline: "nearest" }));
   const time = await slot.innerText();
   await slot.click();
   return time;

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { IC_VIDEO_BLUE } from "@/assets/imageAssets";
 import type { BookingObject } from "@/model/booking";
@@ -25,6 +25,7 @@ type Props = {
   isInsuredUser: boolean;
   /** Offers the "Change" link. */
   onChangeLocation?: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** Who and where a booking is for, at the top of the classic booking screens. */
@@ -35,12 +36,13 @@ export function BookingDocHeaderCard({
   loading = false,
   isInsuredUser,
   onChangeLocation,
+  style,
 }: Props) {
   const { struck, price } = getFeeTexts(booking, hospital);
   const showsCover = booking.covered_by_fit_plan || (isInsuredUser && !loading);
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, style]}>
       <View style={styles.summary}>
         <View>
           <DoctorPicture uri={booking.doc_pic} size={62} />

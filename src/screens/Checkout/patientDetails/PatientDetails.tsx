@@ -1,5 +1,7 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 
+import { BookingDocHeaderCard } from "@/components/booking/BookingDocHeaderCard";
 import { findPatient } from "@/components/checkout/patient/patientChoice";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
@@ -60,6 +62,9 @@ function Checkout(props: Props) {
       contentStyle={classic.page}
       footer={<ConfirmFooter booking={bookingObj} disabled={loading || busy} onConfirm={handleConfirm} />}
     >
+      {booking && (
+        <BookingDocHeaderCard bookingObject={booking} isInsuredUser={payment.insured} style={styles.doctor} />
+      )}
       <PersonalDetailsCard
         form={form}
         isPatientFixed={isPatientFixed}
@@ -79,3 +84,7 @@ function Checkout(props: Props) {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  doctor: { borderRadius: 8 },
+});
