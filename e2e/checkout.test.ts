@@ -86,7 +86,7 @@ test("an online consultation for a new family member is paid by card", async ({ 
   expect(booked()).toMatchObject([{ patientName: "Imran Khan", state: "confirmed", bill: { paid: { online: 1200 } } }]);
 
   await app.device({ back: true });
-  await expect(page.getByRole("tab", { name: "Records" })).toBeVisible();
+  await app.see("Bookings");
 });
 
 test("a wallet that covers the fee pays once, without the gateway", async ({ app, page, sandbox }) => {
@@ -210,7 +210,7 @@ test("the partner lab's next free slot asks for test types, and is paid with the
   await app.screenshot("details-saved-card");
   await app.button("Confirm Booking").click();
 
-  await expect(gateway(app).getByText("•••• •••• •••• 5100")).toBeVisible();
+  await expect(gateway(app).getByText("Master Card")).toBeVisible();
   expect(sandbox.requestsTo("create_appointment")[0]?.fields).toContainEqual(["dazizida_test_types", "1,3"]);
 });
 

@@ -1,6 +1,7 @@
+import dayjs from "dayjs";
+
 import type { BookingObject } from "@/model/booking";
 import type { BookingState } from "@/state/slices/booking";
-import { inPakistan } from "@sandbox/core/time";
 import { fullName, hospitalOf, isOnline, payableFee } from "@sandbox/directory/doctors";
 import type { Doctor } from "@sandbox/directory/types";
 import { grouped } from "@sandbox/payments/money";
@@ -13,8 +14,7 @@ function nextVisit(world: World, doctor: Doctor) {
   const [practice] = doctor.practices;
   const start = practice && nextFreeSlot(world.appointments, doctor, practice);
   if (!practice || !start) throw new Error(`${doctor.name} has no free slot.`);
-  // Requests convert from the zone that the test runs in.
-  const clock = inPakistan(start).utcOffset(-new Date(start).getTimezoneOffset());
+  const clock = dayjs(start);
   const facts = {
     hospital_id: String(practice.hospitalId),
     fee: grouped(practice.fee),

@@ -13,7 +13,7 @@ import {
   performPostRequest,
   performPostRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
-import { needsStatus, presentBody } from "./core/settle";
+import { needsStatus, presentBody, unlessRefused } from "./core/settle";
 import { form, segment, whenSet, withQuery } from "./core/wire";
 
 const SEND_PRESCRIPTION_REQUEST = "hv/user/send_prescription_request";
@@ -55,7 +55,7 @@ export const fetchUserAppointments = (userId: ServerId | undefined, token: Token
   );
 
 export const fetchAppointmentDetail = (appointmentId: ServerId, token: Token, sourceFrom?: string | null) =>
-  presentBody(
+  unlessRefused(
     performGetRequestWithTokenInHeaders<AppointmentDetailRecord>(
       `${BASE_URL_VERSION_FIVE}patient/fetch_appointments_detail`,
       { appt_id: appointmentId, ...whenSet({ source_from: sourceFrom }) },

@@ -17,7 +17,7 @@ export async function needsStatus<Body extends Reply>(request: Promise<Body | nu
 }
 
 /** Gives the body unless it is empty or says `status` false; for replies that carry no `status` on success. */
-export async function unlessRefused<Body extends Reply>(request: Promise<Body>) {
+export async function unlessRefused<Body extends { status?: unknown; message?: string }>(request: Promise<Body>) {
   const body = await presentBody(request);
   if (body.status === false) throw new Refusal(body, body.message);
   return body;

@@ -1,6 +1,6 @@
 import ChevronRight from "lucide-react-native/icons/chevron-right";
 import Circle from "lucide-react-native/icons/circle";
-import CircleDot from "lucide-react-native/icons/circle-dot";
+import CircleCheck from "lucide-react-native/icons/circle-check";
 import { StyleSheet, View } from "react-native";
 
 import type { PaymentMethodRecord } from "@/model/payment";
@@ -20,7 +20,7 @@ const { gray, primary, success } = Colors.content;
 export function PaymentMethodRow({ method, selected, disabled, onPress }: Props) {
   const isCash = method.key === PAYMENT_CASH;
   const chosen = isCash && selected;
-  const Radio = chosen ? CircleDot : Circle;
+  const Radio = chosen ? CircleCheck : Circle;
   const Mark = isCash ? Radio : ChevronRight;
   const greyed = disabled ? gray.disable : undefined;
   const pill = method.discount?.pill_text;

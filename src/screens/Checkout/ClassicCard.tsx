@@ -49,6 +49,7 @@ export const classic = StyleSheet.create({
   title: { ...strong, flexShrink: 1, fontSize: 18 },
   text,
   strong,
+  label: { ...strong, fontSize: 12 },
   note: { ...text, fontSize: 13, color: ClassicColors.neutral_Gray },
   struck: { ...text, fontSize: 13, color: ClassicColors.neutral_Gray, textDecorationLine: "line-through" },
   link: { ...strong, color: ClassicColors.link_color, textDecorationLine: "underline" },

@@ -13,7 +13,7 @@ export const NO_MARGINS = { skipTopMargin: true, skipLeftMargin: true, skipRight
 export function GenderSwitch({ gender, onChange }: { gender: string; onChange: (gender: string) => void }) {
   return (
     <View>
-      <CustomFontTextView style={classic.strong}>Gender</CustomFontTextView>
+      <CustomFontTextView style={classic.label}>Gender</CustomFontTextView>
       <TwoSwitchModule
         values={genderButtons}
         selectedIndex={genderButtons.indexOf(gender)}

@@ -6,7 +6,7 @@ import type { DiscountInfo } from "@/model/payment";
 import { route } from "@/Router/routeDefinition";
 import type { BookingInfo } from "@/state/slices/booking";
 
-export interface ConsultationDetailsParams {
+interface ConsultationDetailsParams {
   isReschedule?: boolean;
   /** "Online Consultation" or "Clinic Visit", for analytics. */
   category?: string;
@@ -44,13 +44,13 @@ export interface PaymentRouteParams {
   onGoBack?: (failureMessage?: string) => void;
 }
 
-export interface PaymentConfirmationParams {
+interface PaymentConfirmationParams {
   apptObj?: Partial<BookedAppointment>;
   /** The gateway has reported the payment, which `apptObj` is too old to know of. */
   paidOnGateway?: boolean;
 }
 
-export interface BookingSuccessParams {
+interface BookingSuccessParams {
   appointment?: BookedAppointment | ServerId;
   bookingObj?: Partial<BookingObject>;
   discountInfo?: DiscountInfo | null;

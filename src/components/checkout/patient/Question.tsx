@@ -29,5 +29,5 @@ export function Question<Value>({ question, options, answer, onAnswer }: Props<V
 }
 
 const styles = StyleSheet.create({
-  options: { flexDirection: "row", flexWrap: "wrap", columnGap: 32 },
+  options: { flexDirection: "row", flexWrap: "wrap", columnGap: 32, marginTop: 8 },
 });

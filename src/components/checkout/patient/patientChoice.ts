@@ -2,7 +2,7 @@ import type { ServerId } from "@/model/flags";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 
-export type ConsultationFor = "myself" | "family";
+type ConsultationFor = "myself" | "family";
 
 export interface PatientChoice {
   consultationFor: ConsultationFor;

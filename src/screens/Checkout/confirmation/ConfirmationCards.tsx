@@ -16,18 +16,17 @@ import { Colors } from "@/components/tokens/Colors";
 import { HOURS_12_FORMAT } from "@/services/constants";
 import { formatServerTime } from "@/services/dates/zones";
 
-import { doctorOf, isOnline, type Confirmed } from "./confirmationFacts";
+import { isOnline, type Confirmed } from "./confirmationFacts";
 import { IconLine } from "./IconLine";
 
 const { gray, additional } = Colors.content;
 
-export function SuccessCard({ appointment, rescheduled }: { appointment: Confirmed; rescheduled: boolean }) {
-  const kind = isOnline(appointment) ? "Online Consultation" : "In-Person Consultation";
+export function SuccessCard({ title }: { title: string }) {
   return (
     <View style={styles.success}>
       <Picture source={SUCCESS_CHECK} size={80} />
       <AppText role="heading" variant="h2SemiBold" align="center" color={gray.emphasis}>
-        {`${kind} ${rescheduled ? "Rescheduled" : "Confirmed"} with ${doctorOf(appointment)}`}
+        {title}
       </AppText>
     </View>
   );

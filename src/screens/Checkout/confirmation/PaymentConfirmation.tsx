@@ -12,7 +12,7 @@ import { useAppSelector } from "@/state/hooks";
 import { NoBooking } from "../NoBooking";
 import { useCloseCheckout } from "../useCloseCheckout";
 import { AppointmentCard, ConfirmationSkeleton, MedicalRecordsCard, SuccessCard } from "./ConfirmationCards";
-import { asPaidOnline, type Confirmed } from "./confirmationFacts";
+import { asPaidOnline, isDescribed, titleOf, type Confirmed } from "./confirmationFacts";
 import { PaymentCard } from "./PaymentCard";
 import { useConfirmedAppointment } from "./useConfirmedAppointment";
 
@@ -63,9 +63,9 @@ function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {
         <ConfirmationSkeleton />
       ) : (
         <>
-          <SuccessCard appointment={appointment} rescheduled={apptObj.reschedule === true} />
-          <AppointmentCard appointment={appointment} />
-          <PaymentCard appointment={appointment} onPayOnline={payOnline} />
+          <SuccessCard title={titleOf(appointment, apptObj.reschedule === true)} />
+          {isDescribed(appointment) && <AppointmentCard appointment={appointment} />}
+          {appointment.is_paid !== undefined && <PaymentCard appointment={appointment} onPayOnline={payOnline} />}
           <MedicalRecordsCard onUpload={() => navigateToSpecificTab(screen, "MedicalRecords")} />
         </>
       )}

@@ -10,6 +10,15 @@ export const isCash = (appointment: Confirmed) => appointment.paid_from === PAYM
 
 export const doctorOf = ({ doc_title, doc_name }: Confirmed) => [doc_title, doc_name].filter(Boolean).join(" ");
 
+/** False for a record of little more than an id, which is all there is when its reload has failed. */
+export const isDescribed = ({ start, is_video_consultation }: Confirmed) => Boolean(start ?? is_video_consultation);
+
+export function titleOf(appointment: Confirmed, rescheduled: boolean) {
+  const kind = isOnline(appointment) ? "Online Consultation" : "In-Person Consultation";
+  const title = `${isDescribed(appointment) ? kind : "Consultation"} ${rescheduled ? "Rescheduled" : "Confirmed"}`;
+  return appointment.doc_name ? `${title} with ${doctorOf(appointment)}` : title;
+}
+
 /** What was paid, or else what is due in the server's words. */
 export function amountOf(appointment: Confirmed) {
   const details = appointment.payment_details;

@@ -29,7 +29,7 @@ export function TestTypeField({ form, open, onOpen }: TestTypeProps) {
 
   return (
     <View>
-      <CustomFontTextView style={classic.strong}>Test Type</CustomFontTextView>
+      <CustomFontTextView style={classic.label}>Test Type</CustomFontTextView>
       <View style={styles.box}>
         <Touchable aria-expanded={open} onPress={() => onOpen(!open)} style={[classic.row, styles.line]}>
           <CustomFontTextView numberOfLines={1} style={[classic.text, classic.fill]}>
@@ -62,7 +62,11 @@ export function BirthDateField({ dob, onChange }: { dob: string; onChange: (dob:
 
   return (
     <View>
-      <DatePickerInput value={date.format("MMM D, YYYY")} onFocusPressed={() => setIsPicking(true)} />
+      <DatePickerInput
+        labelStyle={classic.label}
+        value={date.format("MMM D, YYYY")}
+        onFocusPressed={() => setIsPicking(true)}
+      />
       {isPicking && (
         <DatePickerModal
           date={date.toDate()}

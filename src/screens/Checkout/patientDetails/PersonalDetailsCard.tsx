@@ -64,7 +64,7 @@ export function PersonalDetailsCard({ form, isPatientFixed, asksPurpose, onTestT
         />
         {asksPurpose && (
           <View role="radiogroup" aria-label="Purpose of appointment">
-            <CustomFontTextView style={classic.strong}>Purpose of appointment</CustomFontTextView>
+            <CustomFontTextView style={classic.label}>Purpose of appointment</CustomFontTextView>
             <View style={styles.purposes}>
               <RadioPill
                 label="Normal Consultation"
@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: ClassicColors.aqua_white,
   },
-  purposes: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
+  purposes: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", marginTop: 8 },
 });

@@ -11,7 +11,7 @@ export interface PatientValues {
   dob: string;
 }
 
-export const DEFAULT_LAB_BIRTH_DATE = "1990-06-15";
+const DEFAULT_LAB_BIRTH_DATE = "1990-06-15";
 
 export const isAbroad = ({ country_code }: UserRecord) =>
   Boolean(country_code) && !isPakistaniCallingCode(country_code);

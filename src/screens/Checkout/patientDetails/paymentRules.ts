@@ -28,7 +28,7 @@ export const defaultPaymentOption = (booking: Booking): PaymentOption =>
 
 export const isCovered = (booking: Booking, insured: boolean) => insured && Boolean(booking.covered_by_insurance);
 
-export const isPlanPaying = (booking: Booking, insured: boolean) =>
+const isPlanPaying = (booking: Booking, insured: boolean) =>
   isCovered(booking, insured) && booking.insurance_limit_reached === false;
 
 export const hasShortBalance = (booking: Booking) => Boolean(getBalanceStatus(booking.opd_balance_status?.value));

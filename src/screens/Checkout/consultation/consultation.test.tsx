@@ -1,0 +1,108 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import type { BookedAppointment } from "@/model/booking";
+import { currentUser } from "@/state/store";
+import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import type { Doctor } from "@sandbox/directory/types";
+import { chosenSlot } from "@test/bookings";
+import { fieldsSentTo, press } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { sandbox, sessionOf } from "@test/sandbox";
+
+const CARD = "Credit / Debit Card";
+const CREATE = "create_appointment";
+
+type Opening = { as?: AccountName; doctor?: Doctor; kept?: BookedAppointment; isReschedule?: boolean; user?: object };
+
+async function openCheckout({ as = "regular", doctor = DOCTORS.oneClinic, kept, isReschedule, user }: Opening = {}) {
+  const booking = chosenSlot(sandbox.world, doctor);
+  const { day, slot } = booking.bookingInfo.slot ?? {};
+  booking.bookingInfo.booked_appointment_details = kept ? { ...kept, startTime: `${day} ${slot}` } : null;
+  const state = { booking, user: { user: { ...sessionOf(as), ...user } } };
+  await openRoute("ConsultationDetails", { isReschedule }, { state });
+  await screen.findByText("Who is Consultation for?");
+}
+
+test("an earlier appointment at the same time is left alone, and presses during the request are ignored", async () => {
+  const before = structuredClone(sandbox.world.appointments);
+  await openCheckout({ kept: { AppoId: String(APPOINTMENTS.paidVisit) } });
+  await press("Proceed");
+  const rows = [await screen.findByText(CARD), screen.getByText("JazzCash")];
+  await act(async () => [...rows, ...rows].forEach((row) => fireEvent.press(row)));
+  await waitFor(() => expect(currentRoute()?.name).toBe("Payment"));
+  await act(async () => rows.forEach((row) => fireEvent.press(row)));
+
+  expect(fieldsSentTo(CREATE)).toMatchObject([{ payment_method: "CREDIT_CARD", appt_id: "", patient_id: "100" }]);
+  expect(fieldsSentTo("update_appointment")).toEqual([]);
+  expect(sandbox.world.appointments.slice(0, -1)).toEqual(before);
+});
+
+test("a small wallet does not cover a fee written with a comma, and choosing cash switches it off", async () => {
+  await openCheckout({ as: "smallWallet", doctor: DOCTORS.oneClinic });
+  await press("Proceed");
+  await screen.findByText(CARD);
+  fireEvent.press(screen.getByLabelText("Use wallet balance"));
+  expect(screen.queryByText(/from Wallet/)).toBeNull();
+
+  await press("Cash at Clinic");
+  await press("Proceed");
+  await screen.findByText("Pay Cash in Clinic");
+  expect(fieldsSentTo(CREATE)).toMatchObject([{ payment_method: "CASH", wallet_usage: "false" }]);
+});
+
+test.each([
+  ["refuse", "The server refused this request."],
+  ["http-500", "The server ran into a problem."],
+  ["empty", "Failed to create appointment. Please try again."],
+  ["drop", "Something went wrong. Please try again."],
+] as const)("a booking that fails (%s) says so and can be tried again", async (mode, message) => {
+  sandbox.faults = [{ match: CREATE, mode, times: 1 }];
+  await openCheckout({ doctor: DOCTORS.surgeon });
+  await press("Surgery");
+  await press("Proceed");
+  await press(CARD);
+  await screen.findByText(message);
+  expect(currentRoute()?.name).toBe("ConsultationDetails");
+
+  await press(CARD);
+  await waitFor(() => expect(currentRoute()?.name).toBe("Payment"));
+  expect(fieldsSentTo(CREATE)[1]).toMatchObject({ potential_procedure: "surgery" });
+});
+
+test.each([{ name: "" }, { user_nicename: "" }])("either name field is name enough: %j", async (user) => {
+  await openCheckout({ user });
+  await press("Proceed");
+  await screen.findByText(CARD);
+  expect(sandbox.requestsTo("users/profile")).toEqual([]);
+});
+
+test("a user without a name has to type one, and its late saving does not move the step", async () => {
+  sandbox.faults = [{ match: "users/profile", mode: "delay", ms: 300 }];
+  await openCheckout({ as: "nameless" });
+  expect(screen.getByRole("button", { name: "Proceed" })).toBeDisabled();
+  fireEvent.changeText(screen.getByPlaceholderText("Full Name"), "Noor Fatima ");
+  await press("Proceed");
+  fireEvent.press(screen.getByLabelText("Back"));
+
+  await waitFor(() => expect(currentUser().user_nicename).toBe("Noor Fatima"));
+  expect(seededAccount(sandbox.world.accounts, "nameless").holder.name).toBe("Noor Fatima");
+  expect(screen.getByText("Who is Consultation for?")).toBeOnTheScreen();
+});
+
+test("a reschedule keeps its patient when the profiles failed to load, and tells of a refusal", async () => {
+  const appointment = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.familyVisit);
+  const doctor = sandbox.world.directory.doctors.find(({ id }) => id === appointment?.doctorId);
+  sandbox.faults = [
+    { match: "fetch_patients", mode: "http-500", times: 1 },
+    { match: "update_appointment", mode: "refuse", times: 1 },
+  ];
+  await openCheckout({ doctor, isReschedule: true, kept: { AppoId: String(appointment?.id), patient_id: "101" } });
+  await press("Proceed");
+  await screen.findByText("The server refused this request.");
+
+  await press("Proceed");
+  await screen.findByText(/Consultation Rescheduled with/);
+  expect(appointment).toMatchObject({ rescheduled: true, patientName: "Nasreen Khan", patientId: 101 });
+});

@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/messages";
+import { currentUser } from "@/state/store";
+import { seededAccount } from "@sandbox/accounts/seed";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { bookingObject } from "@test/bookings";
+import { fieldsSentTo, press } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
+
+import type { BookingDetailParams } from "../routes";
+
+const REFUSED = "The server refused this request.";
+
+async function openCheckout(params?: BookingDetailParams) {
+  const bookingObj = bookingObject(sandbox.world, DOCTORS.covered);
+  await openRoute("BookingDetail", { bookingObj, ...params }, { as: "insured" });
+  await screen.findByDisplayValue("Sana Malik");
+}
+
+const confirmButton = () => screen.getByRole("button", { name: "Confirm Booking" });
+const confirm = () => act(async () => fireEvent.press(confirmButton()));
+
+test("a failed profile save books nothing; the next try books once, with no gender that was not shown", async () => {
+  seededAccount(sandbox.world.accounts, "insured").holder.gender = "";
+  sandbox.faults = [{ match: "users/profile", mode: "refuse", times: 1 }];
+  await openCheckout();
+  await confirm();
+  await screen.findByText(REFUSED);
+  expect(fieldsSentTo("create_appointment")).toEqual([]);
+
+  const button = confirmButton();
+  await act(async () => [button, button].forEach((target) => fireEvent.press(target)));
+  await screen.findByText("Booking Confirmed!");
+  expect(fieldsSentTo("create_appointment")).toMatchObject([{ patient_id: "300", mobile: "03000000003" }]);
+  expect(sandbox.requestsTo("users/profile")[1]?.json).toMatchObject({ name: "Sana Malik", gender: "" });
+  expect(currentUser().gender).toBe("");
+});
+
+test("a new member goes out with the calling code and becomes the patient, leaving the stored user alone", async () => {
+  await openCheckout();
+  await press("Me");
+  await press("Add Family Member");
+  fireEvent.changeText(screen.getByPlaceholderText("Enter name"), "Rukhsana Malik");
+  fireEvent.changeText(screen.getByPlaceholderText(/e.g 3/), "3451234567");
+  fireEvent.press(screen.getByRole("button", { name: "Add Family Member" }));
+  await press(/^Mother \(Rukhsana/);
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+
+  expect(fieldsSentTo("patient/save")).toMatchObject([{ country_code: "+92", patient_phone: "03451234567" }]);
+  expect(sandbox.world.appointments.at(-1)?.patientName).toBe("Rukhsana Malik");
+  expect(currentUser().user_nicename).toBe("Sana Malik");
+});
+
+test("a refused reschedule stays, and one that succeeds is called a reschedule", async () => {
+  const doctor = DOCTORS.threeClinics;
+  sandbox.faults = [{ match: "update_appointment", mode: "refuse", times: 1 }];
+  await openCheckout({
+    bookingObj: { ...bookingObject(sandbox.world, doctor), covered_by_insurance: true },
+    appointmentId: APPOINTMENTS.insuredVisit,
+    patientId: 300,
+    isReschedule: true,
+  });
+  await confirm();
+  await screen.findByText(REFUSED);
+  expect(currentRoute()?.name).toBe("BookingDetail");
+
+  await confirm();
+  await screen.findByText("Your Appointment has been rescheduled");
+  expect(sandbox.requestsTo("users/profile")).toEqual([]);
+});
+
+test("a doctor whose last slot has gone sends the user back", async () => {
+  const { id, practices } = DOCTORS.noSlots;
+  await openRoute("BookingDetail", { doctorId: id, hospitalId: practices[0]?.hospitalId }, { as: "insured" });
+  await screen.findByText(ALREADY_BOOKED_SLOT_MESSAGE);
+  await waitFor(() => expect(currentRoute()?.name).not.toBe("BookingDetail"));
+});

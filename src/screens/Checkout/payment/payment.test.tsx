@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { navigationRef } from "@/Router/NavigationService";
+import { queryParam } from "@/services/links";
+import { PAYMENT_FAILED_MESSAGE } from "@/services/messages";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { chosenSlot } from "@test/bookings";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+import type { PaymentRouteParams } from "../routes";
+
+const PAGE = "https://pay.test/checkout";
+const apptObj = { AppoId: String(APPOINTMENTS.paidVisit) };
+
+/** Gives a function that has the page open addresses in quick succession. */
+async function openPayment(params: Partial<PaymentRouteParams> = {}) {
+  // The store holds another doctor's booking, which must play no part.
+  const booking = chosenSlot(sandbox.world, DOCTORS.surgeon);
+  booking.bookingInfo.booked_appointment_details = { AppoId: String(APPOINTMENTS.cashVisit) };
+  const all: PaymentRouteParams = { paymentUrl: PAGE, apptObj, previousScreen: "Appointments", ...params };
+  await openRoute("Payment", all, { as: "regular", state: { booking } });
+  const page = await screen.findByLabelText("Payment page");
+  return (...urls: string[]) =>
+    act(async () => urls.forEach((url) => fireEvent(page, "shouldStartLoadWithRequest", { url })));
+}
+
+test("a payment confirms the route's appointment, and only the first marker acts", async () => {
+  const onGoBack = jest.fn();
+  const go = await openPayment({ onGoBack });
+  await go(`${PAGE}/payment_success`, `${PAGE}/booking-success`);
+
+  await screen.findByText("Paid");
+  expect(sandbox.requestsTo("fetch_appointments_detail").map(({ url }) => queryParam(url, "appt_id"))).toEqual([
+    apptObj.AppoId,
+  ]);
+  expect(onGoBack).not.toHaveBeenCalled();
+});
+
+test("a paid booking that cannot be reloaded does not ask for cash", async () => {
+  sandbox.faults = [{ match: "fetch_appointments_detail", mode: "refuse" }];
+  const go = await openPayment({ apptObj: { ...apptObj, is_paid: "0", paid_from: "CASH" } });
+  await go(`${PAGE}/payment_success`);
+  await screen.findByText("Paid");
+  expect(screen.getByText("Consultation Confirmed")).toBeOnTheScreen();
+});
+
+test("failure pages, inline pages and WhatsApp links never count as paid", async () => {
+  const go = await openPayment();
+  const whatsApp = "https://api.whatsapp.com/send?text=payment_success";
+  await go(`${PAGE}/payment_success?status=fail`, whatsApp, "data:text/html,payment_success");
+
+  expect(currentRoute()?.name).toBe("Payment");
+  expect(phone.opened).toEqual([whatsApp]);
+  expect(screen.getByLabelText("Payment page")).toHaveProp(
+    "source",
+    expect.objectContaining({ html: "payment_success" }),
+  );
+});
+
+test("a failure that keeps the screen is shown, and a later payment still counts", async () => {
+  const go = await openPayment({ previousScreen: "Booking", source_from: "VYOFIT" });
+  await go(`${PAGE}#enter-details`);
+  await screen.findByText(PAYMENT_FAILED_MESSAGE);
+
+  await go(`${PAGE}/payment_success`);
+  await screen.findByText("Booking Confirmed!");
+  const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(open).toEqual(["BottomTabs", "BookingSuccessExperimental"]);
+});
+
+test("a failure is handed back to the appointment that asked", async () => {
+  const onGoBack = jest.fn();
+  const go = await openPayment({ onGoBack });
+  await go(`${PAGE}?message=Card%20expired#enter-details`);
+  expect(onGoBack.mock.calls).toEqual([["Card expired"]]);
+  expect(currentRoute()?.name).not.toBe("Payment");
+});
+
+test.each([
+  [
+    { doc_id: "1002", hospital_id: "5010" },
+    { name: "Booking", params: { docId: "1002", hospital_id: "5010" } },
+  ],
+  [{ doc_name: "Dr. Taimur Lodhi" }, { name: "HomeScreen" }],
+])("another time is picked only for a known doctor and location: %j", async (bookingObj, route) => {
+  const go = await openPayment({ bookingObj });
+  await go(`${PAGE}#select-date-time`);
+  await waitFor(() => expect(currentRoute()).toMatchObject(route));
+});
