@@ -64,7 +64,7 @@ function FeeField({ appointment, now, onPay }: Props) {
     <Field heading="Fee" value={pkrCommaSeparatedCurrency(appointment.doc_fee)}>
       {offersOnlineDiscount(appointment, now) && (
         <View style={styles.discount}>
-          <Picture source={IC_DISCOUNT} size={12} />
+          <Picture source={IC_DISCOUNT} size={12} tintColor={ClassicColors.link_color} />
           <CustomFontTextView style={styles.discountText}>
             {`${pkrCommaSeparatedCurrency(appointment.fee_after_discount)} if you pay online`}
           </CustomFontTextView>
