@@ -1,3 +1,4 @@
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 
 import type { App } from "./support/App";
@@ -121,6 +122,9 @@ test("a call push rings until it is answered, and a tapped push opens its screen
   await app.device({ back: true });
   await app.see("Bookings");
 
-  await app.device({ push: { data: { type: "Appointment_Detail", apptId: "7" } }, state: "opened" });
-  await app.seeNo("Bookings");
+  await app.device({
+    push: { data: { type: "Appointment_Detail", apptId: `${APPOINTMENTS.paidVisit}` } },
+    state: "opened",
+  });
+  await app.see("Appointment Details", "Paid Online");
 });
