@@ -63,15 +63,18 @@ export const resetNavigationStack = (screen: ScreenContext) => ResetTo(screen, "
 export const resetToAppointmentsStack = (screen: ScreenContext) =>
   ResetTo(screen, "BottomTabs", { screen: "Appointments" });
 
+/** @public */
 export const navigateToMedicineOrders = (screen: ScreenContext) => NavigateTo(screen, "MedicineOrderListing");
 export const navigateToUsersScreen = (screen: ScreenContext) => NavigateTo(screen, "Users");
 export const navigateToFavDoctorsScreen = (screen: ScreenContext) => NavigateTo(screen, "FavDoctors");
 export const navigateToWalletFromMenu = (screen: ScreenContext) => NavigateTo(screen, "WalletScreen");
+/** @public */
 export const navigateToReferralScreen = (screen: ScreenContext) => NavigateTo(screen, "Referral");
 
 export const navigateToAddNewProfileScreen = (screen: ScreenContext, params: ParamsOf<"AddProfile">) =>
   NavigateTo(screen, "AddProfile", params);
 
+/** @public */
 export const navigateToDoctorListingScreen = (screen: ScreenContext, params: ParamsOf<"DoctorListing">) =>
   PushToStack(screen, "DoctorListing", { ...params, videoConsultationFilter: params.videoConsultationFilter ?? false });
 

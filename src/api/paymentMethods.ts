@@ -41,6 +41,7 @@ export const fetchPaymentMethods = ({
     { token },
   );
 
+/** @public */
 export const requestPaymentMethods = (token: Token, { booking_type }: { booking_type: string }) =>
   needsStatus(
     performPostRequestWithTokenInHeaders<OfferedMethods>(

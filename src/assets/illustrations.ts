@@ -8,8 +8,6 @@ export { default as MORE_RESULTS } from "./images/illustrations/more-results.svg
 
 // Outcomes
 export { default as SUCCESS_CHECK } from "./images/illustrations/success-check.svg";
-export { default as FAILURE_CROSS } from "./images/illustrations/failure-cross.svg";
-export { default as BOOKING_CONFIRMED } from "./images/illustrations/booking-confirmed.svg";
 export { default as SOMETHING_WRONG } from "./images/illustrations/something-wrong.svg"; // a load failed
 export { default as CONFETTI } from "./images/illustrations/confetti.svg"; // clear in the middle; lay it behind a picture and animate it
 

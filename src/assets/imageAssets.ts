@@ -15,6 +15,7 @@ export { default as carven_up } from "./images/chevron-up.svg";
 export { default as IC_RIGHT_ARROW_BLACK } from "./images/chevron-right.svg";
 export { default as IC_CROSS } from "./images/cross-circle.svg"; // in a ring
 export { default as IC_CLOSE } from "./images/close.svg";
+/** @public */
 export { default as IC_CLEAR } from "./images/clear.svg"; // on a grey disc
 export { default as IC_TRASH } from "./images/trash.svg";
 export { default as eye } from "./images/eye.svg";
@@ -40,7 +41,6 @@ export { default as IC_STAR_OUTLINE } from "./images/star-outline.svg";
 export { default as IC_VERIFIED } from "./images/verified.svg";
 export { default as IC_PDF } from "./images/pdf.svg";
 export { default as IC_ONLINE } from "./images/online.svg"; // green dot
-export { default as IC_DOT } from "./images/dot.svg";
 export { default as IC_DATE } from "./images/date.svg";
 export { default as IC_UNSELECTED_TAB_APPOINTMENTS } from "./images/date.svg";
 export { default as IC_VIDEO_BLUE } from "./images/video-blue.svg";
@@ -98,9 +98,6 @@ export { default as IC_TELENOR } from "./images/network-telenor.svg";
 
 // Placeholders for people and places
 export { default as DOC_GENERAL_PLACEHOLDER } from "./images/doctor-placeholder.svg";
-export { default as DOC_MALE_PLACEHOLDER } from "./images/doctor-male-placeholder.svg";
-export { default as DOC_FEMALE_PLACEHOLDER } from "./images/doctor-female-placeholder.svg";
-export { default as USER_PLACEHOLDER } from "./images/user-placeholder.svg";
 export { default as IC_DEFAULT_HOSPITAL } from "./images/hospital-placeholder.svg";
 export { default as IC_GENERAL_PHYSICIAN } from "./images/specialties/general-physician.svg";
 

@@ -28,4 +28,3 @@ export { default as liverSpecialist } from "./images/specialties/liver-specialis
 export { default as radiologist } from "./images/specialties/radiologist.svg";
 export { default as physiotherapist } from "./images/specialties/physiotherapist.svg";
 export { default as cosmetologist } from "./images/specialties/cosmetologist.svg";
-export { default as genericSpecialty } from "./images/specialties/generic-specialty.svg";

@@ -13,7 +13,7 @@ export type HealthZonePost = {
   post_image?: string;
 };
 
-/** The followed categories first, marked as such, then the others in their order. */
+/** The followed categories first, marked as such, then the others in their order. @public */
 export function getSelectedCategories(all: readonly HealthZoneCategory[], followed: readonly HealthZoneCategory[]) {
   const followedIds = new Set(followed.map((category) => category.category_id));
   return [

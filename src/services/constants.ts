@@ -8,7 +8,7 @@ export const HOSPITAL = "hospital";
 export const SPECIALITY = "specialty";
 export const SERVICE = "service";
 export const DISEASE = "disease";
-/** A specialty that the user's plan covers. */
+/** A specialty that the user's plan covers. @public */
 export const INSURANCE = "insurance";
 /** A free-text search. */
 export const NORMAL_TYPE = "normal";
@@ -31,8 +31,11 @@ export const MAX_LIMIT_FOR_NEAR_ME = 50;
 export const TOTAL_RECENT_SEARCH_LIMIT = 20;
 
 // The info columns of a doctor card.
+/** @public */
 export const WAIT_TIME_COLUMN = "wait_time";
+/** @public */
 export const FEEDBACK_COLUMN = "feedback";
+/** @public */
 export const EXPERIENCE_COLUMN = "experience";
 
 // Words and parameters of links.
@@ -48,6 +51,7 @@ export const VIDEO_CONSULTATION = "VideoConsultation";
 /** The specialty ids under which labs are listed. */
 export const LABS_SPEC_IDS = "253,255";
 export const PAYMENT_CASH = "CASH";
+/** @public */
 export const PAYMENT_ONLINE = "ONLINE";
 
 export const DEFAULT_CITY = "Lahore";

@@ -3,7 +3,7 @@ import { log } from "@/platform/log";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
 
-import { DOCTOR, TOTAL_RECENT_SEARCH_LIMIT } from "./constants";
+import { DOCTOR, NORMAL_TYPE, TOTAL_RECENT_SEARCH_LIMIT } from "./constants";
 
 const { RECENT_SEARCHES } = AppStorageKeys;
 
@@ -27,7 +27,7 @@ export const clearRecentSearches = () => inTurn(() => removeKeyFromStorage(RECEN
 
 /** Puts the item first, in the background. */
 export function saveToRecentSearches(item: SearchItem) {
-  if (item.type === "normal") return;
+  if (item.type === NORMAL_TYPE) return;
   const entry = { ...item, name: displayNameOf(item) };
 
   inTurn(async () => {

@@ -1,5 +1,6 @@
 export const isObjectEmpty = (record: object | null | undefined) => Object.keys(record ?? {}).length === 0;
 
+/** @public */
 export const convertBooleanToInt = (value: boolean | number | null | undefined) => Math.trunc(Number(value ?? 0));
 
 /** The items under each value of their `key` field, in list order. */
@@ -14,6 +15,7 @@ export function groupArrayOfObjects<Item>(items: readonly Item[] | null | undefi
   return Object.fromEntries(groups);
 }
 
+/** @public */
 export const groupBy =
   <Key extends string>(key: Key) =>
   <Item extends Partial<Record<Key, unknown>>>(items: readonly Item[] | null | undefined) =>

@@ -9,10 +9,12 @@ export const lowerCaseFirstLetter = (text: Text) => (text ? text.charAt(0).toLow
 /** Trims the end only. */
 export const trimmedString = (text: Text) => text?.trimEnd() ?? "";
 
+/** @public */
 export const stringNotEmpty = (text: Text): text is string => Boolean(text);
 
 export const digitsOf = (text: Text) => text?.replace(/\D/g, "") ?? "";
 
+/** @public */
 export const removeCharacterFromString = (text: Text, start = 0, end = 0) => text?.slice(start, end) ?? "";
 
 export const getListDataFromString = (text: Text) => (text ? text.split(", ") : []);

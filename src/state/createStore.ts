@@ -5,6 +5,7 @@ import autoMergeLevel2 from "redux-persist/lib/stateReconciler/autoMergeLevel2";
 import type { UserRecord } from "@/model/user";
 import { log } from "@/platform/log";
 import { storage } from "@/platform/storage";
+import { isObjectEmpty } from "@/services/records";
 
 import { AppStorageKeys } from "./AppStorageKeys";
 import { removeKeyFromStorage, setData } from "./KeyValueStorage";
@@ -25,7 +26,7 @@ const persistedReducer = () =>
   );
 
 async function storeUserCopy(user: UserRecord) {
-  if (Object.keys(user).length === 0) await removeKeyFromStorage(AppStorageKeys.USER);
+  if (isObjectEmpty(user)) await removeKeyFromStorage(AppStorageKeys.USER);
   else await setData(AppStorageKeys.USER, user).catch(() => log.warn("Could not store the user record"));
 }
 

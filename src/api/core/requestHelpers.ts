@@ -34,6 +34,7 @@ export const performGetRequestWithTokenInHeaders = <Body>(url: string, query: Fi
 export const performGetRequestWithHeaders = <Body>(url: string, query: Fields | null) =>
   queued<Body>({ method: "GET", url, query, headers: { "secret-key": settings.API_SECRET_KEY, ...cloudFareHeaders } });
 
+/** @public */
 export const performDeleteRequestWithHeaders = <Body>(url: string, body: RequestBody, headers: RequestHeaders) =>
   queued<Body>({ method: "DELETE", url, body, headers, deviceNameHeader: "deviceName" });
 

@@ -17,6 +17,7 @@ import { FieldError } from "./FieldError";
 
 export const TEXT_INPUT = "TextInput";
 export const PICKER = "Picker";
+/** @public */
 export const INPUT_TYPES = { TEXT_INPUT, PICKER } as const;
 
 type Props = Omit<BareInputProps, "style" | "onFocus" | "onPress" | "placeholder" | "multiline"> & {

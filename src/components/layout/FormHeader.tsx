@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { arrowBack } from "@/assets/imageAssets";
+import { HEADER_BACK_TITLE } from "@/services/labels";
 
 import { Touchable } from "../buttons/Touchable";
 import { Picture } from "../pictures/Picture";
@@ -25,7 +26,7 @@ export function FormHeader({ title, titleColor, onBackPress, headerContainer }: 
   return (
     <View style={[styles.row, { marginTop: top }, headerContainer]}>
       {navigation.canGoBack() && (
-        <Touchable label="Back" onPress={() => (onBackPress ? onBackPress() : navigation.goBack())}>
+        <Touchable label={HEADER_BACK_TITLE} onPress={() => (onBackPress ? onBackPress() : navigation.goBack())}>
           <Picture source={arrowBack} tintColor={Colors.content.gray.default} style={styles.arrow} />
         </Touchable>
       )}

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ARROW_LEFT } from "@/assets/imageAssets";
+import { HEADER_BACK_TITLE } from "@/services/labels";
 
 import { Touchable } from "../buttons/Touchable";
 import { Picture } from "../pictures/Picture";
@@ -27,7 +28,11 @@ export function PharmacyHeader({ title, onBack, headerStyle }: Props) {
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={[styles.row, headerStyle]}>
-        <Touchable label="Back" pressedOpacity={0.6} onPress={() => (onBack ? onBack() : navigation.goBack())}>
+        <Touchable
+          label={HEADER_BACK_TITLE}
+          pressedOpacity={0.6}
+          onPress={() => (onBack ? onBack() : navigation.goBack())}
+        >
           <Picture source={ARROW_LEFT} size={ARROW_SIZE} />
         </Touchable>
         <CustomFontTextView role={title?.trim() ? "heading" : undefined} numberOfLines={1} style={styles.title}>

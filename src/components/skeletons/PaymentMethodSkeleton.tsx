@@ -2,20 +2,21 @@ import { StyleSheet, View } from "react-native";
 
 import { Colors } from "../tokens/Colors";
 import { windowWidth } from "../tokens/windowMetrics";
-import { OutlineShape, PulsingOutline } from "./PulsingOutline";
+import { Skeleton } from "./Skeleton";
+import { SkeletonBlock } from "./SkeletonBlock";
 
 /** Stands for one payment method while the methods load. */
 export function PaymentMethodSkeleton() {
   return (
-    <PulsingOutline faintest={0.4} style={styles.row}>
+    <Skeleton pulse={{ from: 0.4 }} style={styles.row}>
       <View>
-        <OutlineShape width={29} height={20} radius={3} />
-        <OutlineShape width={14} height={14} radius={7} style={[styles.circle, { left: 2 }]} />
-        <OutlineShape width={14} height={14} radius={7} style={[styles.circle, { right: 2 }]} />
+        <SkeletonBlock width={29} height={20} radius={3} />
+        <SkeletonBlock width={14} height={14} radius={7} style={[styles.circle, { left: 2 }]} />
+        <SkeletonBlock width={14} height={14} radius={7} style={[styles.circle, { right: 2 }]} />
       </View>
-      <OutlineShape width={140} height={14} />
-      <OutlineShape width={16} height={16} style={styles.arrow} />
-    </PulsingOutline>
+      <SkeletonBlock width={140} height={14} />
+      <SkeletonBlock width={16} height={16} style={styles.arrow} />
+    </Skeleton>
   );
 }
 

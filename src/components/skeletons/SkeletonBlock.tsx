@@ -1,7 +1,9 @@
-import type { DimensionValue, StyleProp, ViewStyle } from "react-native";
+import { use } from "react";
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 
 import { Colors } from "../tokens/Colors";
+import { PulsesAsWhole } from "./Skeleton";
 import { usePulse } from "./usePulse";
 
 type Props = {
@@ -12,8 +14,14 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One pulsing shape of a `Skeleton`. */
-export function SkeletonBlock({ width, height, radius = 4, color = Colors.background.gray.tertiary, style }: Props) {
-  const pulse = usePulse();
-  return <Animated.View style={[{ width, height, borderRadius: radius, backgroundColor: color }, style, pulse]} />;
+/** One shape of a `Skeleton`. It pulses by itself unless its skeleton does. */
+export function SkeletonBlock({ width, height, radius = 4, color, style }: Props) {
+  const isStill = use(PulsesAsWhole);
+  const backgroundColor = color ?? (isStill ? Colors.background.skeleton : Colors.background.gray.tertiary);
+  const shape = [{ width, height, borderRadius: radius, backgroundColor }, style];
+  return isStill ? <View style={shape} /> : <PulsingShape style={shape} />;
+}
+
+function PulsingShape({ style }: Pick<Props, "style">) {
+  return <Animated.View style={[style, usePulse()]} />;
 }

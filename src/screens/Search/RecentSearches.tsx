@@ -8,6 +8,7 @@ import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { SearchItem } from "@/model/search";
+import { HOSPITAL } from "@/services/constants";
 import { useAction } from "@/services/hooks/useAction";
 import { useLoad } from "@/services/hooks/useLoad";
 import { clearRecentSearches, getRecentSearches } from "@/services/recentSearches";
@@ -17,7 +18,7 @@ import { Heading } from "./Heading";
 
 function EntryPicture({ entry: { type, id, image } }: { entry: SearchItem }) {
   if (type === "doctor") return <DoctorPicture uri={image} size={40} radius={0} />;
-  if (type === "hospital") {
+  if (type === HOSPITAL) {
     return (
       <Picture source={image || IC_DEFAULT_HOSPITAL} placeholder={IC_DEFAULT_HOSPITAL} contentFit="cover" size={40} />
     );

@@ -1,11 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
-import { PulsingOutline } from "@/components/skeletons/PulsingOutline";
+import { Skeleton } from "@/components/skeletons/Skeleton";
+import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { Colors } from "@/components/tokens/Colors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 
-const shapes = { repeat: 14, faintest: 0.5, pace: "flicker" } as const;
+const shapes = { repeat: 14, pulse: { from: 0.5, pace: "flicker" } } as const;
 
 /** Stands in for the shortcuts while a search link is resolved. */
 export function SkeletonView({ loading }: { loading: boolean }) {
@@ -15,13 +16,13 @@ export function SkeletonView({ loading }: { loading: boolean }) {
   return (
     <View style={styles.page}>
       <CustomFontTextView style={styles.heading}>Recent Searches</CustomFontTextView>
-      <PulsingOutline {...shapes} style={styles.circles}>
-        <View style={styles.circle} />
-      </PulsingOutline>
+      <Skeleton {...shapes} style={styles.circles}>
+        <SkeletonBlock width={56} height={56} radius={28} color={WHITE} />
+      </Skeleton>
       <CustomFontTextView style={styles.heading}>Select a specialty</CustomFontTextView>
-      <PulsingOutline {...shapes} style={styles.blocks}>
-        <View style={[styles.block, { width }]} />
-      </PulsingOutline>
+      <Skeleton {...shapes} style={styles.blocks}>
+        <SkeletonBlock width={width} height={44} color={WHITE} style={styles.block} />
+      </Skeleton>
     </View>
   );
 }
@@ -38,7 +39,6 @@ const styles = StyleSheet.create({
   },
   heading: { ...commonStyles.normalHeadingText, fontSize: 14 },
   circles: { flexDirection: "row", gap: 16, marginVertical: 16 },
-  circle: { width: 56, height: 56, borderRadius: 28, backgroundColor: WHITE },
   blocks: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
-  block: { height: 44, marginTop: 12, borderRadius: 4, backgroundColor: WHITE },
+  block: { marginTop: 12 },
 });

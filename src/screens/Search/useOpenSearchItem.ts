@@ -4,6 +4,7 @@ import { Keyboard } from "react-native";
 
 import type { SearchItem } from "@/model/search";
 import { ReplaceScreen, replaceScreenToDoctorListing } from "@/Router/NavigationHelpers";
+import { HOSPITAL } from "@/services/constants";
 import { saveToRecentSearches } from "@/services/recentSearches";
 import { useSelectedLocation } from "@/state/hooks";
 
@@ -18,7 +19,7 @@ export function useOpenSearchItem(listingFilters: { videoConsultationFilter: boo
   function handleItemClick(item: SearchItem) {
     Keyboard.dismiss();
     if (item.type === "doctor") ReplaceScreen(screen, "DoctorDetail", { item, doctor: item });
-    else if (item.type === "hospital") {
+    else if (item.type === HOSPITAL) {
       ReplaceScreen(screen, "HospitalDetail", { title: "Hospital profile", item, source: "SearchScreen" });
     } else replaceScreenToDoctorListing(screen, { item, location, query: "", ...listingFilters });
   }

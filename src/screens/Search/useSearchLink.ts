@@ -3,6 +3,7 @@ import { useState } from "react";
 import { getDynamicSpecialization } from "@/api/doctors";
 import type { SpecializationRecord } from "@/model/doctorSearch";
 import { useLoad } from "@/services/hooks/useLoad";
+import { getLastIndexOfUrl } from "@/services/links";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { updateSearchLink } from "@/state/slices/link";
 
@@ -24,7 +25,7 @@ async function getAvailableSpecialities(offer: string) {
 export function useSearchLink() {
   const dispatch = useAppDispatch();
   const storedLink = useAppSelector((state) => state.linkReducer.searchLink);
-  const [offer = ""] = useState(() => OFFERS.find((word) => word === storedLink?.split("/").at(-1)));
+  const [offer = ""] = useState(() => OFFERS.find((word) => word === getLastIndexOfUrl(storedLink)));
 
   const { data: reply, loading } = useLoad(() => getAvailableSpecialities(offer), [], {
     enabled: offer !== "",

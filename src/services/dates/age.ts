@@ -29,7 +29,7 @@ export function getDOBFromAge(age: string | number | null | undefined, dob?: str
 export const isValidDate = (text: string | null | undefined, pattern = GENERAL_DATE_FORMAT) =>
   Boolean(text) && dayjs(text, pattern, true).isValid();
 
-/** Index 0 is the year, 1 the month counted from 0, and 2 the two-digit day. */
+/** Index 0 is the year, 1 the month counted from 0, and 2 the two-digit day. @public */
 export function dateComponents<Index extends 0 | 1 | 2>(value: DateInput, index: Index) {
   const date = readDate(value);
   return ([date.format("YYYY"), date.month(), date.format("DD")] as const)[index];

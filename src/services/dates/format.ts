@@ -15,10 +15,10 @@ const formatterOf = (outPattern: string) => (time: DateInput) =>
 export const getAppointmentListingDayAndTime = formatterOf("dddd, hh:mm a");
 /** "06 May" */
 export const getAppointmentListingDate = formatterOf("DD MMM");
-/** "09:30 am" */
+/** "09:30 am" @public */
 export const getAppointmentDetailTime = formatterOf("hh:mm a");
 
-/** "09:30 AM, Monday 6 May 2024" */
+/** "09:30 AM, Monday 6 May 2024" @public */
 export const getAppointmentListingDayAndTimeWithDate = (
   time: DateInput,
   inPattern = SERVER_DATE_FORMAT,
@@ -47,6 +47,7 @@ export function getMomentCalendarDayWithoutTime(value: DateInput) {
   return todayTomorrowOr(days >= -6 && days < 0 ? "[last] dddd" : "dddd", value);
 }
 
+/** @public */
 export function getGreetingsMessage() {
   const hour = new Date().getHours();
   if (hour < 12) return "Good Morning";

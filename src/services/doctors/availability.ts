@@ -3,6 +3,7 @@ import { isSet } from "@/model/flags";
 
 import { getMomentCalendarDayOrDate } from "../dates/format";
 import { convertToLocalTime, isRegionPakistan } from "../dates/zones";
+import { SCHEDULE } from "../labels";
 
 export interface Availability {
   kind: "online" | "available" | "schedule" | "unknown";
@@ -29,7 +30,7 @@ export function locationAvailability(place: NextAvailability): Availability {
   if (available) return { kind: "available", text: available };
   return place.doc_schedule
     ? { kind: "schedule", text: place.doc_schedule }
-    : { kind: "unknown", text: "Schedule: N/A" };
+    : { kind: "unknown", text: `${SCHEDULE}: N/A` };
 }
 
 /** The availability line of a similar or alternate doctor. */

@@ -1,5 +1,7 @@
 import type { DoctorRecord } from "@/model/doctor";
 
+import { Experience } from "../labels";
+
 type Figure = string | number | undefined;
 
 /** A figure whose description is empty is not shown. */
@@ -17,7 +19,7 @@ export const isPlatinum = ({ is_partner }: DoctorRecord) => Boolean(is_partner) 
 export function keyFigures(doctor: DoctorRecord, rating: Figure): ProfileInfoEntry[] {
   const { experience, users_who_recommended: patients, average_wait_time: wait } = doctor;
   return [
-    { title: "Experience", description: whole(experience) > 0 ? `${experience} Yrs` : "" },
+    { title: Experience, description: whole(experience) > 0 ? `${experience} Yrs` : "" },
     { title: "Ratings", description: whole(patients) > 0 && Number(rating) > 0 ? `${rating} (${patients})` : "" },
     { title: "Wait Time", description: whole(wait) > 0 ? `${whole(wait)} mins` : "" },
   ];
@@ -34,7 +36,7 @@ export function classicFigures(doctor: DoctorRecord, windowWidth: number): Profi
   const years = whole(doctor.experience);
   return [
     { title: "Wait Time", description: doctor.wait_time?.replace("1+ hour", "Over 1 hour") ?? "" },
-    { title: "Experience", description: years > 0 ? `${doctor.experience} ${years === 1 ? "Year" : "Years"}` : "" },
+    { title: Experience, description: years > 0 ? `${doctor.experience} ${years === 1 ? "Year" : "Years"}` : "" },
     { title: windowWidth > 375 ? "Satisfied Patients" : "Satisfied", description: satisfactionText(doctor) },
   ].filter(({ description }) => description !== "");
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { PulsingOutline } from "@/components/skeletons/PulsingOutline";
+import { Skeleton } from "@/components/skeletons/Skeleton";
+import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { windowHeight, windowWidth } from "@/components/tokens/windowMetrics";
 
@@ -8,13 +9,13 @@ const BARS = [1, 2, 3, 4];
 
 export function FeedbackFormSkeleton({ numbersOf = 3 }: { numbersOf?: number }) {
   return (
-    <PulsingOutline faintest={0} pace="quick" repeat={numbersOf}>
+    <Skeleton pulse={{ from: 0, pace: "quick" }} repeat={numbersOf}>
       <View style={styles.card}>
         {BARS.map((bar) => (
-          <View key={bar} style={styles.bar} />
+          <SkeletonBlock key={bar} width={windowWidth - 70} height={30} color={ClassicColors.specialty_border_color} />
         ))}
       </View>
-    </PulsingOutline>
+    </Skeleton>
   );
 }
 
@@ -30,5 +31,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: ClassicColors.separator_color,
   },
-  bar: { width: windowWidth - 70, height: 30, borderRadius: 4, backgroundColor: ClassicColors.specialty_border_color },
 });

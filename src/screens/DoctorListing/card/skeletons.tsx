@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-import { OutlineShape, PulsingOutline } from "@/components/skeletons/PulsingOutline";
+import { Skeleton } from "@/components/skeletons/Skeleton";
+import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { Colors } from "@/components/tokens/Colors";
 
 import { cardStyles } from "./cardStyles";
@@ -12,7 +13,7 @@ function Lines({ percents, height, style }: LinesProps) {
   return (
     <View style={[styles.fill, style]}>
       {percents.map((percent) => (
-        <OutlineShape key={percent} width={`${percent}%`} height={height} />
+        <SkeletonBlock key={percent} width={`${percent}%`} height={height} />
       ))}
     </View>
   );
@@ -20,10 +21,10 @@ function Lines({ percents, height, style }: LinesProps) {
 
 export function DoctorCardSkeleton({ count = 4 }: { count?: number }) {
   return (
-    <PulsingOutline faintest={0.5} repeat={count} style={styles.stack}>
+    <Skeleton pulse={{ from: 0.5 }} repeat={count} style={styles.stack}>
       <View style={cardStyles.card}>
         <View style={cardStyles.upperBlock}>
-          <OutlineShape width={80} height={80} radius={16} />
+          <SkeletonBlock width={80} height={80} radius={16} />
           <Lines percents={[80, 60, 40]} height={14} style={styles.name} />
         </View>
         <View style={[styles.row, styles.figures]}>
@@ -35,32 +36,32 @@ export function DoctorCardSkeleton({ count = 4 }: { count?: number }) {
           <Lines percents={[70, 50, 60]} height={12} style={cardStyles.location} />
           <Lines percents={[65, 40, 55]} height={12} style={cardStyles.location} />
         </View>
-        <OutlineShape height={44} radius={24} style={styles.row} />
+        <SkeletonBlock height={44} radius={24} style={styles.row} />
       </View>
-    </PulsingOutline>
+    </Skeleton>
   );
 }
 
 export function DoctorCardMiniSkeleton() {
   return (
-    <PulsingOutline faintest={0.4} label="Loading more" style={cardStyles.card}>
+    <Skeleton pulse={{ from: 0.4 }} label="Loading more" style={cardStyles.card}>
       <View style={cardStyles.upperBlock}>
-        <OutlineShape width={56} height={56} radius={12} />
+        <SkeletonBlock width={56} height={56} radius={12} />
         <Lines percents={[70, 50]} height={12} style={styles.shortName} />
       </View>
       <View style={[styles.row, styles.spread]}>
-        <OutlineShape width="30%" height={10} />
-        <OutlineShape width="20%" height={10} />
+        <SkeletonBlock width="30%" height={10} />
+        <SkeletonBlock width="20%" height={10} />
       </View>
-    </PulsingOutline>
+    </Skeleton>
   );
 }
 
 export function DoctorCountSkeleton() {
   return (
-    <PulsingOutline faintest={0.5}>
-      <OutlineShape width={160} height={16} radius={8} style={styles.count} />
-    </PulsingOutline>
+    <Skeleton pulse={{ from: 0.5 }}>
+      <SkeletonBlock width={160} height={16} radius={8} style={styles.count} />
+    </Skeleton>
   );
 }
 

@@ -8,6 +8,7 @@ import { Screen } from "@/components/layout/Screen";
 import { SectionTabs } from "@/components/layout/SectionTabs";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { DoctorRecord } from "@/model/doctor";
+import { SERVICES, CONDITIONS_TREATED, EDUCATION } from "@/services/labels";
 
 import { FeedbackCard } from "./cards/FeedbackCard";
 import { HeaderCard } from "./cards/HeaderCard";
@@ -56,9 +57,9 @@ export function ProfilePage({ profile, headerDoctor }: Props) {
     patient_feedback: <FeedbackCard doctor={doctor} onReadReviews={() => select("reviews")} />,
     alternate_doctors: <AlternateDoctors doctor={doctor} groups={profile.alternateGroups} actions={actions} />,
     clinic_details: <ClinicLocationsCard doctor={doctor} locations={profile.locations} actions={actions} />,
-    services: <ListCard title="Services" list={lists.services} twoColumns />,
-    conditions: <ListCard title="Conditions Treated" list={lists.conditions} twoColumns />,
-    education: <ListCard title="Education" list={lists.education} twoColumns />,
+    services: <ListCard title={SERVICES} list={lists.services} twoColumns />,
+    conditions: <ListCard title={CONDITIONS_TREATED} list={lists.conditions} twoColumns />,
+    education: <ListCard title={EDUCATION} list={lists.education} twoColumns />,
     other_info: <FurtherCards profile={profile} />,
     reviews: <ReviewsCard doctor={doctor} firstReviews={profile.reviews} />,
     similar_doctors: <SimilarDoctors doctors={profile.similarDoctors} actions={actions} />,

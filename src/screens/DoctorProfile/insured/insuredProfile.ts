@@ -1,6 +1,7 @@
 import type { SectionHeading } from "@/components/hooks/useSectionTabs";
 import type { DoctorProfileResponse, DoctorProfileTexts, ProfileDoctor } from "@/model/doctorProfile";
 import { isSet } from "@/model/flags";
+import { SERVICES, CONDITIONS_TREATED, EDUCATION } from "@/services/labels";
 
 import { infoListsOf, type InfoLists } from "./infoLists";
 
@@ -23,9 +24,9 @@ export type Block = (typeof BLOCKS)[number];
 const HEADINGS: SectionHeading<Block>[] = [
   { key: "patient_feedback", value: "Feedback" },
   { key: "clinic_details", value: "Clinic Details" },
-  { key: "services", value: "Services" },
-  { key: "conditions", value: "Conditions Treated" },
-  { key: "education", value: "Education" },
+  { key: "services", value: SERVICES },
+  { key: "conditions", value: CONDITIONS_TREATED },
+  { key: "education", value: EDUCATION },
   { key: "other_info", value: "Other Info" },
   { key: "reviews", value: "Reviews" },
 ];

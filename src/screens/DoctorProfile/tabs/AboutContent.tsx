@@ -9,6 +9,7 @@ import { Colors } from "@/components/tokens/Colors";
 import { typography } from "@/components/tokens/typography";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import { keyFigures } from "@/services/doctors/figures";
+import { EDUCATION } from "@/services/labels";
 
 import { educationsOf, specialisationsOf } from "../profileTexts";
 import { InfoCard, MultiSectionInfoCard } from "./InfoCard";
@@ -22,7 +23,7 @@ export function AboutContent({ doctor }: { doctor: ProfileDoctor }) {
       <HtmlView html={profile?.about} style={styles.about} />
       <MultiSectionInfoCard
         sections={[
-          { title: "Education", icon: GraduationCap, items: educationsOf(doctor) },
+          { title: EDUCATION, icon: GraduationCap, items: educationsOf(doctor) },
           { title: "Specialisation", icon: Award, items: specialisationsOf(doctor) },
         ]}
       />

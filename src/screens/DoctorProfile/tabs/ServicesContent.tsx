@@ -2,6 +2,7 @@ import BriefcaseMedical from "lucide-react-native/icons/briefcase-medical";
 import Stethoscope from "lucide-react-native/icons/stethoscope";
 
 import type { ProfileDoctor } from "@/model/doctorProfile";
+import { CONDITIONS_TREATED } from "@/services/labels";
 
 import { servicesOf } from "../profileTexts";
 import { InfoCard } from "./InfoCard";
@@ -12,7 +13,7 @@ export function ServicesContent({ doctor }: { doctor: ProfileDoctor }) {
   return (
     <>
       <InfoCard title="Expertise" icon={BriefcaseMedical} items={expertise} layout="twoColumn" />
-      <InfoCard title="Conditions Treated" icon={Stethoscope} items={conditions} layout="twoColumn" />
+      <InfoCard title={CONDITIONS_TREATED} icon={Stethoscope} items={conditions} layout="twoColumn" />
     </>
   );
 }

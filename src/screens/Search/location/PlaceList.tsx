@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Touchable } from "@/components/buttons/Touchable";
-import { OutlineShape, PulsingOutline } from "@/components/skeletons/PulsingOutline";
+import { Skeleton } from "@/components/skeletons/Skeleton";
+import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { SelectedLocation } from "@/model/location";
@@ -44,11 +45,11 @@ export function PlaceList({ places, showTypes = false, onChoose }: Props) {
 
 export function LocationSkeleton({ count = 8 }: { count?: number }) {
   return (
-    <PulsingOutline faintest={0.4} pace="quick" repeat={count} style={styles.rows}>
+    <Skeleton pulse={{ from: 0.4, pace: "quick" }} repeat={count} style={styles.rows}>
       <View style={styles.row}>
-        <OutlineShape width="50%" height={16} />
+        <SkeletonBlock width="50%" height={16} />
       </View>
-    </PulsingOutline>
+    </Skeleton>
   );
 }
 

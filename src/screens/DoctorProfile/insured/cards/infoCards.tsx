@@ -5,6 +5,7 @@ import { HtmlView } from "@/components/html/HtmlView";
 import { CardHeading } from "@/components/layout/CardHeading";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
+import { SPECIALIZATION, AWARDS, PROFESSIONAL_MEMBERSHIPS, LANGUAGE_SPOKEN, Experience } from "@/services/labels";
 
 import { classicText } from "../classicText";
 import type { InsuredProfile } from "../insuredProfile";
@@ -28,11 +29,11 @@ export function ListCard({ title, list, twoColumns }: { title: string; list: str
 export function FurtherCards({ profile: { doctor, lists, about } }: { profile: InsuredProfile }) {
   return (
     <>
-      <ListCard title="Specialization" list={lists.specializations} twoColumns />
-      <ListCard title="Experience" list={lists.experience} />
-      <ListCard title="Awards & Recognitions" list={lists.awards} />
-      <ListCard title="Professional memberships" list={lists.memberships} />
-      <ListCard title="Languages spoken" list={lists.languages} />
+      <ListCard title={SPECIALIZATION} list={lists.specializations} twoColumns />
+      <ListCard title={Experience} list={lists.experience} />
+      <ListCard title={AWARDS} list={lists.awards} />
+      <ListCard title={PROFESSIONAL_MEMBERSHIPS} list={lists.memberships} />
+      <ListCard title={LANGUAGE_SPOKEN} list={lists.languages} />
       {about ? (
         <ProfileCard>
           <CardHeading title={`About ${doctor.doc_name}`} />
