@@ -3,6 +3,7 @@ import FileText from "lucide-react-native/icons/file-text";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -20,7 +21,6 @@ import { NoBooking } from "../NoBooking";
 import { logBookedAppointment, markDocFav } from "../success/bookingSuccess";
 import { IconActionButton } from "../success/IconActionButton";
 import { useBookingSuccess, type SuccessProps } from "../success/useBookingSuccess";
-import { useHeaderBack } from "../useHeaderBack";
 import { AppointmentDetailsCard } from "./AppointmentDetailsCard";
 import { ImportantNote } from "./ImportantNote";
 import { PayNowBanner } from "./PayNowBanner";

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { withParam } from "@/components/gateway/gatewayAddress";
 import { GatewayView } from "@/components/gateway/GatewayView";
+import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { isSet } from "@/model/flags";
@@ -14,7 +15,6 @@ import { WEB_ADDRESS } from "@/services/siteAddresses";
 import { useUser } from "@/state/hooks";
 
 import type { PaymentRouteParams } from "../routes";
-import { useHeaderBack } from "../useHeaderBack";
 import { leaveUnpaid, paymentMarkers, practiceOf } from "./paymentOutcomes";
 
 function logCheckout(booking: PaymentRouteParams["bookingObj"]) {

@@ -2,6 +2,7 @@ import CalendarCheck from "lucide-react-native/icons/calendar-check";
 import FileText from "lucide-react-native/icons/file-text";
 import { StyleSheet, View } from "react-native";
 
+import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { commonStyles } from "@/components/tokens/commonStyles";
@@ -14,7 +15,6 @@ import { useUser } from "@/state/hooks";
 import { asAppointment, bookingTypeOf, getFeesOfAnAppointment } from "../bookingFacts";
 import { classic } from "../ClassicCard";
 import { NoBooking } from "../NoBooking";
-import { useHeaderBack } from "../useHeaderBack";
 import { logBookedAppointment, logSuccessClick, markDocFav } from "./bookingSuccess";
 import { DetailsBox } from "./DetailsBox";
 import { IconActionButton } from "./IconActionButton";

@@ -4,14 +4,21 @@ import { StyleSheet } from "react-native";
 import { BookingDocHeaderCard } from "@/components/booking/BookingDocHeaderCard";
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
 import { BookableHospitalsSheets } from "@/components/doctors/locationPicker/BookableHospitalsSheets";
+import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { Screen } from "@/components/layout/Screen";
 import { isInsured } from "@/model/user";
+import { GoBack, ResetTo } from "@/Router/NavigationHelpers";
 import { useUser } from "@/state/hooks";
 
 import { DateAndTimeView } from "./DateAndTimeView";
 import { DayPager } from "./DayPager";
 import { type InsuredSlotsProps, useInsuredBooking } from "./useInsuredBooking";
-import { useLeave } from "./useLeave";
+
+function handleBackPress(screen: InsuredSlotsProps) {
+  // A finished instant call is nothing to return to.
+  if (screen.route.params.fromScreen === "InstantSuccess") ResetTo(screen, "BottomTabs", { screen: "Home" });
+  else GoBack(screen);
+}
 
 /** The classic slot screen, on the road of patients with a health plan. */
 export function AppointmentBooking(screen: InsuredSlotsProps) {
@@ -20,7 +27,7 @@ export function AppointmentBooking(screen: InsuredSlotsProps) {
   const isInsuredUser = isInsured(useUser());
   // The sheet keeps the list that it opened with while it slides away.
   const [sheet, setSheet] = useState({ visible: false, locations: otherLocations });
-  useLeave(screen.navigation, screen.route.params.fromScreen);
+  useHeaderBack(screen.navigation, () => handleBackPress(screen));
 
   const { selectedTime, loading } = slots;
   const page = slots.pages[slots.index];

@@ -1,10 +1,11 @@
 import { useLayoutEffect } from "react";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { useBackKey } from "@/components/hooks/useBackKey";
-import { renderBackButton } from "@/components/navigationHeader";
 import type { AppNavigation } from "@/Router/routeParams";
 import { useLatest } from "@/services/hooks/useLatest";
+
+import { Touchable } from "../buttons/Touchable";
+import { renderBackButton } from "../navigationHeader";
+import { useBackKey } from "./useBackKey";
 
 const backArrow = (onPress: () => void) => () => (
   <Touchable label="Go back" onPress={onPress}>
