@@ -1,10 +1,25 @@
-import { seededAccount } from "@sandbox/accounts/seed";
+import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
 
+import type { App } from "./support/App";
 import { openFromDrawer } from "./support/drawer";
 import { expect, test } from "./support/fixtures";
 import { enterBirthDate } from "./support/personForm";
+import { enterCode, enterNumber, enterPassword } from "./support/signIn";
 
-test("a new user fills in My Profile and sets a password", async ({ app, page, sandbox }) => {
+async function signOutAndComeBack(app: App) {
+  await openFromDrawer(app, "Log Out");
+  await app.page.getByRole("dialog").getByRole("button", { name: "Log Out" }).click();
+  await app.see("Hi, User");
+  await app.button("Menu").click();
+  await enterNumber(app, ACCOUNTS.nameless.phone);
+  await app.see("Enter Password");
+}
+
+test("a new user fills in My Profile, sets a password and signs in with it or without", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.start({ as: "nameless" });
   await openFromDrawer(app, "My Profile");
   await app.press("Update Profile");
@@ -26,6 +41,17 @@ test("a new user fills in My Profile and sets a password", async ({ app, page, s
   await openFromDrawer(app, "My Profile");
   await expect(app.field("Day")).toHaveValue("05");
   await app.screenshot("my-profile");
+  await app.device({ back: true });
+
+  await signOutAndComeBack(app);
+  await app.screenshot("password");
+  await enterPassword(app, "open sesame");
+  await app.see("Hi, Hira");
+
+  await signOutAndComeBack(app);
+  await app.press("Forgot password?");
+  await enterCode(app);
+  await app.see("Hi, Hira");
 });
 
 test("deleting the account from My Profile signs out", async ({ app, page, sandbox }) => {

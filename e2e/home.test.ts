@@ -2,6 +2,7 @@ import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { SPECIALTY_IDS } from "@sandbox/directory/seed/specialties";
 
 import { expect, test } from "./support/fixtures";
+import { signIn } from "./support/signIn";
 
 test("a guest is greeted, sees the services and offers, and must sign in for lab tests", async ({ app, sandbox }) => {
   sandbox.world.home.offersSurgeries = false;
@@ -18,7 +19,10 @@ test("a guest is greeted, sees the services and offers, and must sign in for lab
   await app.see("Surgeries are not available in Lahore right now.");
 
   await app.press("Laboratory Tests");
+  await signIn(app);
   await app.seeNo("Services");
+  await app.device({ back: true });
+  await app.see("Hi, Ayesha");
 });
 
 test("a patient's ongoing activity shows on Home and leads to the booking", async ({ app, sandbox }) => {

@@ -1,9 +1,10 @@
 import { fullName } from "@sandbox/directory/doctors";
+import { PARTNER_CLINIC_CODE } from "@sandbox/directory/hospitalRoutes";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
-import { campaignParams } from "@test/screens/hospitalProfile";
 
 import { expect, test } from "./support/fixtures";
+import { signIn } from "./support/signIn";
 
 const { large } = HOSPITALS;
 
@@ -75,8 +76,15 @@ test("the tabs follow the page, and the page follows the tabs", async ({ app, pa
 });
 
 test("a referred user has to say which doctor they came to see", async ({ app, sandbox }) => {
-  await app.start({ as: "regular" });
-  await app.open("HospitalDoctors", campaignParams);
+  await app.start();
+  await app.button("Menu").click();
+  await signIn(app, "new");
+  await app.device({ link: "/user/completeUserInfo" });
+  await app.see("Set up your Profile");
+  await app.settled();
+  await app.field("Your Name").fill("Hira Shah");
+  await app.field("Referral Code").fill(PARTNER_CLINIC_CODE);
+  await app.press("Save");
   await app.see("Select the doctor you want to see");
 
   await app.device({ back: true });

@@ -1,17 +1,32 @@
-import { getAuth, getIdToken, signInWithPhoneNumber, signOut } from "@react-native-firebase/auth";
+import * as Auth from "@react-native-firebase/auth";
 
 import type { SendSignInCode } from "./types";
 
-export const sendSignInCode: SendSignInCode = async (phoneNumber) => {
-  const confirmation = await signInWithPhoneNumber(getAuth(), phoneNumber);
+/** Only this form of the request sends a second code to a number that has just had one. */
+async function resend(phoneNumber: string) {
+  const verificationId = await new Promise<string>((resolve, reject) => {
+    Auth.verifyPhoneNumber(Auth.getAuth(), phoneNumber, true).on("state_changed", (snapshot) =>
+      snapshot.error ? reject(snapshot.error) : resolve(snapshot.verificationId),
+    );
+  });
+  return {
+    confirm: (code: string) =>
+      Auth.signInWithCredential(Auth.getAuth(), Auth.PhoneAuthProvider.credential(verificationId, code)),
+  };
+}
+
+export const sendSignInCode: SendSignInCode = async (phoneNumber, { forceResend = false } = {}) => {
+  const confirmation = await (forceResend
+    ? resend(phoneNumber)
+    : Auth.signInWithPhoneNumber(Auth.getAuth(), phoneNumber));
   return {
     async confirm(code) {
       await confirmation.confirm(code);
-      const user = getAuth().currentUser;
-      return user ? getIdToken(user, true) : undefined;
+      const user = Auth.getAuth().currentUser;
+      return user ? Auth.getIdToken(user, true) : undefined;
     },
   };
 };
 
 /** Fails when nobody is signed in to the service. */
-export const endPhoneSignIn = async () => signOut(getAuth());
+export const endPhoneSignIn = async () => Auth.signOut(Auth.getAuth());

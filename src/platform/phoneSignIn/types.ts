@@ -5,4 +5,4 @@ export interface PhoneConfirmation {
 }
 
 /** Failures carry a `code` such as "auth/invalid-phone-number" or "auth/too-many-requests". */
-export type SendSignInCode = (phoneNumber: string) => Promise<PhoneConfirmation>;
+export type SendSignInCode = (phoneNumber: string, options?: { forceResend?: boolean }) => Promise<PhoneConfirmation>;

@@ -40,6 +40,6 @@ export function ConsentLabel({ termsAndConditions }: { termsAndConditions?: Cons
 }
 
 const styles = StyleSheet.create({
-  label: { marginTop: "auto", paddingTop: 24, lineHeight: 18 },
+  label: { marginTop: "auto", paddingTop: 24, paddingHorizontal: 16, lineHeight: 18 },
   link: { lineHeight: 18, textDecorationLine: "underline" },
 });

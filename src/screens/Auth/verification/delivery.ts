@@ -42,7 +42,7 @@ export async function requestOTPAgain(
   const { data } = await CheckPhone({ phoneNumber: number, countryCode, otpViaCall: codeViaCall, forgotPassword });
   if (codeViaCall || codeSenderOf(data) === "server") return { codeViaCall };
 
-  const confirmation = await sendSignInCode(countryCode + number).catch(() => {
+  const confirmation = await sendSignInCode(countryCode + number, { forceResend: true }).catch(() => {
     throw new CodeNotSent(SOMETHING_WENT_WRONG);
   });
   return { codeViaCall, confirmation };

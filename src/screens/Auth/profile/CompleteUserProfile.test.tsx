@@ -1,0 +1,81 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { currentUser } from "@/state/store";
+import { FRIEND_CODE } from "@sandbox/auth/completionRoutes";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox, sessionOf } from "@test/sandbox";
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+const saves = () => sandbox.requestsTo("on_incentive").map(({ fields }) => Object.fromEntries(fields));
+const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+const typeCode = (code: string) => fireEvent.changeText(screen.getByLabelText("Referral Code"), code);
+
+async function openAsNewUser() {
+  const user = { ...sessionOf("regular"), app_new_user: true };
+  await openRoute("CompleteUserProfile", undefined, { state: { user: { user } } });
+  await screen.findByDisplayValue("Ayesha Khan");
+}
+
+test("saving sends once, stores a plain birth date, and goes on to the health-plan offer", async () => {
+  await openAsNewUser();
+  typeCode(FRIEND_CODE);
+  const save = screen.getByRole("button", { name: "Save" });
+  fireEvent.press(save);
+  fireEvent.press(save);
+  await arriveAt("InsuranceConnect");
+
+  expect(saves()).toMatchObject([{ user_date_of_birth: expect.stringMatching(/^1990-06-15T00:00:00[+-]\d\d:\d\d$/) }]);
+  expect(currentUser().dob).toBe("1990-06-15");
+  expect(phone.analytics.map(({ name }) => name)).toContain("Bonus expiration date");
+
+  await screen.findByText("Got a Health Plan ?");
+  phone.pressBack();
+  await arriveAt("HomeScreen");
+  expect(screen.queryByText("Got a Health Plan ?", { includeHiddenElements: true })).not.toBeOnTheScreen();
+});
+
+test("the third rejected code locks the field", async () => {
+  await openAsNewUser();
+  for (const code of ["A", "B", "C"]) {
+    typeCode(code);
+    await press("Save");
+    await press("RETRY");
+  }
+  expect(screen.getByText("Maximum attempts reached")).toBeOnTheScreen();
+  expect(screen.getByLabelText("Referral Code")).toBeDisabled();
+});
+
+test("finishing after a rejected code saves without it", async () => {
+  await openAsNewUser();
+  typeCode("A");
+  await press("Save");
+  await press("FINISH SETUP");
+  await arriveAt("InsuranceConnect");
+  expect(saves().map(({ referral_code }) => referral_code)).toEqual(["A", ""]);
+});
+
+test("an insured user skips straight to where they were going", async () => {
+  await openRoute("CompleteUserProfile", { goSomeWhere: "medicalRecordsListing" }, { as: "insured" });
+  await screen.findByDisplayValue("Northwind Textiles");
+  await press("Skip");
+  await arriveAt("MedicalRecordListing");
+});
+
+describe("the health-plan form", () => {
+  test("does not wait for a list that a guest cannot get", async () => {
+    await openRoute("CompleteUserProfile", { isInsuranceChecked: true });
+    await screen.findByText("There is nothing to show");
+  });
+
+  test("leads to help when the company does not know the user", async () => {
+    await openRoute("CompleteUserProfile", { isInsuranceChecked: true }, { as: "password" });
+    fireEvent.press(await screen.findByText("Margalla Software"));
+    fireEvent.changeText(screen.getByLabelText("Your Name"), "Bilal");
+    await press("Connect");
+    fireEvent.press(await screen.findByText("We are here to help you >>"));
+
+    await arriveAt("AppFeedbackStack");
+    expect(currentUser().is_insured).toBe("0");
+  });
+});

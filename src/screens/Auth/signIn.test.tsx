@@ -1,0 +1,129 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import type { BookingObject } from "@/model/booking";
+import { getObjForBooking } from "@/model/bookingObject";
+import { currentUser } from "@/state/store";
+import { ACCOUNTS, seededAccount, type AccountName } from "@sandbox/accounts/seed";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+import type { AuthRouteParams } from "./routes";
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+const fieldsSentTo = (path: string) => sandbox.requestsTo(path).map(({ fields }) => Object.fromEntries(fields));
+const event = (name: string) => phone.analytics.find((logged) => logged.name === name);
+const signedIn = () => waitFor(() => expect(currentUser().token).toBeDefined());
+
+async function checkNumber(number: string, params: AuthRouteParams = { goSomeWhere: "Pharmacy" }) {
+  await openRoute("Auth", params);
+  fireEvent.changeText(await screen.findByLabelText("Phone Number"), number);
+  await press("Continue");
+}
+
+async function enterCode() {
+  fireEvent.changeText(await screen.findByLabelText("Verification code"), sandbox.world.outbox.at(-1)?.code);
+  await signedIn();
+}
+
+const { cashless } = DOCTORS;
+const bookingObj: BookingObject = {
+  ...getObjForBooking({
+    doctorId: cashless.id,
+    doctorName: "Dr. Guest",
+    hospitalId: cashless.practices[0]?.hospitalId,
+    hospitalName: "Clinic",
+    primarySpecialty: "eye-specialist",
+    fee: 1,
+  }),
+  date: { date: "2031-03-04" },
+  time: "14:30",
+};
+
+test.each<[AccountName, AuthRouteParams, { name: string; params?: object }]>([
+  ["regular", { goSomeWhere: "AvaiableLabsList" }, { name: "AvaiableLabsList" }],
+  ["insured", { goSomeWhere: "ConsultationDetails" }, { name: "InsuredHomeScreen" }],
+  ["regular", { goSomeWhere: "SelectSpeciality" }, { name: "SelectSpeciality", params: { userData: { ID: "1" } } }],
+  ["insured", { goSomeWhere: "SelectSpeciality" }, { name: "InstantConsultationSpeciality" }],
+  ["regular", { goSomeWhere: "Feedback", appointmentId: "a1b2" }, { name: "Feedback", params: { apptHash: "a1b2" } }],
+  ["regular", { goSomeWhere: "FitStack" }, { name: "DurAdez" }],
+  ["regular", { goSomeWhere: "constructor" }, { name: "HomeScreen", params: { refreshScreen: true } }],
+  [
+    "insured",
+    { goSomeWhere: true, bookingObj },
+    { name: "BookingDetail", params: { bookingObj: { cashless: true, time: "14:30" } } },
+  ],
+])("the %s user continues where sign-in was asked for (case %#)", async (account, params, target) => {
+  await checkNumber(ACCOUNTS[account].phone, params);
+  await enterCode();
+  await waitFor(() => expect(currentRoute()).toMatchObject(target));
+});
+
+test("a sign-up on the way to a booking reports the booking and spends the invitation", async () => {
+  phone.stored.set("UserReferralCode", '"HV-7"');
+  await checkNumber("03211234567", { goSomeWhere: true, bookingObj });
+  await screen.findByText("OTP Verification");
+  await phone.receive({ sms: sandbox.world.outbox.at(-1) });
+  await signedIn();
+
+  expect(fieldsSentTo("auth/check")).toMatchObject([{ phone_number: "3211234567", doc_id: bookingObj.doc_id }]);
+  expect(event("Submitted OTP")?.params).toMatchObject({
+    "Appointment date": "Mar 04",
+    "Appointment time slot": "2:30 PM",
+    "Singular specialty list": "an Eye Specialist",
+  });
+  expect(event("User sign up")?.params).toMatchObject({ Location: "Local" });
+  expect(phone.stored.has("UserReferralCode")).toBe(false);
+});
+
+test("a wrong password can be corrected", async () => {
+  await checkNumber(ACCOUNTS.password.phone);
+  const password = await screen.findByPlaceholderText("Enter password");
+  await press("Login");
+  expect(screen.getByText("This field cannot be empty")).toBeOnTheScreen();
+
+  fireEvent.changeText(password, "heliva123 ");
+  await press("Login");
+  await screen.findByText("The password you entered is incorrect.");
+
+  fireEvent.changeText(password, "heliva123");
+  await press("Login");
+  await signedIn();
+  expect(phone.stored.get("is_password_set")).toBe("true");
+  expect(event("Submitted password")).toBeDefined();
+});
+
+test.each(["http-500", "empty", "drop"] as const)("a verification that fails (%s) can be repeated", async (mode) => {
+  sandbox.faults.push({ match: "verify_phone_number", mode, times: 1 });
+  await checkNumber(ACCOUNTS.regular.phone);
+  fireEvent.changeText(await screen.findByLabelText("Verification code"), sandbox.world.outbox.at(-1)?.code);
+  await waitFor(() => expect(screen.queryByRole("progressbar")).not.toBeOnTheScreen());
+  expect(currentUser()).toEqual({});
+
+  await press("Login");
+  await signedIn();
+});
+
+describe("a code is verified by whoever sent the latest one", () => {
+  test("the sign-in service, after a forgotten password", async () => {
+    seededAccount(sandbox.world.accounts, "password").otpType = 2;
+    await checkNumber(ACCOUNTS.password.phone);
+    await press("Forgot password?");
+    await enterCode();
+    expect(fieldsSentTo("verify_phone_number")[0]?.id_token).toMatch(/^sandbox-id-token/);
+  });
+
+  test("the back end, after it took over from the sign-in service", async () => {
+    await checkNumber(ACCOUNTS.phoneService.phone);
+    await screen.findByText("OTP Verification");
+    seededAccount(sandbox.world.accounts, "phoneService").otpType = 1;
+    const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 31_000);
+    const resend = await screen.findByText("Resend Code").finally(() => clock.mockRestore());
+
+    fireEvent.press(resend);
+    await screen.findByRole("timer");
+    await enterCode();
+    expect(fieldsSentTo("verify_phone_number")).toMatchObject([{ id_token: "" }]);
+  });
+});
