@@ -5,14 +5,13 @@ import { getObjForBooking } from "@/model/bookingObject";
 import { currentUser } from "@/state/store";
 import { ACCOUNTS, seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { fieldsSentTo, press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import type { AuthRouteParams } from "./routes";
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
-const fieldsSentTo = (path: string) => sandbox.requestsTo(path).map(({ fields }) => Object.fromEntries(fields));
 const event = (name: string) => phone.analytics.find((logged) => logged.name === name);
 const signedIn = () => waitFor(() => expect(currentUser().token).toBeDefined());
 

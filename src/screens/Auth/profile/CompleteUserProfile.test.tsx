@@ -2,12 +2,12 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { currentUser } from "@/state/store";
 import { FRIEND_CODE } from "@sandbox/auth/completionRoutes";
+import { fieldsSentTo, press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sandbox, sessionOf } from "@test/sandbox";
+import { sessionOf } from "@test/sandbox";
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
-const saves = () => sandbox.requestsTo("on_incentive").map(({ fields }) => Object.fromEntries(fields));
+const saves = () => fieldsSentTo("on_incentive");
 const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const typeCode = (code: string) => fireEvent.changeText(screen.getByLabelText("Referral Code"), code);
 
