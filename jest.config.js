@@ -12,6 +12,6 @@ module.exports = {
   transformIgnorePatterns: [`/node_modules/(?!(${TRANSPILED}))`],
   resolver: "react-native-worklets/jest/resolver",
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/test/uiModules.ts"],
-  setupFilesAfterEnv: ["<rootDir>/test/nativeModules.ts"],
+  setupFilesAfterEnv: ["<rootDir>/test/nativeModules.ts", "<rootDir>/test/leftovers.ts"],
   testTimeout: 60_000,
 };

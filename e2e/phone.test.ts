@@ -1,4 +1,6 @@
 import { sendCode } from "@sandbox/auth/codes";
+import { fullName } from "@sandbox/directory/doctors";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 
 import { expect, test } from "./support/fixtures";
 
@@ -42,4 +44,30 @@ test("the control page shows the app and its codes, and works the phone", async 
 
   await page.getByRole("switch", { name: "Offline" }).check();
   await expect.poll(() => sandbox.world.device.settings.offline).toBe(true);
+});
+
+test("a push to the app in the background, and a dynamic link, each lead to their screen", async ({ app, page }) => {
+  await app.start({ as: "regular" });
+  const push = {
+    notification: { title: "Your doctor is back" },
+    data: { type: "Detail", docId: DOCTORS.oneClinic.id },
+  };
+  await app.device({ push, state: "background" });
+  await app.press("Your doctor is back");
+  await app.see(fullName(DOCTORS.oneClinic));
+  await expect(page.getByRole("group", { name: "Notification" })).toHaveCount(0);
+
+  await app.device({ dynamicLink: `${app.origin}/dr/${DOCTORS.discounted.id}` });
+  await app.see(fullName(DOCTORS.discounted));
+});
+
+test("an optional update is offered, and its failure is told", async ({ app, sandbox }) => {
+  const { settings } = sandbox.world.device;
+  settings.remoteConfig.show_update_banner = "true";
+  settings.update = "failed";
+  await app.start({ as: "insured" });
+  await app.see("Update available");
+  await app.screenshot("update-offer");
+  await app.button("Update").click();
+  await app.see("Update Failed");
 });

@@ -1,3 +1,5 @@
+import { setImmediate as nextTurn } from "node:timers/promises";
+
 import { act, configure, render, waitFor } from "@testing-library/react-native";
 import { REHYDRATE } from "redux-persist";
 
@@ -9,7 +11,7 @@ import { rootReducer } from "@/state/rootReducer";
 import { store } from "@/state/store";
 import type { AccountName } from "@sandbox/accounts/seed";
 
-import { sessionOf } from "./sandbox";
+import { isAnswering, sandbox, sessionOf } from "./sandbox";
 import type { EarlierState } from "./screens/screenCase";
 
 // A screen's code is compiled when it first opens, which can take seconds.
@@ -29,13 +31,21 @@ function resetStore(earlier: EarlierState) {
 
 export const currentRoute = () => navigationRef.getCurrentRoute();
 
-/** Mounts the whole app on Android's code path, against the sandbox, and waits for Home. */
+/** Lets replies arrive, and those to the requests that they lead to. */
+async function letRepliesArrive() {
+  const asked = sandbox.requests.length;
+  await act(() => nextTurn());
+  if (isAnswering() || sandbox.requests.length > asked) await letRepliesArrive();
+}
+
+/** Mounts the whole app on Android's code path, against the sandbox, and waits until Home has loaded. */
 export async function startApp({ as, state }: Start = {}) {
   await storage.setItem("onboarding_seen_v1", "true");
   resetStore({ user: { user: as ? sessionOf(as) : {} }, ...state });
 
   render(<App />);
   await waitFor(() => expect(isReadyRef.current && navigationRef.getRootState()?.routes[0]?.name).toBe("BottomTabs"));
+  await letRepliesArrive();
 }
 
 export async function openRoute<Route extends RouteName>(name: Route, params?: RootStackParams[Route], start?: Start) {

@@ -11,6 +11,25 @@ export const sandbox = new Sandbox();
 /** The user record of a new session, with its token. */
 export const sessionOf = (name: AccountName) => openSession(seededAccount(sandbox.world.accounts, name));
 
+let unanswered = 0;
+const answer = sandbox.app.request;
+
+sandbox.app.request = async (address, ...rest) => {
+  const isSlow = sandbox.faults.some(
+    ({ mode, match }) => mode === "delay" && typeof address === "string" && address.includes(match),
+  );
+  if (isSlow) return answer(address, ...rest);
+  unanswered += 1;
+  try {
+    return await answer(address, ...rest);
+  } finally {
+    unanswered -= 1;
+  }
+};
+
+/** Whether a reply is being worked out. One that a test delays or holds back does not count. */
+export const isAnswering = () => unanswered > 0;
+
 const toSandbox: AxiosAdapter = async (config) => {
   const { method, data: body } = config;
   if (body instanceof FormData) config.headers.delete("content-type");

@@ -1,6 +1,8 @@
 import type { ApiResponseEnvelope, LegacyEnvelope, Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
+import type { ReferralInfo } from "@/model/referral";
 import type { ProfileIncentive, UserInfo, UserRecord } from "@/model/user";
+import type { WalletHistoryPage } from "@/model/wallet";
 
 import { BASE_URL, BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import type { Token } from "./core/headers";
@@ -98,4 +100,24 @@ export const userAccountDeletionRequest = (token: Token, feedback: string) =>
     BASE_URL_VERSION_FIVE + USER_DELETE_ACCOUNT_REQUEST,
     form({ feedback }),
     token,
+  );
+
+/** @public */
+export const performRequestToFetchReferralInfo = (token: Token) =>
+  needsStatus(
+    performGetRequestWithTokenInHeaders<ApiResponseEnvelope<ReferralInfo>>(
+      `${BASE_URL_VERSION_FIVE}user/referral`,
+      null,
+      token,
+    ),
+  );
+
+/** @public */
+export const performRequestToFetchWalletTransactionHistory = ({ ID, token }: UserRecord, page: number) =>
+  needsStatus(
+    performPostRequestWithTokenInHeaders<LegacyEnvelope<WalletHistoryPage>>(
+      `${BASE_URL_VERSION_FIVE}user/wallet_transaction_history`,
+      form({ user_id: ID, page }),
+      token,
+    ),
   );

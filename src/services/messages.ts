@@ -27,3 +27,26 @@ export const PHOTOS_PERMISSION_ERROR_MESSAGE =
 
 export const CAMERA_PERMISSION_ERROR_MESSAGE =
   "heliva would like to access the camera to upload medical records. Please go to settings and allow camera permission";
+
+// Confirmations around an appointment.
+/** @public */
+export const CANCELLED_PAID_APPOINTMENT_TITLE = "Are you sure you want to cancel?";
+/** @public */
+export const CANCELLED_PAID_APPOINTMENT_MESSAGE = "It will take a few days for the amount to be refunded.";
+
+/** @public */
+export const SHARE_LINK_WARNING_TITLE = "Warning";
+/** @public */
+export const SHARE_LINK_WARNING_DESCRIPTION =
+  "Only one person can join the video call with the doctor so please share the link with caution and only if needed to join from another person's phone.";
+
+/** @public */
+export const SHARE_MEDICAL_RECORD_TITLE = "Share record?";
+/** @public */
+export const SHARE_MEDICAL_RECORD_MESSAGE =
+  "You have already shared similar records with your doctor(s), do you want to share this record too?";
+
+/** @public */
+export const GO_BACK_FROM_WEBVIEW_TITLE = "Are you sure?";
+/** @public */
+export const GO_BACK_FROM_WEBVIEW_DESCRIPTION = "You are about to leave the video consultation screen!";

@@ -92,8 +92,13 @@ jest.mock("expo-image-picker", () => {
 jest.mock("expo-image-manipulator", () => ({}), { virtual: true });
 
 jest.mock("expo-document-picker", () => ({
-  getDocumentAsync: jest.fn(async () => ({
-    assets: mockPhone.picked.map(({ type, ...file }) => ({ ...file, mimeType: type })),
+  // Like the library, it names each cached copy at random and reports the document's own name beside it.
+  getDocumentAsync: jest.fn(async ({ copyToCacheDirectory }: { copyToCacheDirectory?: boolean }) => ({
+    assets: mockPhone.picked.map(({ type, uri, ...file }) => ({
+      ...file,
+      uri: copyToCacheDirectory ? `file:///cache/DocumentPicker/${crypto.randomUUID()}.pdf` : uri,
+      mimeType: type,
+    })),
   })),
 }));
 

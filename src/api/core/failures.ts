@@ -1,5 +1,7 @@
 import { isAxiosError } from "axios";
 
+import { SOMETHING_WENT_WRONG } from "@/services/messages";
+
 export const NOT_CONNECTED = "Not connected to internet";
 
 /** A versioned client found no connection. */
@@ -39,7 +41,7 @@ export function failureBody(failure: unknown): Record<string, unknown> | undefin
 }
 
 /** The text to show for a failure. Messages of the transport and of bugs mean nothing to a patient. */
-export function failureText(failure: unknown, fallback = "Something went wrong. Please try again later.") {
+export function failureText(failure: unknown, fallback = SOMETHING_WENT_WRONG) {
   if (failure instanceof LegacyOfflineError) return failure.msg;
   const isOurs = failure instanceof Refusal || failure instanceof ApiNetworkError;
   return textOf(failureBody(failure)?.message) ?? (isOurs ? textOf(failure.message) : undefined) ?? fallback;

@@ -23,13 +23,19 @@ export const performPostRequest = <Body>(url: string, body: RequestBody, asJson 
   queued<Body>({ method: "POST", url, body, headers: asJson ? jsonHeaders : multipartHeaders });
 
 export const performPostRequestWithTokenInHeaders = <Body>(url: string, body: RequestBody, token: Token) =>
-  queued<Body>({ method: "POST", url, body, headers: signed(token, { "content-type": JSON_TYPE }) });
+  queued<Body>({
+    method: "POST",
+    url,
+    body,
+    headers: signed(token, { "content-type": JSON_TYPE }),
+    logAs: "performPostRequestWithTokenInHeaders",
+  });
 
 export const performPutRequestWithTokenInHeaders = <Body>(url: string, body: RequestBody, token: Token) =>
   queued<Body>({ method: "PUT", url, body, headers: signed(token, { "content-type": "application/json" }) });
 
 export const performGetRequestWithTokenInHeaders = <Body>(url: string, query: Fields | null, token: Token) =>
-  queued<Body>({ method: "GET", url, query, headers: signed(token) });
+  queued<Body>({ method: "GET", url, query, headers: signed(token), logAs: "performGetRequestWithTokenInHeaders" });
 
 export const performGetRequestWithHeaders = <Body>(url: string, query: Fields | null) =>
   queued<Body>({ method: "GET", url, query, headers: { "secret-key": settings.API_SECRET_KEY, ...cloudFareHeaders } });

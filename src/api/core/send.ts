@@ -28,14 +28,17 @@ export interface OutgoingRequest {
   deviceNameHeader?: string | null;
   /** 0 for file uploads, which may take any time. */
   timeout?: number;
+  /** Logs any failure under this name, with the reply's status and body. */
+  logAs?: string;
 }
 
 /** Some endpoints take the token in their address. */
 const maskToken = (url: string) => url.replace(/(auth\/signout\/|[?&]token=)[^/?&]+/g, "$1***");
 
-function logFailure(url: string, failure: unknown) {
+function logFailure(url: string, failure: unknown, name: string | undefined) {
   const address = maskToken(url);
   const response = isAxiosError(failure) ? failure.response : undefined;
+  if (name) log.debug(`error in ${name}`, address, response?.status, response?.data);
   if (!response) log.error("API Error:", failure instanceof Error ? failure.message : "", address);
   else if (response.status === 401) log.warn("Unauthorized request - token may be invalid", address);
   else if (response.status === 403) log.warn("Forbidden request", address);
@@ -69,7 +72,7 @@ export async function send<Body>(request: OutgoingRequest) {
       showConnectionAlert("OK");
       throw new ApiNetworkError(NOT_CONNECTED);
     }
-    logFailure(url, failure);
+    logFailure(url, failure, request.logAs);
     throw failure;
   }
 }

@@ -35,13 +35,21 @@ test("the camera gives its photo, or reports a refused permission", async () => 
   expect(await pick("camera")).toEqual({ error: CAMERA_PERMISSION_ERROR_MESSAGE });
 });
 
-test("a PDF comes in a list, as a cached copy, and gets a name if it has none", async () => {
-  const uri = "file:///cache/7f3a.pdf";
-  phone.picked = [{ uri, name: "", type: "application/pdf", size: 20 }];
-  expect((await pick("pdf")).picked).toMatchObject([
-    { uri, fileCopyUri: uri, name: expect.stringMatching(/^document_\d+\.pdf$/) },
+test("PDFs of one name keep that name, each on a cached copy of its own; a nameless one gets a name", async () => {
+  const [, pickPDFFile] = renderHook(useDocumentPicker).result.current;
+  const files = [];
+  for (const name of ["My report.pdf", "My report.pdf", ""]) {
+    phone.picked = [{ uri: "content://documents/1", name, type: "application/pdf", size: 20 }];
+    files.push(...((await pickPDFFile()) ?? []));
+  }
+
+  expect(files.map(({ name }) => name)).toEqual([
+    "My report.pdf",
+    "My report.pdf",
+    expect.stringMatching(/^document_\d+\.pdf$/),
   ]);
-  expect(getDocumentAsync).toHaveBeenCalledWith(expect.objectContaining({ copyToCacheDirectory: true }));
+  expect(new Set(files.map(({ uri }) => uri)).size).toBe(3);
+  for (const { uri, fileCopyUri } of files) expect([uri.slice(0, 14), fileCopyUri]).toEqual(["file:///cache/", uri]);
 });
 
 test("a cancelled or failed picker gives nothing and no message", async () => {

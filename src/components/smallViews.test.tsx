@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+
+import { HelivaGoldBadge } from "./badges/HelivaGoldBadge";
+import { Container } from "./layout/Container";
+import { DashComponent } from "./layout/DashComponent";
+import { BottomOptionsList } from "./options/BottomOptionsList";
+import { TwoButtonsModule } from "./options/TwoButtonsModule";
+import { DrawableTextView } from "./text/DrawableTextView";
+
+const report = jest.fn();
+afterEach(() => report.mockClear());
+
+const attachments = [{ attachment_label: "PRESCRIPTION" }, { attachment_label: "X_RAY" }];
+
+test.each([
+  { name: "GOLD", role: "button", view: <HelivaGoldBadge goldBadgePressed={report} />, told: [] },
+  { name: "Today", role: "button", view: <DrawableTextView onPress={report}>Today</DrawableTextView>, told: [] },
+  {
+    name: "Other # 2",
+    role: "button",
+    view: <BottomOptionsList data={attachments} onItemClick={report} />,
+    told: [attachments[1]],
+  },
+  {
+    name: "Female",
+    role: "radio",
+    view: <TwoButtonsModule values={["Male", "Female"]} selectedIndex={0} getValue={report} />,
+    told: ["Female", 1],
+  },
+])("on a card, the $role $name reports its press", ({ name, role, view, told }) => {
+  render(
+    <Container>
+      {view}
+      <DashComponent />
+    </Container>,
+  );
+  fireEvent.press(screen.getByRole(role, { name }));
+  expect(report.mock.calls).toEqual([told]);
+});
