@@ -38,8 +38,10 @@ test("a push opens an appointment, which shows its payment and asks before it is
   await app.press("Cancel Appointment");
   await app.see("Are you sure?", /^Your appointment with Dr\. .* will be canceled$/);
   await app.screenshot("detail-cancel");
-  await app.press("Yes, Cancel");
+  sandbox.faults.push({ match: "appointment/delete", mode: "delay", ms: 1500 });
+  await app.button("Yes, Cancel").dblclick();
   await app.see("Your appointment has been cancelled", "Upcoming");
+  expect(sandbox.requestsTo("appointment/delete")).toHaveLength(1);
   expect(appointmentIn(sandbox, APPOINTMENTS.paidVisit).state).toBe("cancelled");
   expect(account.wallet).toBe(walletBefore + 2000);
 
@@ -63,9 +65,10 @@ test("a cash visit is paid online after a declined try, and then moved", async (
   await app.see("Error", "Pay Now");
   await app.screenshot("detail-declined");
 
-  await app.press("Pay Now");
-  await gateway(app).getByText("Approve and return to the booking").click();
-  await app.see("Paid Online");
+  sandbox.faults.push({ match: "/gateway/", mode: "delay", ms: 1000 });
+  await app.button("Pay Now").dblclick();
+  await gateway(app).getByText("Approve and return to the booking").dblclick();
+  await app.see("Paid Online", "Appointment Details");
   await app.seeNo("Pay Now", "Error");
   expect(visit.bill.paid.online).toBe(visit.bill.fee - visit.bill.offer);
 

@@ -5,7 +5,7 @@ import { ORDERS } from "@sandbox/orders/seed";
 
 import { allBut, appointmentIn, handedOver } from "./support/appointments";
 import { expect, test } from "./support/fixtures";
-import { gateway, payAtGateway } from "./support/gateway";
+import { gateway } from "./support/gateway";
 import { signIn } from "./support/signIn";
 import { pickSlot } from "./support/slots";
 
@@ -83,7 +83,7 @@ test("a paid appointment is cancelled and refunded once, after a failed try", as
   await app.see("Could not cancel the appointment", "Consultation Details");
   expect([visit.state, account.wallet]).toEqual(["confirmed", walletBefore]);
 
-  sandbox.faults.push({ match: "appointment/delete", mode: "delay", ms: 500 });
+  sandbox.faults.push({ match: "appointment/delete", mode: "delay", ms: 1500 });
   await (await askToCancel()).dblclick();
   await app.see("Your appointment has been cancelled", "Upcoming");
   await app.seeNo(new RegExp(DOCTORS.oneClinic.name));
@@ -162,8 +162,11 @@ test("an unpaid video booking is paid once, and then offers its receipt, records
   await app.see("Payment Pending");
   expect(call.bill.paid.online).toBe(0);
 
-  await pay.click();
-  await payAtGateway(app);
+  sandbox.faults.push({ match: "/gateway/", mode: "delay", ms: 1000 });
+  await pay.dblclick();
+  await gateway(app)
+    .getByRole("button", { name: /^Pay Rs/ })
+    .dblclick();
   await app.see(/Consultation Confirmed with/, "Paid");
   expect([call.state, call.bill.paid.online, allBut(sandbox, call)]).toEqual(["confirmed", 1500, othersBefore]);
 

@@ -8,7 +8,7 @@ import { openCoveredDoctors, planCard } from "./support/insuredHome";
 import { signIn } from "./support/signIn";
 import { openSlots, pickSlot } from "./support/slots";
 
-test("an insured patient signs in, reads the plan in use and switches to another", async ({ app, page }) => {
+test("an insured patient signs in, reads the plan in use and switches to another", async ({ app, page, sandbox }) => {
   await app.start();
   await app.button("Menu").click();
   await signIn(app, "insured");
@@ -21,8 +21,10 @@ test("an insured patient signs in, reads the plan in use and switches to another
   await planCard(app, "Family Basic").scrollIntoViewIfNeeded();
   await expect(planCard(app, "Family Basic")).toContainText("Expires in 9 days");
   await app.screenshot("02-other-plan");
-  await app.press("Switch to this plan");
+  sandbox.faults.push({ match: "switch_package", mode: "delay", ms: 1000 });
+  await app.button("Switch to this plan").dblclick();
   await app.see("You are now using Family Basic.");
+  expect(sandbox.requestsTo("switch_package")).toHaveLength(1);
   await expect(planCard(app, "Gold Plan")).toContainText("Switch to this plan");
   const inUse = page.getByRole("group").first();
   await expect(inUse).toContainText("OPD Limits (Low balance)Rs. 800 / Rs. 10,000");
@@ -35,7 +37,7 @@ test("an insured patient signs in, reads the plan in use and switches to another
   await app.screenshot("04-foot");
 });
 
-test("a covered visit is booked from its tile, and the home shows it and the lower balance", async ({ app }) => {
+test("a covered visit booked from its tile lowers the balance until it is cancelled", async ({ app, sandbox }) => {
   const doctor = fullName(DOCTORS.cashless);
   await app.start({ as: "insured" });
   await openCoveredDoctors(app, "Dermatologist");
@@ -49,14 +51,23 @@ test("a covered visit is booked from its tile, and the home shows it and the low
 
   await app.see("Rs. 2,000 will be deducted from your OPD Balance.");
   await app.screenshot("16-confirm");
-  await app.button("Confirm Booking").click();
+  sandbox.faults.push({ match: "create_appointment", mode: "delay", ms: 1000 });
+  await app.button("Confirm Booking").dblclick();
   await app.see("Booking Confirmed!");
   await app.press("Done");
 
   await expect(planCard(app, "Gold Plan")).toContainText("Rs. 22,500 / Rs. 30,000");
   await app.screenshot("17-back-home");
   await app.press(doctor);
-  await app.see("Consultation Details");
+  await app.button("More options").click();
+  await app.button("Cancel").click();
+  await app.page.getByRole("alertdialog").getByRole("button", { name: "Cancel" }).click();
+  await expect(planCard(app, "Gold Plan")).toContainText("Rs. 24,500 / Rs. 30,000");
+
+  await app.press("Add Medical Records");
+  await app.seeNo("Your Package Covers:");
+  await app.press("Home");
+  await app.see("Your Package Covers:");
 });
 
 test("the plan's balance is never offered as wallet money for an uncovered visit", async ({ app, sandbox }) => {

@@ -27,6 +27,9 @@ export function withQuery(url: string, query: Fields | null | undefined, style: 
   return `${url}${url.includes("?") ? "&" : "?"}${text}`;
 }
 
+export const appendQueryParam = (url: string, name: string, value: WireValue) =>
+  withQuery(url, { [encode(name)]: value }, "literal");
+
 /** A value as exactly one path segment, so that it cannot change which endpoint is called. */
 export function segment(value: WireValue) {
   if (value === "." || value === "..") throw new Error("Not a valid path segment");

@@ -4,6 +4,7 @@ import { navigate } from "@/Router/NavigationService";
 import { store } from "@/state/store";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -25,6 +26,23 @@ test.each([
   await screen.findByText(message);
   expect(screen.queryByText("Your appointment has been cancelled")).toBeNull();
   expect(currentRoute()?.name).toBe(ROUTE);
+});
+
+test("a slow cancellation is sent once, and holds the screen until it is answered", async () => {
+  const release = holdReply("appointment/delete");
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.paidVisit }, { as: "regular" });
+  for (const _try of [1, 2]) {
+    await press("More options");
+    await press("Cancel");
+    await phone.pressAlertButton("Cancel");
+  }
+  phone.pressBack();
+  expect(currentRoute()?.name).toBe(ROUTE);
+
+  await release();
+  await screen.findByText("Your appointment has been cancelled");
+  expect(sandbox.requestsTo("appointment/delete")).toHaveLength(1);
+  expect(currentRoute()?.name).not.toBe(ROUTE);
 });
 
 test("a refused prescription request leaves its button on", async () => {

@@ -1,7 +1,7 @@
 import type { AppointmentDetailRecord } from "@/model/appointment";
 
 import { ClassicButton } from "../shared/ClassicButton";
-import { bookingObjectOf } from "../shared/olderAppointment";
+import { rebookingObjectOf } from "../shared/olderAppointment";
 import { useRebooking } from "../shared/useRebooking";
 import { logClick } from "./analytics";
 import { canReschedule } from "./detailRules";
@@ -13,7 +13,7 @@ export function RescheduleButton({ appointment, now }: { appointment: Appointmen
     logClick("Reschedule Appointment");
     reschedule({
       appointment: { ...appointment, AppoId: appointment.appt_id },
-      bookingObj: bookingObjectOf(appointment),
+      bookingObj: rebookingObjectOf(appointment),
       coveredByFitPlan: appointment.covered_by_fit_plan,
       source: "Appointment Detail",
     });

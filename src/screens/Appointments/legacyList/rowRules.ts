@@ -18,7 +18,7 @@ export function getAppointmentStatus(row: LegacyAppointmentRecord): StatusPill |
   if (isTentative(row)) {
     return { text: "Tentative (Payment Pending)", fill: border_color, color: link_color, icon: IC_TENTIVE };
   }
-  if (row.covered_by_campaign) return { text: "FREE", fill: green_tint, color: white };
+  if (row.covered_by_campaign) return { text: "FREE", fill: green_tint, color: green_color };
   if (row.payment_status === "Paid Online") return { text: "Paid Online", fill: green_color, color: white };
   if (row.is_partial_payment !== "1") return undefined;
   return { text: `Rs. ${row.remaining_payment} Remaning`, fill: app_orange, color: white };

@@ -4,7 +4,7 @@ import { joinVideoConsultation } from "@/Router/NavigationService";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 
 import { usePrescriptionRequest } from "../shared/appointmentChanges";
-import { bookingObjectOf } from "../shared/olderAppointment";
+import { rebookingObjectOf } from "../shared/olderAppointment";
 import { usePayNow } from "../shared/usePayNow";
 import { useRebooking } from "../shared/useRebooking";
 
@@ -26,9 +26,9 @@ export function useRowActions(screen: ScreenContext, onChanged: () => void) {
     },
     pay: (row: Row) => payNow(row, row.primary_specialty_name),
     join: (row: Row) => joinVideoConsultation(row),
-    reschedule: (row: Row) => reschedule({ appointment: row, bookingObj: bookingObjectOf(row), source }),
+    reschedule: (row: Row) => reschedule({ appointment: row, bookingObj: rebookingObjectOf(row), source }),
     bookAgain: (row: Row) =>
-      bookAgain({ bookingObj: { ...bookingObjectOf(row), fee: "", cashless: row.cashless }, source }),
+      bookAgain({ bookingObj: { ...rebookingObjectOf(row), fee: "", cashless: row.cashless }, source }),
     requestPrescription: (row: Row) => prescription.run(row.AppoId),
   };
 

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { overlays } from "@/components/tokens/overlays";
 
 const { regularTextStyle, semiBoldStyle } = commonStyles;
 
@@ -12,7 +13,7 @@ export const classic = StyleSheet.create({
     padding: 16,
     borderRadius: 12,
     backgroundColor: ClassicColors.white,
-    boxShadow: "0 1px 6px rgba(0, 0, 0, 0.08)",
+    boxShadow: overlays.cardShadow,
   },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   fill: { flex: 1 },

@@ -31,7 +31,7 @@ export function factsOf(record: OlderAppointment) {
   return { ...facts, doctorName: [record.doc_title, facts.name].filter(Boolean).join(" ") };
 }
 
-export function bookingObjectOf(record: OlderAppointment) {
+export function rebookingObjectOf(record: OlderAppointment) {
   const { doctorName, locality, picture, fee } = factsOf(record);
   return getObjForBooking({
     doctorId: record.doc_id,

@@ -11,7 +11,7 @@ import { NavigateTo } from "@/Router/NavigationHelpers";
 
 import { insuredText } from "../insuredText";
 import { bannerStyles } from "./bannerStyles";
-import { ClaimQuestion, TestsPanel, InsuredLabDiscountCodeView } from "./labPanels";
+import { InsuredLabDiscountCodeView, QuestionViewNoDiscountCode, TestsPanel } from "./labPanels";
 
 export function LabDiscountCardInsured({ item, onClaimed }: { item: UpcomingLabItem; onClaimed: () => void }) {
   const screen = { navigation: useNavigation() };
@@ -27,7 +27,7 @@ export function LabDiscountCardInsured({ item, onClaimed }: { item: UpcomingLabI
   function panel() {
     if (discount_code) return <InsuredLabDiscountCodeView item={item} onClaim={claim.run} />;
     if (discount_code === "" && tests_count) return <TestsPanel item={item} onOpen={openDetail} />;
-    return <ClaimQuestion item={item} onYes={claim.run} onNo={openDetail} />;
+    return <QuestionViewNoDiscountCode item={item} onClaim={claim.run} onOpen={openDetail} />;
   }
 
   return (

@@ -41,11 +41,7 @@ export function UpcomingAppointmentCard({ appointment }: { appointment: Upcoming
     >
       <View style={bannerStyles.row}>
         <CustomFontTextView style={[insuredText.captionStrong, insuredText.fill]}>{heading}</CustomFontTextView>
-        {hasStarted ? (
-          <Pulse size={8} color={colorScheme.AppGreen} />
-        ) : (
-          <CustomFontTextView style={homeStyle.blueSemibold}>{countdownText(secondsToStart)}</CustomFontTextView>
-        )}
+        {hasStarted ? <Pulse size={8} color={colorScheme.AppGreen} /> : <CountDown until={secondsToStart} />}
       </View>
       <View style={bannerStyles.row}>
         <DoctorPicture uri={appointment.doc_pic} size={48} />
@@ -69,3 +65,7 @@ export function UpcomingAppointmentCard({ appointment }: { appointment: Upcoming
     </PressableCard>
   );
 }
+
+const CountDown = ({ until }: { until: number }) => (
+  <CustomFontTextView style={homeStyle.blueSemibold}>{countdownText(until)}</CustomFontTextView>
+);

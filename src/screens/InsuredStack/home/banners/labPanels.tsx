@@ -46,7 +46,14 @@ export function InsuredLabDiscountCodeView({ item, onClaim }: Visit & { onClaim:
   );
 }
 
-export function ClaimQuestion({ item, onYes, onNo }: Visit & { onYes: () => void; onNo: () => void }) {
+/** Without a code there is nothing to turn back to, so "No" leads to the visit. */
+export const QuestionViewNoDiscountCode = ({
+  item,
+  onClaim,
+  onOpen,
+}: Visit & Record<"onClaim" | "onOpen", () => void>) => <ClaimQuestion item={item} onYes={onClaim} onNo={onOpen} />;
+
+function ClaimQuestion({ item, onYes, onNo }: Visit & { onYes: () => void; onNo: () => void }) {
   return (
     <View style={styles.panel}>
       <View style={[bannerStyles.row, styles.centred]}>

@@ -1,11 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { failureText } from "@/api/core/failures";
 import { fetchFreeDoctors } from "@/api/doctors";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Sheet } from "@/components/sheets/Sheet";
-import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { FreeDoctorRecord } from "@/model/doctorSearch";
@@ -14,8 +12,7 @@ import { NavigateTo } from "@/Router/NavigationHelpers";
 import { useLoad } from "@/services/hooks/useLoad";
 import { useSelectedLocation, useToken } from "@/state/hooks";
 
-import { insuredText } from "../insuredText";
-import { FreeDoctorCard } from "./FreeDoctorCard";
+import { FreeDoctorListing } from "./FreeDoctorListing";
 
 const heightFor = (doctors: number) => Math.max(300, Math.min(120 + 190 * doctors, windowHeight - 200));
 
@@ -50,25 +47,7 @@ export function FreeDoctorsSheet({ visible, onClose }: { visible: boolean; onClo
       style={styles.sheet}
       contentStyle={styles.content}
     >
-      <View style={styles.header}>
-        {freeDoctors.length > 0 && (
-          <CustomFontTextView role="heading" style={[insuredText.title, insuredText.centred]}>
-            Select a doctor
-          </CustomFontTextView>
-        )}
-        <Touchable onPress={onClose} style={styles.close}>
-          <CustomFontTextView style={[insuredText.bodyStrong, styles.link]}>Close</CustomFontTextView>
-        </Touchable>
-      </View>
-      {freeDoctors.map((doctor) => (
-        <FreeDoctorCard key={doctor.doctor_id} doctor={doctor} onPress={() => openProfile(doctor)} />
-      ))}
-      {freeDoctors.length === 0 && (
-        <View style={styles.empty}>
-          <CustomFontTextView style={insuredText.bodyStrong}>No doctor is available right now.</CustomFontTextView>
-          <CustomFontTextView style={insuredText.body}>Please check later.</CustomFontTextView>
-        </View>
-      )}
+      <FreeDoctorListing freeDoctors={freeDoctors} onItemClick={openProfile} onClose={onClose} />
     </Sheet>
   );
 }
@@ -76,8 +55,4 @@ export function FreeDoctorsSheet({ visible, onClose }: { visible: boolean; onClo
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 22, borderTopRightRadius: 22, backgroundColor: ClassicColors.background_color },
   content: { gap: 8, padding: 16, paddingTop: 0 },
-  header: { justifyContent: "center", minHeight: 44, marginBottom: 5 },
-  close: { position: "absolute" },
-  link: { color: ClassicColors.link_color },
-  empty: { alignItems: "center", gap: 4, marginTop: 48 },
 });

@@ -6,6 +6,7 @@ import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
+import { SERVER_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate } from "@/services/dates/format";
 
 import { insuredText } from "../insuredText";
@@ -20,7 +21,7 @@ export function PlanValidity({ plan: { valid_till, status } }: { plan: Insurance
       <View>
         <CustomFontTextView style={[insuredText.caption, styles.label]}>VALID TILL</CustomFontTextView>
         <CustomFontTextView style={insuredText.captionStrong}>
-          {valid_till ? getDesiredFormattedDate(valid_till, "YYYY-MM-DD HH:mm:ss", "D MMM, YYYY") : ""}
+          {valid_till ? getDesiredFormattedDate(valid_till, SERVER_DATE_FORMAT, "D MMM, YYYY") : ""}
         </CustomFontTextView>
       </View>
       <View style={styles.warning}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { homeStyle } from "@/components/tokens/homeStyle";
 
-import { ServiceCard } from "./ServiceCard";
+import { ServiceCard, WideServiceCard } from "./ServiceCard";
 import { logTilePress, type Tile } from "./tiles";
 
 type Props = { heading: string | undefined; data: Tile[]; onItemPress: (tile: Tile) => void };
@@ -23,14 +23,10 @@ export function DataList({ heading, data, onItemPress }: Props) {
         </CustomFontTextView>
       )}
       <View style={styles.grid}>
-        {data.map((tile, index) => (
-          <ServiceCard
-            key={index}
-            item={tile}
-            wide={index === data.length - 1 && index % 2 === 0}
-            onPress={() => press(tile)}
-          />
-        ))}
+        {data.map((tile, index) => {
+          const Card = index === data.length - 1 && index % 2 === 0 ? WideServiceCard : ServiceCard;
+          return <Card key={index} item={tile} onPress={() => press(tile)} />;
+        })}
       </View>
     </View>
   );

@@ -21,9 +21,12 @@ const WORDING = {
   wide: { stacked: ["VC", "OPD"], inOneRun: ["LAB", "PHARMACY", "SURGERY"], gap: "" },
 };
 
-type Props = { item: Tile; wide: boolean; onPress: () => void };
+type Props = { item: Tile; onPress: () => void };
 
-export function ServiceCard({ item, wide, onPress }: Props) {
+export const ServiceCard = (props: Props) => <TileCard {...props} wide={false} />;
+export const WideServiceCard = (props: Props) => <TileCard {...props} wide />;
+
+function TileCard({ item, wide, onPress }: Props & { wide: boolean }) {
   const { id, light_text, bold_text, sub_text, color, image } = item;
   const isFull = Boolean(light_text && bold_text && sub_text);
   const half = [homeStyle.menuCard, isFull ? styles.fullHalf : styles.half];
@@ -41,7 +44,7 @@ export function ServiceCard({ item, wide, onPress }: Props) {
   );
 }
 
-function Texts({ item: { id, light_text, bold_text, sub_text }, wide }: Omit<Props, "onPress">) {
+function Texts({ item: { id, light_text, bold_text, sub_text }, wide }: { item: Tile; wide: boolean }) {
   const { stacked, inOneRun, gap } = WORDING[wide ? "wide" : "half"];
   const isStacked = stacked.includes(id);
   if (!isStacked && !inOneRun.includes(id)) return null;

@@ -1,5 +1,5 @@
 import { DOMAIN } from "@/api/core/bases";
-import { withQuery } from "@/api/core/wire";
+import { appendQueryParam } from "@/api/core/wire";
 import type { InsuredSpeciality } from "@/model/insuredHome";
 import type { SelectedLocation } from "@/model/location";
 import { log } from "@/platform/log";
@@ -63,7 +63,7 @@ export function openSpeciality(
   setData(AppStorageKeys.WALLET_AMOUNT, balance ?? 0).catch(() => log.warn("Could not store the balance"));
 
   if (tile.is_covered) {
-    const url = `${withQuery(addressOf(tile), { specialization: item.id })}&city=${location.name}`;
+    const url = `${appendQueryParam(addressOf(tile), "specialization", item.id)}&city=${location.name}`;
     NavigateTo(context, "InsuranceDoctorListing", { url, TYPE: type, city: location.name, item });
   } else {
     PushToStack(context, "DoctorListing", {

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@/components/buttons/Touchable";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { FreeDoctorRecord } from "@/model/doctorSearch";
+
+import { insuredText } from "../insuredText";
+import { FreeDoctorCard } from "./FreeDoctorCard";
+
+type Props = { freeDoctors: FreeDoctorRecord[]; onItemClick: (doctor: FreeDoctorRecord) => void; onClose: () => void };
+
+export function FreeDoctorListing({ freeDoctors, onItemClick, onClose }: Props) {
+  return (
+    <>
+      <View style={styles.header}>
+        {freeDoctors.length > 0 && (
+          <CustomFontTextView role="heading" style={[insuredText.title, insuredText.centred]}>
+            Select a doctor
+          </CustomFontTextView>
+        )}
+        <Touchable onPress={onClose} style={styles.close}>
+          <CustomFontTextView style={[insuredText.bodyStrong, styles.link]}>Close</CustomFontTextView>
+        </Touchable>
+      </View>
+      {freeDoctors.map((doctor) => (
+        <FreeDoctorCard key={doctor.doctor_id} doctor={doctor} onPress={() => onItemClick(doctor)} />
+      ))}
+      {freeDoctors.length === 0 && (
+        <View style={styles.empty}>
+          <CustomFontTextView style={insuredText.bodyStrong}>No doctor is available right now.</CustomFontTextView>
+          <CustomFontTextView style={insuredText.body}>Please check later.</CustomFontTextView>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { justifyContent: "center", minHeight: 44, marginBottom: 5 },
+  close: { position: "absolute" },
+  link: { color: ClassicColors.link_color },
+  empty: { alignItems: "center", gap: 4, marginTop: 48 },
+});
