@@ -3,6 +3,7 @@ import { doctorSearches, lastDoctorSearch } from "@test/doctorSearches";
 import { DERMATOLOGISTS } from "@test/screens/doctorListing";
 
 import { expect, test } from "./support/fixtures";
+import { watchListRenders } from "./support/listRenders";
 
 const COUNT_LINE = /^\d+ Dermatologists available in Lahore$/;
 
@@ -50,6 +51,26 @@ test("a specialty is paged, narrowed and sorted", async ({ app, page, sandbox })
   await app.seeNo("Apply Filter");
 });
 
+test("the header collapses and returns without the list being rendered again", async ({ app, page }) => {
+  const listRenders = await watchListRenders(page);
+  const title = app.text("Dermatologists in Lahore");
+  await app.start();
+  await app.open("DoctorListing", DERMATOLOGISTS);
+  await app.see(COUNT_LINE);
+  await app.settled();
+  await app.text(COUNT_LINE).hover();
+  const atRest = await listRenders();
+
+  await app.scrollBy(400);
+  await expect(title).not.toBeInViewport();
+  await app.scrollBy(-400);
+  await expect(title).toBeInViewport();
+  expect(await listRenders()).toBe(atRest);
+
+  await app.press("Discounts");
+  await expect.poll(listRenders).toBeGreaterThan(atRest);
+});
+
 test("booking asks for the location only when there are several", async ({ app, sandbox }) => {
   const calendarOf = () => sandbox.requestsTo("time_slots").at(-1)?.url;
   await app.start();
@@ -59,6 +80,7 @@ test("booking asks for the location only when there are several", async ({ app, 
   await app.press("Book Consultation");
   await app.see("Select your appointment location", "with Dr. Mahnoor Kazmi");
   await app.screenshot("listing-location-sheet");
+  await expect(app.page.getByRole("dialog").getByText("Online Consultation")).toBeInViewport();
   await app.page.getByRole("dialog").getByText("Online Consultation").click();
   await app.seeNo(COUNT_LINE, "Select your appointment location");
   await expect.poll(calendarOf).toContain("1001");

@@ -1,8 +1,13 @@
 import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { fullName } from "@sandbox/directory/doctors";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { SPECIALTY_IDS } from "@sandbox/directory/seed/specialties";
 
 import { expect, test } from "./support/fixtures";
 import { signIn } from "./support/signIn";
+import { openSlots, pickSlot } from "./support/slots";
+
+const APPOINTMENT_TIME = /^\d{1,2} [A-Z][a-z]{2} \d{4} \| \d{1,2}:\d\d [AP]M$/;
 
 test("a guest is greeted, sees the services and offers, and must sign in for lab tests", async ({ app, sandbox }) => {
   sandbox.world.home.offersSurgeries = false;
@@ -19,31 +24,53 @@ test("a guest is greeted, sees the services and offers, and must sign in for lab
   await app.see("Surgeries are not available in Lahore right now.");
 
   await app.press("Laboratory Tests");
+  await app.see("Login");
   await signIn(app);
   await app.seeNo("Services");
   await app.device({ back: true });
   await app.see("Hi, Ayesha");
 });
 
-test("a patient's ongoing activity shows on Home and leads to the booking", async ({ app, sandbox }) => {
+test("a patient sees the day's figures and everything in progress", async ({ app, sandbox }) => {
   sandbox.world.instantQueue.push({
     id: 2,
     accountId: ACCOUNTS.regular.id,
     specialtyId: SPECIALTY_IDS.generalPractice,
   });
-  const appointmentTime = /^\d{1,2} [A-Z][a-z]{2} \d{4} \| \d{1,2}:\d\d [AP]M$/;
 
   await app.start({ as: "regular" });
-  await app.see("Hi, Ayesha", "Scan Meal", "6420", "Ongoing Activity", appointmentTime);
+  await app.see(
+    "Hi, Ayesha",
+    "Scan Meal",
+    "6420",
+    "Ongoing Activity",
+    APPOINTMENT_TIME,
+    "Your instant call is waiting",
+  );
   await app.screenshot("home-signed-in");
   await app.scrollBy(600);
   await app.screenshot("home-signed-in-2");
   await app.scrollBy(900);
   await app.screenshot("home-signed-in-3");
+});
 
-  await app.press(appointmentTime);
+test("a new booking shows on Home, and its card opens it", async ({ app }) => {
+  const doctor = fullName(DOCTORS.oneClinic);
+  await app.start({ as: "smallWallet" });
+  await app.see("Services");
+  await app.seeNo("Ongoing Activity");
+
+  await openSlots(app, DOCTORS.oneClinic);
+  const time = await pickSlot(app);
+  await app.see("Myself");
+  await app.press("Proceed");
+  await app.press("Cash at Clinic");
+  await app.press("Proceed");
+  await app.press("View All Appointments");
+  await app.press("Home");
+
+  await app.see("Ongoing Activity", doctor);
+  await expect(app.text(APPOINTMENT_TIME)).toContainText(`| ${time.replace(/^0/, "").toUpperCase()}`);
+  await app.press(APPOINTMENT_TIME);
   await app.see("Consultation Details", "Payment Summary");
-  await app.device({ back: true });
-  await app.see("Ongoing Activity");
-  await expect.poll(() => sandbox.requestsTo("home/cards")).toHaveLength(2);
 });

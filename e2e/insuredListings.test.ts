@@ -21,6 +21,7 @@ test("an insured user sees the covered doctors first, then the rest", async ({ a
 
   await app.press("Northwind Textiles health plan");
   await app.see("Male Doctors", "FREE", "Cashless");
+  await expect(app.text("Dr. Mahnoor Kazmi").first()).toBeInViewport();
   await app.screenshot("insured-plan");
   await app.scrollTo(NOT_COVERED);
   await app.screenshot("insured-plan-end");

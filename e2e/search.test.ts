@@ -22,6 +22,23 @@ test("a specialty shortcut opens its listing and is remembered until the list is
   await app.seeNo("Recent Searches");
 });
 
+test("no speciality's name is cut short on a narrow phone", async ({ app, page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await app.start();
+  await app.press("Search");
+  await app.see("Specialities");
+  await app.screenshot("search-narrow");
+
+  const cutShort = await app
+    .text(/\w/)
+    .evaluateAll((texts) =>
+      texts
+        .filter((text) => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + 4)
+        .map((text) => text.textContent),
+    );
+  expect(cutShort).toEqual([]);
+});
+
 test("typing finds every kind of hit, and back from a doctor's profile skips the search", async ({ app }) => {
   const doctor = new RegExp(DOCTORS.cardiologist.name);
   await app.start();

@@ -1,3 +1,4 @@
+import type { DoctorRecord } from "@/model/doctor";
 import type { SearchItem } from "@/model/search";
 import { log } from "@/platform/log";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -34,4 +35,9 @@ export function saveToRecentSearches(item: SearchItem) {
     const others = ((await getData(RECENT_SEARCHES)) ?? []).filter(({ id }) => id !== entry.id);
     await setData(RECENT_SEARCHES, [entry, ...others].slice(0, TOTAL_RECENT_SEARCH_LIMIT));
   }).catch(() => log.debug("A recent search could not be saved"));
+}
+
+/** A doctor opened or booked from a listing counts as a search. */
+export function rememberDoctor({ doc_name, name = "", worker, pic }: DoctorRecord) {
+  saveToRecentSearches({ name: doc_name ?? name, id: worker, worker, type: DOCTOR, image: pic });
 }

@@ -32,9 +32,9 @@ export function LocationSheet({ visible, doctor, locations, onSelect, onClose }:
       visible={visible}
       label={HEADING}
       onClose={onClose}
-      height="30%"
       scrollable
       backdropColor={overlays.inkScrim}
+      style={styles.sheet}
       contentStyle={styles.content}
     >
       <View style={styles.heading}>
@@ -56,6 +56,7 @@ export function LocationSheet({ visible, doctor, locations, onSelect, onClose }:
 }
 
 const styles = StyleSheet.create({
+  sheet: { minHeight: "30%" },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 64 },
   heading: { gap: 6 },
   doctor: { flexDirection: "row", alignItems: "center", gap: 6 },

@@ -19,7 +19,6 @@ type ScrollProps = Pick<
   | "ItemSeparatorComponent"
   | "numColumns"
   | "onEndReachedThreshold"
-  | "onLoad"
   | "onScroll"
   | "onScrollBeginDrag"
   | "stickyHeaderIndices"

@@ -1,11 +1,10 @@
-import { setTimeout as sleep } from "node:timers/promises";
-
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { removeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
 import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { SPECIALTY_IDS } from "@sandbox/directory/seed/specialties";
+import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 import { vyoFit } from "@vyofit/vyoFit";
@@ -34,13 +33,13 @@ test("signing out takes the patient's cards off Home even when the next load fai
 });
 
 test("neither a late user refresh nor a guest's wallet writes into the emptied user", async () => {
-  sandbox.faults.push({ match: "v5/hv/user", mode: "delay", ms: 1000 });
+  const deliverUser = holdReply("v5/hv/user");
   await startApp({ as: "regular" });
-  await screen.findByText("Hi, Ayesha");
+  await waitFor(() => expect(sandbox.requestsTo("v5/hv/user")).toHaveLength(1));
 
   await act(async () => store.dispatch(removeUser()));
   await screen.findByText("Fit by heliva");
-  await act(() => sleep(1100));
+  await deliverUser();
 
   expect(currentUser()).toEqual({});
 });

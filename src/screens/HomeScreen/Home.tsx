@@ -47,7 +47,8 @@ export function Home({ navigation }: ScreenProps<"HomeScreen">) {
 const styles = StyleSheet.create({
   panel: {
     flex: 1,
-    marginTop: 16,
+    // The search bar straddles the panel's top edge.
+    marginTop: -22,
     overflow: "hidden",
     // Chromium without a GPU punches holes at the corners of a fully opaque scrolling panel.
     opacity: 0.999,
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 30,
     backgroundColor: Colors.background.primary.light,
   },
-  sections: { gap: 22, paddingTop: 22, paddingBottom: 44 },
+  sections: { gap: 22, paddingTop: 44, paddingBottom: 44 },
 });

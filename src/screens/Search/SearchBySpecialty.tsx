@@ -30,7 +30,7 @@ export function SearchBySpecialty({ filterConfig, onOpen }: Props) {
         {shortcutsFor(filterConfig).map((shortcut) => (
           <Touchable key={shortcut.id} onPress={() => onOpen(shortcut)} style={[styles.cell, { width }]}>
             <Picture source={shortcut.icon} size={24} style={styles.icon} />
-            <AppText variant="captionMedium" numberOfLines={1} style={styles.name}>
+            <AppText variant="captionMedium" numberOfLines={2} style={styles.name}>
               {shortcut.name}
             </AppText>
           </Touchable>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   cell: {
     flexDirection: "row",
     alignItems: "center",
-    height: 40,
+    minHeight: 40,
     borderRadius: 8,
     backgroundColor: Colors.background.additional.white,
   },

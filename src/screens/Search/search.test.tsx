@@ -1,9 +1,8 @@
-import { setTimeout as sleep } from "node:timers/promises";
-
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { getRecentSearches } from "@/services/recentSearches";
 import { store } from "@/state/store";
+import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
@@ -11,7 +10,6 @@ const MAIN_FIELD = /^Find Doctors/;
 const PLACE_FIELD = "Search locality or City";
 
 const searches = () => sandbox.requestsTo("multi_search");
-const delayNextSearch = (ms: number) => ({ match: "multi_search", mode: "delay", ms, times: 1 }) as const;
 
 async function type(field: string | RegExp, ...texts: string[]) {
   await waitFor(() => expect(store.getState().appConfigReducer.typesense_configs).not.toBeNull());
@@ -20,16 +18,18 @@ async function type(field: string | RegExp, ...texts: string[]) {
 }
 
 test("a search waits for a pause in typing, and an outdated reply changes nothing", async () => {
-  sandbox.faults.push(delayNextSearch(500), delayNextSearch(1500));
+  const [deliverOutdated, deliverCurrent] = [holdReply("multi_search"), holdReply("multi_search")];
   await openRoute("SearchScreen");
   await type(MAIN_FIELD, "zz", "zzz", "zzzz");
   await waitFor(() => expect(searches()).toHaveLength(1));
 
   await type(MAIN_FIELD, "card");
-  await act(() => sleep(800));
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  await deliverOutdated();
   expect(screen.queryByText(/^No results found/)).toBeNull();
 
-  await screen.findByText("Cardiomyopathy", {}, { timeout: 4000 });
+  await deliverCurrent();
+  await screen.findByText("Cardiomyopathy");
   expect(searches()).toMatchObject(["zzzz", "card"].map((q) => ({ json: { searches: Array(5).fill({ q }) } })));
 });
 
@@ -54,12 +54,13 @@ test("a search link narrows the shortcuts and travels to the listing, once for a
 });
 
 test("the picker keeps the reply for the text in the field, and stores a locality with its city", async () => {
-  sandbox.faults.push(delayNextSearch(400));
+  const deliverOutdated = holdReply("multi_search");
   await openRoute("SetLocation");
   await type(PLACE_FIELD, "mul");
   await waitFor(() => expect(searches()).toHaveLength(1));
   await type(PLACE_FIELD, "clif");
-  await act(() => sleep(600));
+  await screen.findByText("Clifton");
+  await deliverOutdated();
   expect(screen.queryByText("Multan")).toBeNull();
 
   fireEvent.press(await screen.findByText("Clifton"));

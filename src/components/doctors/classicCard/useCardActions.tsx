@@ -7,8 +7,7 @@ import type { SelectedLocation } from "@/model/location";
 import { canBookInApp, videoLocationsOf } from "@/model/practiceLocation";
 import { NavigateTo, PushToStack } from "@/Router/NavigationHelpers";
 import { performCitySpecificCall } from "@/services/callCenter";
-import { DOCTOR } from "@/services/constants";
-import { saveToRecentSearches } from "@/services/recentSearches";
+import { rememberDoctor } from "@/services/recentSearches";
 import { useAppDispatch } from "@/state/hooks";
 import { setDoctorSelection } from "@/state/slices/booking";
 
@@ -38,8 +37,6 @@ export function useCardActions({ doctor, location, onlineNowFilterSelected, rend
 
   const openProfile = () => PushToStack(screen, "DoctorDetail", { doc: doctor });
   const callHelpline = () => void performCitySpecificCall(location);
-  const remember = () =>
-    saveToRecentSearches({ name: doctor.doc_name ?? "", id: doctor.worker, type: DOCTOR, image: doctor.pic });
 
   const call = useClinicCall({
     numbers: doctor.numbers_to_dial,
@@ -68,7 +65,7 @@ export function useCardActions({ doctor, location, onlineNowFilterSelected, rend
   }
 
   function pressLocation(hospital: PracticeLocationRecord) {
-    remember();
+    rememberDoctor(doctor);
     const isOnlineNow = onlineNowFilterSelected && hospital.doc_online_available === true;
     if (!canBookInApp(hospital) && !isOnlineNow) return callHelpline();
     NavigateTo(screen, "Booking", { source: SOURCE, bookingObj: bookingObjectOf({ doctor, hospital }) });
@@ -82,11 +79,11 @@ export function useCardActions({ doctor, location, onlineNowFilterSelected, rend
     pressLocation,
     pressCard: () => {
       openProfile();
-      remember();
+      rememberDoctor(doctor);
     },
     pressHelpline: () => {
       callHelpline();
-      remember();
+      rememberDoctor(doctor);
     },
     sheets: (
       <>

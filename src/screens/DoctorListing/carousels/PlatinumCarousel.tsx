@@ -11,9 +11,9 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
 import { PushToStack } from "@/Router/NavigationHelpers";
+import { rememberDoctor } from "@/services/recentSearches";
 
 import { listingColors } from "../classic/listingColors";
-import { rememberDoctor } from "../search/rememberDoctor";
 import { PlatinumCard } from "./PlatinumCard";
 
 type Props = {

@@ -1,6 +1,8 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
+import { eventsSentTo, reportedPresses } from "@test/analytics";
+import { holdReply } from "@test/holdReply";
 import { openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -46,13 +48,30 @@ test("the position travels for as long as near me is on", async () => {
 });
 
 test("a late reply for another pill is dropped", async () => {
-  sandbox.faults.push({ match: "gender=female", mode: "delay", ms: 400 });
+  const deliverWomen = holdReply("gender=female");
   await openListing();
 
   press("Female Doctors");
+  await waitFor(() => expect(additions()).toHaveLength(2));
   press("Male Doctors");
   await screen.findByText("Dr. Shahzeb Gardezi");
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await deliverWomen();
 
   expect(screen.queryByText("Dr. Mahnoor Kazmi")).toBeNull();
+});
+
+test("the view and a pill's press are reported", async () => {
+  const screen_name = "Insurance Doctor Listing";
+  await openListing();
+  press("Male Doctors");
+  await screen.findByText("Dr. Shahzeb Gardezi");
+
+  expect(eventsSentTo("ga4", "view_screen").at(-1)).toMatchObject({
+    screen_name,
+    source_of_action: "Insured Home Screen",
+    city: "Lahore",
+  });
+  expect(reportedPresses()).toMatchObject([
+    { screen_name, entity_type: "filter-pill", entity_name: "Male Doctors", is_applied: true },
+  ]);
 });

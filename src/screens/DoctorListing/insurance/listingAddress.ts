@@ -2,9 +2,9 @@ import { withQuery } from "@/api/core/wire";
 import type { Coordinates } from "@/platform/position/types";
 
 import type { Exclusions } from "../search/filters";
-import { type DoctorFilterPill, insuredUserFilters, type PillValue } from "../search/pills";
+import { type DoctorFilterPill, getInsuredUserFilters, type PillValue } from "../search/pills";
 
-export const InsureVCFilters = insuredUserFilters;
+export const InsureVCFilters = getInsuredUserFilters();
 
 export const InsuranceOpdFilter: readonly PillValue[] = [
   "near_me",

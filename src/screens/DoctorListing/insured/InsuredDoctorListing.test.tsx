@@ -3,7 +3,9 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { updateLocation } from "@/state/slices/appConfig";
 import { store } from "@/state/store";
 import { growSpecialty } from "@sandbox/directory/seed/seedDirectory";
+import { eventsSentTo, reportedPresses } from "@test/analytics";
 import { doctorSearches, lastDoctorSearch } from "@test/doctorSearches";
+import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -35,7 +37,7 @@ test("near me survives an unknown city and a failed page", async () => {
   expect(screen.getByText("Expand search?")).toBeOnTheScreen();
 });
 
-test("the covered doctors stay when the others fail to load, and go with their city", async () => {
+test("the covered doctors stay when the others fail to load, and another city starts with its own", async () => {
   await openListing();
   press(/health plan$/);
   await screen.findByText(NOT_COVERED);
@@ -50,6 +52,7 @@ test("the covered doctors stay when the others fail to load, and go with their c
   act(() => void store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" })));
   await screen.findByText("Dermatologists in Karachi");
   expect(screen.queryByText("Dr. Rameen Tirmizi")).toBeNull();
+  expect(lastDoctorSearch(sandbox)).toMatchObject({ insurance_type: "opd", corporate_exclude_locations: "0" });
 });
 
 test("a doctor who is online now is booked at the online practice", async () => {
@@ -77,4 +80,37 @@ test("offline, the listing closes once the alert is answered", async () => {
   await phone.pressAlertButton(phone.alerts.at(-1)?.buttons?.[0]?.text ?? "OK");
 
   await waitFor(() => expect(currentRoute()?.name).not.toBe("DoctorListing"));
+});
+
+test("each first page, sort and choice is reported, and a press during a load changes nothing", async () => {
+  const viewed = () => eventsSentTo("webengage", "Viewed doctor listing");
+  await openListing();
+  expect(eventsSentTo("ga4", "ViewedDoctorListing")).toEqual([{ Speciality_ID: DERMATOLOGISTS.item.id }]);
+  expect(viewed()).toMatchObject([
+    {
+      "Listing type": "Specialty",
+      "Singular list": "a Dermatologist",
+      "Plural list": "Dermatologists",
+      City: "Lahore",
+      Locality: "",
+      "Result count": 26,
+      "Online now doctors available": true,
+    },
+  ]);
+
+  const deliverSorted = holdReply("sort_by=lowest_fee");
+  press("Lowest Fee");
+  await waitFor(() => expect(doctorSearches(sandbox)).toHaveLength(2));
+  press("Highest Rated");
+  await deliverSorted();
+  await waitFor(() => expect(viewed()).toHaveLength(2));
+  press("Female Doctors");
+  await waitFor(() => expect(viewed()).toHaveLength(3));
+
+  expect(lastDoctorSearch(sandbox)).toMatchObject({ sort_by: "lowest_fee", gender: "female" });
+  expect(eventsSentTo("webengage", "Used Sort")).toEqual([{ "Sorted by": "lowest_fee" }]);
+  expect(eventsSentTo("webengage", "Used Filter")).toHaveLength(1);
+  expect(reportedPresses()).toMatchObject(
+    ["Lowest Fee", "Highest Rated", "Female Doctors"].map((entity_name) => ({ entity_name, isApplied: true })),
+  );
 });

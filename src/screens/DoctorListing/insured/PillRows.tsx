@@ -21,7 +21,7 @@ type Props = { filters: InsuredFilters; withArrows: boolean; scrollY: SharedValu
 export const PILL_ROW_HEIGHT = 60;
 const TRAVEL = 200;
 const FLOATS_FROM = 170;
-export const FLOATS_FULLY_AT = 200;
+const FLOATS_FULLY_AT = 200;
 
 const LOOK: PillLook = {
   ink: ClassicColors.app_blue,

@@ -1,10 +1,10 @@
-import { useRef } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { type SharedValue, useAnimatedScrollHandler } from "react-native-reanimated";
 
 import { InsuranceStrip } from "@/components/badges/InsuranceStrip";
 import { DoctorListingItem } from "@/components/doctors/classicCard/DoctorListingItem";
-import { PagedList, type PagedListRef } from "@/components/lists/PagedList";
+import { PagedList } from "@/components/lists/PagedList";
 import { BarSkeleton } from "@/components/skeletons/BarSkeleton";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
@@ -16,7 +16,7 @@ import type { DoctorListingParams } from "../routes";
 import { filterParams } from "../search/filters";
 import { pillOf } from "../search/pills";
 import { ListFooter } from "./ListFooter";
-import { FLOATS_FULLY_AT, PILL_ROW_HEIGHT } from "./PillRows";
+import { PILL_ROW_HEIGHT } from "./PillRows";
 import type { ListingRow } from "./rows";
 import { isPlanApplied } from "./selection";
 import { useCarouselBooking } from "./useCarouselBooking";
@@ -37,15 +37,10 @@ export function ResultList({ listing, filters, cardLocation, scrollY }: Props) {
   const { list, reply, selection, carouselType } = listing;
   const { nearMeParam, sorting, onlineNowFilterApplied } = filterParams(selection.applied);
   const { bookAt, startConsultation } = useCarouselBooking();
-  const listRef = useRef<PagedListRef>(null);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
 
-  /** New results keep the floating pills in view for a user who had scrolled. */
-  function restoreOffset() {
-    const offset = scrollY.get() > 30 ? FLOATS_FULLY_AT : 0;
-    scrollY.set(0);
-    listRef.current?.scrollToOffset({ offset, animated: true });
-  }
+  // Whatever takes the list's place starts at the top, so the pills must return there.
+  useEffect(() => () => scrollY.set(0), [scrollY]);
 
   function renderRow({ type, data }: ListingRow) {
     if (type === "platinum_carousel") {
@@ -86,7 +81,6 @@ export function ResultList({ listing, filters, cardLocation, scrollY }: Props) {
 
   return (
     <PagedList
-      ref={listRef}
       list={list}
       typeOf={(row) => row.type}
       header={isPlanApplied(selection) ? null : heading}
@@ -102,7 +96,6 @@ export function ResultList({ listing, filters, cardLocation, scrollY }: Props) {
       )}
       footer={<ListFooter listing={listing} filters={filters} />}
       refreshOffset={PILL_ROW_HEIGHT}
-      onLoad={restoreOffset}
       onScroll={onScroll}
       contentContainerStyle={styles.content}
     />

@@ -110,6 +110,13 @@ export function withNearMe(selection: Selection, found: Pick<Selection, "positio
   return { ...next, ...found, applied: [...next.applied, "distance"] };
 }
 
+/** Starts over with the doctors whom the plan covers. */
+export const coveredOnly = (selection: Selection): Selection => ({
+  ...selection,
+  excludeInsuredLocations: false,
+  covered: undefined,
+});
+
 /** The whole city, nearest first. */
 export const expanded = (selection: Selection): Selection => ({
   ...selection,

@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 
 import { type BookingSource, getObjForBooking } from "@/model/bookingObject";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
+import { rememberDoctor } from "@/services/recentSearches";
 import { useUser } from "@/state/hooks";
 
-import { rememberDoctor } from "../search/rememberDoctor";
 import { insuredEvents } from "./insuredEvents";
 
 /** The bookings that start from a carousel. */

@@ -18,7 +18,7 @@ import { isFullPage, useDoctorPages } from "../search/useDoctorPages";
 import { useSearchedPlace } from "../search/useSearchedPlace";
 import { insuredEvents } from "./insuredEvents";
 import { formateData } from "./rows";
-import { afterFirstPage, isPlanApplied, openingSelection, searchOf } from "./selection";
+import { afterFirstPage, coveredOnly, isPlanApplied, openingSelection, searchOf } from "./selection";
 import { listingNames, titleOf } from "./wording";
 
 /** Loads the rows of an insured listing for its current `selection`. */
@@ -35,7 +35,8 @@ export function useInsuredListing(params: DoctorListingParams) {
   // The route's location names the listing until the user picks another. A link names its own.
   const location = item && ((place === openedIn && params.location) || place);
   const query = { ...searchOf(selection), ...placeParams(place) };
-  const coveredRows = selection.covered?.place === place ? selection.covered.rows : [];
+  const coveredRows = selection.covered?.rows ?? [];
+  if (selection.covered && selection.covered.place !== place) setSelection(coveredOnly(selection));
 
   const { list, latest } = useDoctorPages({
     query,
@@ -66,7 +67,7 @@ export function useInsuredListing(params: DoctorListingParams) {
 
   function handleRefresh() {
     if (!selection.excludeInsuredLocations) return list.reload();
-    setSelection({ ...selection, excludeInsuredLocations: false, covered: undefined });
+    setSelection(coveredOnly(selection));
   }
 
   function loadNotInsuredDoctors() {

@@ -36,7 +36,7 @@ export type Filter = PillValue | "distance" | "heliva_care";
 /** Its `key` is its label. */
 export type DoctorFilterPill = (typeof PILLS)[PillValue] & { value: PillValue; isApplied: boolean };
 
-const normalUserFilters: readonly PillValue[] = [
+const getNormalUserFilters = (): PillValue[] => [
   "female",
   "discount",
   "lowest_fee",
@@ -48,7 +48,7 @@ const normalUserFilters: readonly PillValue[] = [
   "highest_rated",
 ];
 
-export const insuredUserFilters: readonly PillValue[] = [
+export const getInsuredUserFilters = (): PillValue[] => [
   "most_exp",
   "female",
   "online_now",
@@ -58,7 +58,8 @@ export const insuredUserFilters: readonly PillValue[] = [
   "male",
 ];
 
-export const getFiltersByUserType = (isInsured: boolean) => (isInsured ? insuredUserFilters : normalUserFilters);
+export const getFiltersByUserType = (isInsured: boolean) =>
+  isInsured ? getInsuredUserFilters() : getNormalUserFilters();
 
 export const isPill = (filter: Filter): filter is PillValue => filter in PILLS;
 

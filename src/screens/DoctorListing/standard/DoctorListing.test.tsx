@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
+import { navigationRef } from "@/Router/NavigationService";
 import { updateLocation } from "@/state/slices/appConfig";
 import { store } from "@/state/store";
+import { eventsSentTo, reportedPresses } from "@test/analytics";
 import { doctorSearches, lastDoctorSearch } from "@test/doctorSearches";
+import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -45,13 +48,13 @@ test("a link's further words and a push's address and doctor narrow the search",
 });
 
 test("another city replaces a search that is still under way", async () => {
-  sandbox.faults.push({ match: "city=Lahore&page", mode: "delay", ms: 400 });
+  const deliverLahore = holdReply("search_doctors");
   await openRoute("DoctorListing", DERMATOLOGISTS);
   await waitFor(() => expect(doctorSearches(sandbox)).toHaveLength(1));
 
   act(() => void store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" })));
   await screen.findByText("Dermatologists in Karachi");
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await deliverLahore();
 
   expect(screen.queryByText(FIRST_DOCTOR)).toBeNull();
 });
@@ -107,4 +110,50 @@ test("without a reply the call button still reaches the helpline", async () => {
   press("Call helpline");
 
   await waitFor(() => expect(phone.opened).toEqual([expect.stringMatching(/^tel:\+?\d+$/)]));
+});
+
+test("the view and each way to a doctor are reported", async () => {
+  const pressText = (text: string, position = 0) =>
+    act(async () => fireEvent.press(screen.getAllByText(text).at(position) ?? screen.root));
+  const goBack = () => act(async () => navigationRef.goBack());
+  await openListing();
+  expect(eventsSentTo("ga4", "view_screen")).toContainEqual({
+    screen_name: "Listings",
+    category: DERMATOLOGISTS.item.name,
+    listing_type: "specialty",
+    source_of_action: "Doctor Listing Screen",
+    city: "Lahore",
+    user_type: "Guest",
+  });
+
+  await pressText("Book Consultation");
+  await pressText("Online Consultation", -1);
+  await goBack();
+  await pressText("Book Consultation", 1);
+  await goBack();
+  await pressText("Gulmohar General Hospital");
+  await goBack();
+  await pressText(FIRST_DOCTOR);
+  await goBack();
+  await pressText("Discounts");
+  await loaded();
+
+  const click = (entity_type: string, entity_name: string, source_of_action = "Doctor Listing") => ({
+    action_name: "click",
+    entity_type,
+    entity_name,
+    screen_name: "Doctor Listing",
+    source_of_action,
+  });
+  expect(reportedPresses()).toMatchObject([
+    click("card", "Online Consultation Appointment Location", "Book Consultation"),
+    click("button", "Book Consultation"),
+    click("card", "Visit Clinic Item Card"),
+    click("card", "Doctor Card"),
+    {
+      ...click("filter-pill", "Discounts", "filter-pills on top of listings"),
+      screen_name: "DoctorListing",
+      isApplied: true,
+    },
+  ]);
 });

@@ -3,8 +3,8 @@ import { useState } from "react";
 
 import { useStartBooking } from "@/components/doctors/useStartBooking";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
+import { rememberDoctor } from "@/services/recentSearches";
 
-import { rememberDoctor } from "../search/rememberDoctor";
 import { listingEvents } from "./listingEvents";
 
 /** What the presses on a doctor's card do, and the props of the location sheet that one of them opens. */

@@ -18,6 +18,7 @@ export function HomeSearchBar({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   bar: {
+    zIndex: 1,
     flexDirection: "row",
     alignItems: "center",
     gap: 8,
