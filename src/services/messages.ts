@@ -1,6 +1,8 @@
 import { settings } from "@/platform/settings";
 
 export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again later.";
+/** The booking screens word it without the full stop. */
+export const TRY_AGAIN_LATER = "Something went wrong. Please try again later";
 
 // Form fields.
 export const NAME_ERROR = "Please enter a valid name";

@@ -13,9 +13,9 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { PaymentDetails } from "@/model/payment";
 import { openLink } from "@/platform/links";
+import { TRY_AGAIN_LATER } from "@/services/messages";
 import { formatPrice } from "@/services/price";
 
-import { TRY_AGAIN_LATER } from "../shared/appointmentChanges";
 import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 import { getPaymentType, showsPaymentBar } from "./detailRules";

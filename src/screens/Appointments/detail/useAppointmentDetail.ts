@@ -8,12 +8,12 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
 import { GoBack, ReplaceScreen, type ScreenContext } from "@/Router/NavigationHelpers";
 import { useLoad } from "@/services/hooks/useLoad";
+import { TRY_AGAIN_LATER } from "@/services/messages";
 import { storeWalletBalance } from "@/services/storeWalletBalance";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useToken } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 
-import { TRY_AGAIN_LATER } from "../shared/appointmentChanges";
 import { useSignInRequired } from "../shared/useSignInRequired";
 import { logAppointmentDetailWebEngageEvent } from "./analytics";
 

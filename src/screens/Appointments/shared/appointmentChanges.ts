@@ -3,9 +3,9 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
 import { useAction } from "@/services/hooks/useAction";
+import { TRY_AGAIN_LATER } from "@/services/messages";
 import { useToken } from "@/state/hooks";
 
-export const TRY_AGAIN_LATER = "Something went wrong. Please try again later";
 const PRESCRIPTION_FAILED = "Could not send prescription request";
 
 type Texts = { done: string; refused: string; failed: string };

@@ -13,14 +13,13 @@ import type { PatientRecord } from "@/model/patient";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { useAction } from "@/services/hooks/useAction";
-import { PHONE_ERROR } from "@/services/messages";
+import { PHONE_ERROR, TRY_AGAIN_LATER } from "@/services/messages";
 import type { NetworkProvider } from "@/services/networkProviders";
 import { trimmedString } from "@/services/text";
 import { useUser } from "@/state/hooks";
 
 import { classic } from "../ClassicCard";
 import { hasSpecialChar, isAcceptable, readTypedPhone, storedPhoneOf } from "./newMemberPhone";
-import { TRY_LATER } from "./useConfirmBooking";
 import type { PatientFormState } from "./usePatientForm";
 
 type Props = { form: PatientFormState; onAdded: (patient: PatientRecord) => void };
@@ -58,7 +57,7 @@ export function AddMemberPage({ form, onAdded }: Props) {
     onAdded(added);
   }
 
-  const add = useAction(addMember, { onError: () => HVBaseComponent.renderErrorToast(TRY_LATER) });
+  const add = useAction(addMember, { onError: () => HVBaseComponent.renderErrorToast(TRY_AGAIN_LATER) });
 
   function submit() {
     if (!member.validate()) return;

@@ -10,6 +10,7 @@ import type { ScreenProps } from "@/Router/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { useOnMount } from "@/services/hooks/useOnMount";
+import { TRY_AGAIN_LATER } from "@/services/messages";
 
 import { slotStartOf } from "../bookingFacts";
 import { classic } from "../ClassicCard";
@@ -18,7 +19,7 @@ import { PaymentDetailsCard } from "./PaymentDetailsCard";
 import { isCovered } from "./paymentRules";
 import { PersonalDetailsCard } from "./PersonalDetailsCard";
 import { useBookingData } from "./useBookingData";
-import { TRY_LATER, useConfirmBooking } from "./useConfirmBooking";
+import { useConfirmBooking } from "./useConfirmBooking";
 import { usePatientForm } from "./usePatientForm";
 import { usePaymentChoice } from "./usePaymentChoice";
 
@@ -50,7 +51,7 @@ function Checkout(props: Props) {
     if (loading) return;
     const patient = isPatientFixed ? findPatient(patients, patientId) : form.selected;
     if (booking && slotStartOf(booking) && patient) return confirm(booking, patient);
-    HVBaseComponent.renderErrorToast(TRY_LATER);
+    HVBaseComponent.renderErrorToast(TRY_AGAIN_LATER);
     reload();
   }
 

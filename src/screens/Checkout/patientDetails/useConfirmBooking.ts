@@ -10,6 +10,7 @@ import { deviceInfo } from "@/platform/deviceInfo";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/Router/NavigationHelpers";
 import type { ScreenProps } from "@/Router/routeParams";
 import { useAction } from "@/services/hooks/useAction";
+import { TRY_AGAIN_LATER } from "@/services/messages";
 import { storeWalletBalance } from "@/services/storeWalletBalance";
 import { useUser } from "@/state/hooks";
 
@@ -21,8 +22,6 @@ import type { PatientFormState } from "./usePatientForm";
 import type { PaymentChoice } from "./usePaymentChoice";
 
 type Options = { form: PatientFormState; payment: PaymentChoice; isPatientFixed: boolean };
-
-export const TRY_LATER = "Something went wrong. Please try again later";
 
 /** Only a refusal has words of the server's that are meant for the patient. */
 const orSay = (text: string) => (failure: unknown) => {
@@ -71,13 +70,13 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
       showProcedureDetail: booking.show_surgery_related_info,
       potentialProcedure: form.forSurgery ? "1" : "0",
       sourceFrom: source_from,
-    }).catch(orSay(TRY_LATER));
+    }).catch(orSay(TRY_AGAIN_LATER));
   }
 
   async function create(booking: Booking, visit: VisitRequest) {
     const reply = await requestAppointment(booking, visit);
     const { appo } = reply;
-    if (!appo) throw new Refusal(reply, TRY_LATER);
+    if (!appo) throw new Refusal(reply, TRY_AGAIN_LATER);
     logEventsForTentativeAppointment({ booking, appointment: appo, option: payment.option, insured }, user.ID);
     storeWalletBalance(reply.wallet_balance, user.token);
 
@@ -127,7 +126,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
       setIsDone(true);
       void leadOn();
     },
-    onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure, TRY_LATER)),
+    onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure, TRY_AGAIN_LATER)),
   });
 
   return {
