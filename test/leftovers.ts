@@ -8,14 +8,17 @@ beforeEach(() => {
 });
 afterEach(() => void Reflect.set(globalThis, "IS_REACT_ACT_ENVIRONMENT", false));
 
-// Toasts, alerts and delayed navigation outlive their screens. After its file has ended, such a timer would keep the
-// worker alive, or throw in whichever file runs next.
+// Toasts, alerts, delayed navigation and the store's writer outlive the screens. After its file has ended, such a timer
+// would keep the worker alive, or throw in whichever file runs next.
 const timers: ReturnType<typeof setTimeout>[] = [];
-globalThis.setTimeout = new Proxy(setTimeout, {
-  apply(start, self, args) {
-    timers.push(Reflect.apply(start, self, args));
-    return timers.at(-1);
-  },
-});
+const noting = <Start extends Function>(start: Start) =>
+  new Proxy(start, {
+    apply(target, self, args) {
+      timers.push(Reflect.apply(target, self, args));
+      return timers.at(-1);
+    },
+  });
+globalThis.setTimeout = noting(setTimeout);
+globalThis.setInterval = noting(setInterval);
 const stop = clearTimeout;
 afterAll(() => timers.forEach((timer) => stop(timer)));
