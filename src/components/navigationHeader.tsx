@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 
-import { HELIVA_ICON, IC_BOOKING_ARROW } from "@/assets/imageAssets";
+import { HELIVA_ICON, IC_ARROW_BACK, IC_BOOKING_ARROW } from "@/assets/imageAssets";
 
 import { Picture } from "./pictures/Picture";
 import { ClassicColors } from "./tokens/ClassicColors";
@@ -8,6 +8,10 @@ import { ClassicDimensions } from "./tokens/ClassicDimensions";
 import { commonStyles } from "./tokens/commonStyles";
 
 export const renderBackButton = () => <Picture source={IC_BOOKING_ARROW} style={styles.back} />;
+
+export const renderSmallBackButton = () => (
+  <Picture source={IC_ARROW_BACK} style={navigatorHeaderStyles.arrowBackButton} />
+);
 
 /** The logo as a header's title. */
 export const CustomScreenHeader = () => <Picture source={HELIVA_ICON} label="Heliva" style={styles.logo} />;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 
 import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { Screen } from "@/components/layout/Screen";
+import { renderSmallBackButton } from "@/components/navigationHeader";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { BookedAppointment } from "@/model/booking";
@@ -44,7 +45,7 @@ function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointme
       logBookedAppointment(bookingObj, loaded, loaded.doc_name);
     },
   });
-  useHeaderBack(screen.navigation, () => finish(screen.navigation));
+  useHeaderBack(screen.navigation, () => finish(screen.navigation), renderSmallBackButton);
 
   function shareRecords() {
     if (!appointmentInfo) return;
