@@ -76,6 +76,8 @@ test("the picker keeps the reply for the text in the field, and stores a localit
 test("a hospital's speciality is handed back with its place in the whole list", async () => {
   const hospSpec = ["Dentist", "Urologist", "Neurologist"].map((name, speciality_id) => ({ name, speciality_id }));
   const handleSpecClick = jest.fn();
+  // The navigator warns of every function among a route's params.
+  const warning = jest.spyOn(console, "warn").mockImplementation(() => {});
   await openRoute("SearchHospitalSpeciality", { hospSpec, filteredSpecialization: hospSpec, handleSpecClick });
   await type("Type Specialization", "URO");
   expect(screen.queryByText("Dentist")).toBeNull();
@@ -84,4 +86,5 @@ test("a hospital's speciality is handed back with its place in the whole list", 
 
   expect(handleSpecClick.mock.calls).toEqual([[hospSpec[2], 2]]);
   expect(currentRoute()?.name).toBe("HomeScreen");
+  warning.mockRestore();
 });
