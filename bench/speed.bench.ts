@@ -61,6 +61,7 @@ test("start", async ({ app, page, context }) => {
 test("presses", async ({ app, page }) => {
   await app.start({ as: "largeWallet" });
   await rest(app, 2000);
+  await page.evaluate(timePresses);
   await (await probe(page)).slowCpu(SLOWDOWN);
 
   const road = [
@@ -79,10 +80,9 @@ test("presses", async ({ app, page }) => {
   for (const control of road) {
     await control.first().scrollIntoViewIfNeeded();
     await rest(app, 1000);
-    const since = await page.evaluate(() => performance.now());
     await control.first().click();
     await rest(app, 1000);
-    delays.push(await page.evaluate(slowestPressSince, since));
+    delays.push(await page.evaluate(takeSlowestPress));
   }
   record("Press to next paint, CPU 4x slower, 75th percentile", {
     value: percentile(delays, 0.75),
@@ -92,15 +92,18 @@ test("presses", async ({ app, page }) => {
   });
 });
 
-/** Runs in the page. The browser times a press up to the next paint, and leaves out the quickest. */
-function slowestPressSince(since: number) {
-  const observer = new PerformanceObserver(() => undefined);
-  observer.observe({ type: "event", buffered: true });
-  const presses = observer
-    .takeRecords()
-    .filter(({ name, startTime }) => startTime > since && /pointerdown|pointerup|click/.test(name));
-  observer.disconnect();
-  return Math.max(0, ...presses.map(({ duration }) => duration));
+/** Runs in the page. The browser times a press up to the next paint, and leaves out those under 16 ms. */
+function timePresses() {
+  const note = ({ name, duration }: PerformanceEntry) =>
+    /^(pointerdown|pointerup|click)$/.test(name) && performance.mark("press", { detail: duration });
+  const options = { type: "event", durationThreshold: 16 };
+  new PerformanceObserver((list) => list.getEntries().forEach(note)).observe(options);
+}
+
+function takeSlowestPress() {
+  const marks = performance.getEntriesByName("press").filter((entry) => entry instanceof PerformanceMark);
+  performance.clearMarks("press");
+  return Math.max(16, ...marks.map(({ detail }) => Number(detail)));
 }
 
 test("a long listing", async ({ app, page, sandbox }) => {

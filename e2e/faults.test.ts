@@ -13,7 +13,7 @@ const QUIET_MS = 700;
 /** Closes connection alerts, as their reader would, until the screen has been free of them and of loaders for a while. */
 async function comeToRest(app: App) {
   const alerts = app.page.getByRole("alertdialog");
-  const busy = alerts.or(app.page.getByRole("progressbar"));
+  const busy = alerts.or(app.loaders);
   await expect(async () => {
     while ((await alerts.count()) > 0) await alerts.last().getByRole("button").last().click();
     await app.page.waitForTimeout(QUIET_MS);

@@ -84,9 +84,13 @@ export class App {
     for (const text of texts) await expect(this.text(text)).toHaveCount(0);
   }
 
-  /** Waits until no loader or skeleton shows. */
+  /** Spinners and skeletons. A bar that shows a step, like the onboarding's, is none. */
+  get loaders() {
+    return this.page.getByRole("progressbar").and(this.page.locator(":not([aria-valuenow])"));
+  }
+
   async settled() {
-    await expect(this.page.getByRole("progressbar")).toHaveCount(0);
+    await expect(this.loaders).toHaveCount(0);
   }
 
   /** Nothing serious or critical by axe's rules. The palette is given, so its contrast is left aside. */

@@ -64,3 +64,10 @@ export function parentOf(name: string) {
   const found = placements.filter((placement) => placement.name === name);
   return found.every(({ parent }) => parent) ? found[0]?.parent : undefined;
 }
+
+const laterNames = new Set(place([...laterRoutes, recordsTab, fitTab]).map(({ name }) => name));
+
+/** The routes that lead to a screen of their own. */
+export const builtRouteNames = routeNames.filter(
+  (name) => !laterNames.has(name) && name !== "BottomTabsOne" && !placements.some(({ parent }) => parent === name),
+);

@@ -11,6 +11,7 @@ import { hospitalProfileScreens } from "./hospitalProfile";
 import { insuredHomeScreens } from "./insuredHome";
 import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
+import { shellScreens } from "./shell";
 import { slotsScreens } from "./slots";
 
 export const ALL_SCREENS: ScreenCase[] = [
@@ -27,5 +28,6 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...homeScreens,
   ...insuredHomeScreens,
   ...searchScreens,
+  ...shellScreens,
   ...slotsScreens,
 ];

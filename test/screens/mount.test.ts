@@ -1,6 +1,7 @@
 import { screen } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
+import { builtRouteNames } from "@/Router/routeTable";
 
 import { openRoute } from "../openRoute";
 import { sandbox } from "../sandbox";
@@ -16,3 +17,8 @@ test.each(ALL_SCREENS.map((screenCase) => [titleOf(screenCase), screenCase] as c
     expect(await screen.findAllByText(shows)).not.toHaveLength(0);
   },
 );
+
+test("every built route has a case", () => {
+  const covered = new Set(ALL_SCREENS.map(({ route }) => route));
+  expect(builtRouteNames.filter((name) => !covered.has(name))).toEqual([]);
+});
