@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import { dayjs } from "@/services/dates/dayjs";
@@ -31,21 +31,24 @@ export const daysShown = () => screen.findByLabelText("Days");
 
 export const pressDay = (position: number) => fireEvent.press(at(dayChips(), position));
 
-const SLOT = { name: /^\d+:\d\d [ap]m$/i };
+const SLOT = /^\d+:\d\d [ap]m$/i;
 
-export const slotsShown = () => screen.findAllByRole("button", SLOT);
+export const slotsShown = () => screen.findAllByText(SLOT);
 
 export function swipeToDay(position: number) {
   const contentOffset = { x: position * windowWidth };
-  fireEvent(at(screen.getAllByRole("button", SLOT), 0), "momentumScrollEnd", { nativeEvent: { contentOffset } });
+  const chip = at(screen.getAllByText(SLOT), 0);
+  fireEvent(chip, "scrollBeginDrag");
+  fireEvent(chip, "momentumScrollEnd", { nativeEvent: { contentOffset } });
 }
+
+export const loadingEnded = () => waitFor(() => expect(screen.queryByRole("progressbar")).toBeNull());
 
 /** Presses a slot of the day in view, and gives its time as "HH:mm". */
 export async function pressSlot(position: number) {
   const chip = at(await slotsShown(), position);
-  const shown = String(within(chip).getByText(SLOT.name).props.children);
-  fireEvent.press(chip);
+  const shown = String(chip.props.children);
+  await act(async () => fireEvent.press(chip));
+  await loadingEnded();
   return dayjs(shown.toUpperCase().replace(/^0/, ""), "h:mm A").format("HH:mm");
 }
-
-export const loadingEnded = () => waitFor(() => expect(screen.queryByRole("progressbar")).toBeNull());

@@ -37,7 +37,7 @@ interface SlotChoice {
 export async function pickSlot(app: App, { day = 1, group, position = 0 }: SlotChoice = {}) {
   await pickDay(app, day);
   const slot = slotChips(app, group).nth(position);
-  // Left to itself, a click scrolls sideways to a slot that is still sliding in, and so turns the page.
+  // Left to itself, a click scrolls sideways to a slot that is still sliding in.
   const section = app.page.getByRole("group", { name: / Slots$/ }).first();
   await expect
     .poll(async () => Math.abs((await section.boundingBox())?.x ?? Infinity))

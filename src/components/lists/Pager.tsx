@@ -21,18 +21,32 @@ type Props = {
 const AT_REST = 2;
 
 /** Pages side by side. Only the page in view and its neighbours are drawn. */
-export function Pager({ count, index, renderPage, onIndexChange, onSettled, label, style, ...props }: Props) {
+export function Pager({
+  count,
+  index,
+  renderPage,
+  onIndexChange,
+  onSettled,
+  onDragStart,
+  label,
+  style,
+  ...props
+}: Props) {
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);
   const [contentWidth, setContentWidth] = useState(0);
   const [passing, setPassing] = useState(index);
   const [view, setView] = useState<ScrollView | null>(null);
   const shown = useRef(index);
+  // From a change of `index` until the pager gets there or the user takes hold of it.
+  const isGliding = useRef(false);
 
   // Runs again once the pages are laid out: until then Android has nowhere to scroll to.
   useEffect(() => {
     // A far jump is not animated: the pages on the way are not drawn.
-    view?.scrollTo({ x: index * width, animated: Math.abs(index - shown.current) === 1 });
+    const animated = Math.abs(index - shown.current) === 1;
+    if (index !== shown.current) isGliding.current = animated;
+    view?.scrollTo({ x: index * width, animated });
     shown.current = index;
   }, [view, index, width, contentWidth]);
 
@@ -40,9 +54,17 @@ export function Pager({ count, index, renderPage, onIndexChange, onSettled, labe
     const page = Math.round(offset / width);
     // Android also reports a glide that another one has cut short.
     if (Math.abs(offset - page * width) > AT_REST) return;
+    // A rest elsewhere on the way is not the user's choice: it ends an earlier move, or the glide was disturbed.
+    if (isGliding.current && page !== index) return view?.scrollTo({ x: index * width, animated: true });
+    isGliding.current = false;
     shown.current = page;
     if (page !== index) onIndexChange(page);
     onSettled?.(page);
+  }
+
+  function takeHold() {
+    isGliding.current = false;
+    onDragStart?.();
   }
 
   const isNear = (page: number) => Math.abs(page - index) <= 1 || Math.abs(page - passing) <= 1;
@@ -61,6 +83,7 @@ export function Pager({ count, index, renderPage, onIndexChange, onSettled, labe
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
       onContentSizeChange={setContentWidth}
       onScroll={({ nativeEvent }) => setPassing(Math.round(nativeEvent.contentOffset.x / width))}
+      onDragStart={takeHold}
       onSettled={settle}
     >
       {Array.from({ length: count }, (_, page) => (

@@ -35,11 +35,13 @@ describe("PagedList", () => {
 });
 
 describe("Pager", () => {
+  const pager = (index: number, onIndexChange: () => void) => (
+    <Pager count={60} index={index} renderPage={(page) => <Text>day {page}</Text>} onIndexChange={onIndexChange} />
+  );
+
   function show() {
     const onIndexChange = jest.fn();
-    render(
-      <Pager count={60} index={30} renderPage={(page) => <Text>day {page}</Text>} onIndexChange={onIndexChange} />,
-    );
+    render(pager(30, onIndexChange));
     return onIndexChange;
   }
 
@@ -55,5 +57,19 @@ describe("Pager", () => {
     fireEvent(page, "layout", { nativeEvent: { layout: { width: 100 } } });
     for (const x of [3000, 3160, 3100]) fireEvent(page, "momentumScrollEnd", { nativeEvent: { contentOffset: { x } } });
     expect(onIndexChange.mock.calls).toEqual([[31]]);
+  });
+
+  test("a late report of the last rest does not undo a new choice, but a swipe back does", () => {
+    const onIndexChange = show();
+    fireEvent(screen.getByText("day 30"), "layout", { nativeEvent: { layout: { width: 100 } } });
+    screen.rerender(pager(31, onIndexChange));
+    const page = screen.getByText("day 31");
+    const restOnDay30 = () => fireEvent(page, "momentumScrollEnd", { nativeEvent: { contentOffset: { x: 3000 } } });
+
+    restOnDay30();
+    expect(onIndexChange).not.toHaveBeenCalled();
+    fireEvent(page, "scrollBeginDrag");
+    restOnDay30();
+    expect(onIndexChange.mock.calls).toEqual([[30]]);
   });
 });

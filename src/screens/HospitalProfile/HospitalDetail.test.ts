@@ -1,13 +1,15 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
+import { eventsSentTo } from "@test/analytics";
+import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import { sectionHeadings } from "./sectionHeadings";
 
-const { id, name } = HOSPITALS.large;
+const { id, name, locality } = HOSPITALS.large;
 
 const cardCount = () => screen.queryAllByText("Wait Time").length;
 const showMore = () => fireEvent.press(screen.getByText("View more doctors"));
@@ -36,16 +38,19 @@ it("asks for a further page only once all is shown, once at a time, and again af
   showMore();
   await waitFor(() => expect(cardCount()).toBeGreaterThan(10));
   expect(asked("offset")).toEqual(["0", "10", "10"]);
+  expect(eventsSentTo("webengage", "Viewed hospital profile")).toEqual([
+    { "Hospital ID": id, "Hospital name": name, Locality: expect.stringContaining(locality), City: "Lahore" },
+  ]);
 });
 
 it("keeps a late page out of the speciality chosen meanwhile", async () => {
   await revealFirstPage();
-  sandbox.faults.push({ match: "offset=10", mode: "delay", ms: 300 });
+  const pageArrives = holdReply("offset=10");
 
   showMore();
   fireEvent.press(screen.getByRole("button", { name: "Gynecologist" }));
   await waitFor(() => expect(cardCount()).toBeGreaterThan(0));
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await pageArrives();
 
   expect(screen.getByText(`Gynecologists in ${name}`)).toBeTruthy();
   expect(screen.getAllByText(/^Gynecologist(,|$)/)).toHaveLength(cardCount() + 1);

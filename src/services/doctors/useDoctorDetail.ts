@@ -40,7 +40,7 @@ export function useDoctorDetail({ doctorId = "", hospitalId, initialDoctor }: Op
       const hospital = doctor.hospitals.find((place) => String(place.hospital_id) === String(hospitalId));
       if (hospital) dispatch(setDoctorSelection({ doctor, hospital }));
     },
-    onError: (failure) => log.debug("Error fetching doctor details:", failure),
+    onError: (failure) => log.debug("Error fetching doctor details:", errorText(failure)),
   });
 
   const held = data ? { ...initialDoctor, ...data.doctor } : initialDoctor;

@@ -2,6 +2,8 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import * as doctorsApi from "@/api/doctors";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { eventsSentTo, reportedPresses } from "@test/analytics";
+import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -34,6 +36,34 @@ test("a bare reply with no location and no number books nothing, and rings the h
 
   fireEvent.press(screen.getByText("Call Now"));
   await waitFor(() => expect(phone.opened).toHaveLength(1));
+});
+
+test("a view and a call are reported", async () => {
+  const { id, name, specialtyId, experienceYears } = DOCTORS.covered;
+  await open(id);
+  await press("Call Now");
+  await press("Call Anyway");
+
+  expect(eventsSentTo("ga4", "ViewedDoctorProfile")).toEqual([{ Doctor_ID: String(id), Speciality_ID: specialtyId }]);
+  expect(eventsSentTo("webengage", "Viewed doctor profile")).toEqual([
+    {
+      "Doctor name": `Dr. ${name}`,
+      "Doctor ID": id,
+      Specialty: "Dermatologist",
+      "Specialty ID": Number(specialtyId),
+      "Specialty URL": expect.stringMatching(/\/pakistan\/lahore\/dermatologist$/),
+      "Singular specialty list": "a Dermatologist",
+      Experience: experienceYears,
+      Rating: expect.any(Number),
+      City: "Lahore",
+      Fee: expect.stringMatching(/1,?800/),
+      "Is bookable": true,
+      type: "Detail",
+    },
+  ]);
+  expect(eventsSentTo("webengage", "Tapped to call")).toHaveLength(1);
+  const click = { entity_name: "Call Now", screen_name: "DoctorDetail", source_of_action: "doctor-profile" };
+  expect(reportedPresses()).toMatchObject([click, click]);
 });
 
 test("a failed page of reviews can be asked for again, and a double press asks once", async () => {

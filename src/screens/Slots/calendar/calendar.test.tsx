@@ -5,10 +5,13 @@ import { formatDateWithTime } from "@/services/dates/slotTexts";
 import { setDoctorSelection } from "@/state/slices/booking";
 import { store } from "@/state/store";
 import { fullName } from "@sandbox/directory/doctors";
+import { ONLINE_CLINIC } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import type { Doctor } from "@sandbox/directory/types";
 import { isScheduled } from "@sandbox/slots/openSlots";
+import { eventsSentTo, reportedPresses } from "@test/analytics";
 import { holdReply } from "@test/holdReply";
+import { press } from "@test/interact";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 import {
@@ -35,11 +38,9 @@ const bookButton = () => screen.getByRole("button", { name: /^Book (Clinic Visit
 
 function storeDoctor(doctor: Doctor) {
   const { docId, hospital_id } = idsOf(doctor);
-  act(() => {
-    store.dispatch(
-      setDoctorSelection({ doctor: { worker: docId, doc_name: fullName(doctor) }, hospital: { hospital_id } }),
-    );
-  });
+  store.dispatch(
+    setDoctorSelection({ doctor: { worker: docId, doc_name: fullName(doctor) }, hospital: { hospital_id } }),
+  );
 }
 
 describe.each([
@@ -62,7 +63,8 @@ describe.each([
 
     await act(async () => navigationRef.goBack());
     expect(screen.getByText(formatDateWithTime(day, time))).toBeOnTheScreen();
-    fireEvent.press(bookButton());
+    await act(async () => fireEvent.press(bookButton()));
+    await loadingEnded();
     expect(booking().slot).toEqual({ day, slot, duration });
     expect(currentRoute()?.params).toEqual({ isReschedule: true, category: "Clinic Visit" });
   });
@@ -73,7 +75,7 @@ describe("in Pakistan", () => {
 
   test("opened by ids, it neither shows nor hands on the store's earlier doctor, even without a profile", async () => {
     await startApp();
-    storeDoctor(oneClinic);
+    act(() => storeDoctor(oneClinic));
     sandbox.faults.push({ match: "provider/profile", mode: "http-500" });
     const slotsArrive = holdReply("time_slots");
     await act(async () => navigate("Booking", idsOf(onlineOnly)));
@@ -108,11 +110,28 @@ describe("in Pakistan", () => {
     expect(bookedIds()).toEqual(idsOf(oneClinic));
   });
 
+  test("checkout keeps its doctor when another's calendar is opened over it, unless a slot is chosen there", async () => {
+    await openRoute("Booking", idsOf(oneClinic), { as: "regular" });
+    await pressSlot(0);
+    await act(async () => navigate("Booking", idsOf(onlineOnly)));
+    await daysShown();
+    await act(async () => navigationRef.goBack());
+    await screen.findByText(`Book Clinic Consultation with ${fullName(oneClinic)}`);
+    expect(bookedIds()).toEqual(idsOf(oneClinic));
+
+    await act(async () => navigate("Booking", idsOf(onlineOnly)));
+    await pressSlot(0);
+    await screen.findByText(`Book Online Consultation with ${fullName(onlineOnly)}`);
+    expect(bookedIds()).toEqual(idsOf(onlineOnly));
+  });
+
   test("a calendar that is returned to for another doctor starts over", async () => {
     await startApp({ as: "regular" });
     for (const doctor of [oneClinic, onlineOnly]) {
-      storeDoctor(doctor);
-      await act(async () => navigate("AppointmentCalendar"));
+      await act(async () => {
+        storeDoctor(doctor);
+        navigate("AppointmentCalendar");
+      });
       await screen.findByText(fullName(doctor));
       await pressSlot(0);
       expect(bookedIds()).toEqual(idsOf(doctor));
@@ -157,6 +176,48 @@ describe("in Pakistan", () => {
       await slotsShown();
     },
   );
+
+  test("the way from a profile to checkout is reported", async () => {
+    await openRoute("DoctorDetail", { id: threeClinics.id }, { as: "regular" });
+    await press("Consult Online");
+    await pressSlot(0);
+    await act(async () => navigationRef.goBack());
+    await act(async () => fireEvent.press(bookButton()));
+    await loadingEnded();
+
+    const [profile, calendar] = ["Doctor Detail Screen", "Appointment Calendar Screen"];
+    const { docId, hospital_id } = idsOf(threeClinics, 3);
+    const { day, slot } = booking().slot ?? {};
+    const doctor = { profile_name: fullName(threeClinics), user_type: "Patient" };
+    expect(eventsSentTo("ga4", "view_screen")).toEqual(
+      expect.arrayContaining([
+        {
+          ...doctor,
+          screen_name: profile,
+          category: "doctor",
+          city: "Lahore",
+          screen_type: "detail",
+          profile_category: expect.stringContaining("Dermatologist"),
+          profile_id: threeClinics.id,
+          source_of_action: "Doctor Listing",
+        },
+        {
+          ...doctor,
+          screen_name: calendar,
+          category: "Online Consultation",
+          profile_id: docId,
+          hospital_id,
+          hospital_name: ONLINE_CLINIC.name,
+          source_of_action: "DoctorDetail",
+        },
+      ]),
+    );
+    expect(reportedPresses()).toMatchObject([
+      { entity_name: "Consult Online", screen_name: profile, source_of_action: "doctor-profile" },
+      { entity_type: "slot", entity_name: expect.stringMatching(`^${day}-[a-z]+-${slot}$`), screen_name: calendar },
+      { entity_name: "Book Online Consultation", screen_name: calendar, source_of_action: "DoctorDetail" },
+    ]);
+  });
 
   test("a doctor without slots leaves nothing loading and nothing to book", async () => {
     await openRoute("Booking", idsOf(noSlots));

@@ -1,22 +1,58 @@
 import { StyleSheet, View } from "react-native";
 
+import { IC_LISTING_DISCOUNT, IC_VIDEO_BLUE } from "@/assets/imageAssets";
 import { Touchable } from "@/components/buttons/Touchable";
 import { Divider } from "@/components/layout/Divider";
 import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
-import type { BookingObject } from "@/model/booking";
+import type { BookingFacts } from "@/model/slots";
 import { openLink } from "@/platform/links";
 import { log } from "@/platform/log";
 import { WEB_ADDRESS } from "@/services/siteAddresses";
 
-import { termsOf } from "./bookingTerms";
+type Terms = BookingFacts["terms_conditions"];
+
+const starred = (lines: string[]) =>
+  lines.map((line, position) => (
+    <CustomFontTextView key={position} style={styles.point}>{`* ${line}`}</CustomFontTextView>
+  ));
+
+function VideoConsultationTerms({ points }: { points: Terms }) {
+  return Array.isArray(points) ? starred(points) : null;
+}
+
+function DiscountTerms({ termsText }: { termsText: Terms }) {
+  return typeof termsText === "string" && termsText ? starred(termsText.split(/\r?\n/)) : null;
+}
+
+/** The notes that apply to a booking, and the page of the web site that holds the rest. */
+function termsOf(booking: Partial<BookingFacts>) {
+  const { video_consultation, discount_available, covered_by_insurance, fee, terms_conditions } = booking;
+  if (video_consultation === "1") {
+    return {
+      heading: "Important info about your video consultation",
+      icon: IC_VIDEO_BLUE,
+      points: <VideoConsultationTerms points={terms_conditions} />,
+      page: "terms-of-use",
+    };
+  }
+  if (discount_available === 1 && covered_by_insurance === false && fee !== "FREE") {
+    return {
+      heading: "Discount information",
+      icon: IC_LISTING_DISCOUNT,
+      points: <DiscountTerms termsText={terms_conditions} />,
+      page: "payments-terms-and-conditions",
+    };
+  }
+  return undefined;
+}
 
 const openSitePage = (page: string) =>
   void openLink(`${WEB_ADDRESS}/${page}`).catch((error: unknown) => log.warn("Could not open the terms", error));
 
-export function BookingTermsNotice({ bookingObj }: { bookingObj: BookingObject }) {
+export function BookingTermsNotice({ bookingObj }: { bookingObj: Partial<BookingFacts> }) {
   const terms = termsOf(bookingObj);
   if (!terms) return null;
 
@@ -27,9 +63,7 @@ export function BookingTermsNotice({ bookingObj }: { bookingObj: BookingObject }
         <Picture source={terms.icon} size={18} />
         <CustomFontTextView style={styles.title}>{terms.heading}</CustomFontTextView>
       </View>
-      {terms.points.map((point, position) => (
-        <CustomFontTextView key={position} style={styles.point}>{`* ${point}`}</CustomFontTextView>
-      ))}
+      {terms.points}
       <View style={styles.lastLine}>
         <CustomFontTextView style={styles.point}>* Other</CustomFontTextView>
         <Touchable role="link" onPress={() => openSitePage(terms.page)}>

@@ -9,11 +9,21 @@ import { fullName } from "@sandbox/directory/doctors";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { isScheduled } from "@sandbox/slots/openSlots";
+import { eventsSentTo, reportedPresses } from "@test/analytics";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
-import { daysShown, idsOf, pressDay, pressSlot, selectedDayPosition, slotQueries, slotsShown } from "@test/slotScreens";
+import {
+  daysShown,
+  idsOf,
+  loadingEnded,
+  pressDay,
+  pressSlot,
+  selectedDayPosition,
+  slotQueries,
+  slotsShown,
+} from "@test/slotScreens";
 import { inTimeZone } from "@test/timeZone";
 
 const doctor = DOCTORS.threeClinics;
@@ -25,6 +35,7 @@ const bookingObj = getObjForBooking({
   hospitalName: large.name,
   hospitalLocality: large.locality,
   hospitalCity: large.city,
+  specialtyId: "5",
   primarySpecialty: "Dermatologist",
 });
 
@@ -58,14 +69,15 @@ describe.each([
     const start = startOf(pressed);
     expect(pressed).toMatchObject({ time, duration: "30", hospital_id: String(large.id), covered_by_insurance: true });
     expect(doctor.practices.slice(0, 1).map((clinic) => isScheduled(clinic, start.valueOf()))).toEqual([true]);
-    expect(phone.analytics.find(({ name }) => name === "Selected appointment slot")?.params).toMatchObject({
+    expect(eventsSentTo("webengage", "Selected appointment slot")[0]).toMatchObject({
       "Appointment datetime": start.toISOString(),
       "Appointment time slot": inPakistan(start.valueOf()).format("h:mm A"),
     });
 
     await act(async () => navigationRef.goBack());
     expect(screen.getByText(start.format("MMM DD, hh:mm A"))).toBeOnTheScreen();
-    fireEvent.press(confirmButton());
+    await act(async () => fireEvent.press(confirmButton()));
+    await loadingEnded();
     expect(handedOn()).toEqual(pressed);
   });
 });
@@ -90,7 +102,8 @@ describe("in Pakistan", () => {
 
     fireEvent.press(screen.getByText("Try again"));
     await slotsShown();
-    fireEvent.press(confirmButton());
+    await act(async () => fireEvent.press(confirmButton()));
+    await loadingEnded();
     expect(`${startOf(handedOn()).format("YYYY-MM-DD")} 00:00:00`).toBe(slotQueries().at(-1)?.start_date);
   });
 
@@ -116,6 +129,39 @@ describe("in Pakistan", () => {
       fee: "2,000",
       cashless: true,
     });
+  });
+
+  test("a booking begun on a card reports the profile, the slots and the choice", async () => {
+    await open({ skipDoctorDetailScreen: true, source: "Doctor Listing" });
+    const time = await pressSlot(0);
+    const start = startOf(handedOn());
+
+    const who = { "Doctor name": fullName(doctor), "Doctor ID": doctor.id, "Specialty ID": 5 };
+    const practice = {
+      ...who,
+      Specialty: "Dermatologist",
+      "Singular specialty list": "a Dermatologist",
+      "Specialty URL": expect.stringMatching(/\/pakistan\/lahore\/dermatologist$/),
+      City: "Lahore",
+      "Hospital ID": large.id,
+      "Practice location": large.name,
+    };
+    expect(eventsSentTo("webengage", "Viewed doctor profile")).toMatchObject([{ ...who, "Is bookable": true }]);
+    expect(eventsSentTo("webengage", "Viewed appointment slots")).toEqual([
+      {
+        ...practice,
+        "Earliest available date": start.format("MMM DD"),
+        "Earliest available time": start.format("h:mm A"),
+        "heliva care doctors available": false,
+      },
+    ]);
+    expect(eventsSentTo("webengage", "Selected appointment slot")).toMatchObject([practice]);
+    expect(eventsSentTo("ga4", "view_screen").filter((view) => view?.category === "calendar-screen")).toMatchObject([
+      { screen_name: "Appointment Booking Screen", source_of_action: "Doctor Listing", hospital_name: large.name },
+    ]);
+    expect(reportedPresses()).toMatchObject([
+      { entity_type: "slot", entity_name: time, screen_name: "Booking", source_of_action: "calendar-screen" },
+    ]);
   });
 
   test("a reschedule does not revive an earlier booking's screen", async () => {

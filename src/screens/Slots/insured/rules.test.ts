@@ -1,6 +1,5 @@
 import { nextFreeDayOf } from "../nextFreeDay";
 import { bookableLocationsOf } from "./booking";
-import { termsOf } from "./bookingTerms";
 import { loadedPage } from "./dayPages";
 
 const monday = { date: "2025-08-04", formatted_date: "Mon" };
@@ -32,17 +31,4 @@ test.each([
   const bookable_hospitals = [{ hospital_id: 1, covered_by_insurance: true }, { hospital_id: 2 }];
   const locations = bookableLocationsOf({ doc: { worker: 1, bookable_hospitals, ...flags } }, isInsuredUser);
   expect(locations.map(({ hospital_id }) => hospital_id)).toEqual(ids);
-});
-
-const discount = { discount_available: 1, covered_by_insurance: false, fee: "2,000" };
-
-test.each([
-  [{ ...discount, video_consultation: "1", terms_conditions: ["a", "b"] }, "terms-of-use", ["a", "b"]],
-  [{ video_consultation: "1" }, "terms-of-use", []],
-  [{ ...discount, terms_conditions: "a\r\nb\nc" }, "payments-terms-and-conditions", ["a", "b", "c"]],
-  [{ ...discount, terms_conditions: ["a"] }, "payments-terms-and-conditions", []],
-  [{ ...discount, covered_by_insurance: undefined }, undefined, undefined],
-  [{ ...discount, fee: "FREE" }, undefined, undefined],
-])("the terms of %j lead to %s", (booking, page, points) => {
-  expect([termsOf(booking)?.page, termsOf(booking)?.points]).toEqual([page, points]);
 });

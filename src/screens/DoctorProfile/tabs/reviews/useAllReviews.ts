@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 
+import { failureText } from "@/api/core/failures";
 import { fetchDoctorComments } from "@/api/doctors";
 import type { ServerId } from "@/model/flags";
 import type { ReviewRecord } from "@/model/review";
@@ -17,7 +18,7 @@ async function fetchPage(doctorId: ServerId, page: number) {
 /** A doctor's reviews; `meta` is their total. Each page that arrives asks for the next, so a failure ends the run. */
 export function useAllReviews(doctorId: ServerId) {
   const reviews = usePagedList<ReviewRecord, number>((page) => fetchPage(doctorId, page), [doctorId], {
-    onError: (failure) => log.debug("Could not load the reviews:", failure),
+    onError: (failure) => log.debug("Could not load the reviews:", failureText(failure)),
   });
   const loadMore = useEffectEvent(reviews.loadMore);
   const count = reviews.items.length;
