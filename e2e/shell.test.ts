@@ -66,6 +66,25 @@ test("the drawer shows the account and logs out", async ({ app, page, sandbox })
   expect(sandbox.world.accounts.flatMap((account) => account.tokens)).toEqual([]);
 });
 
+test("a swipe from the edge opens the drawer for a signed-in user, and a swipe back closes it", async ({
+  app,
+  page,
+}) => {
+  async function swipe(from: number, to: number) {
+    await page.mouse.move(from, 380);
+    await page.mouse.down();
+    await page.mouse.move(to, 380, { steps: 5 });
+    await page.mouse.up();
+  }
+
+  await app.start({ as: "regular" });
+  await swipe(4, 200);
+  await expect(app.button("My Profile")).toBeInViewport({ ratio: 1 });
+  await swipe(280, 100);
+  await app.seeNo("My Profile");
+  await app.see("Hi, Ayesha");
+});
+
 test("links open their screens at launch and while running, and back ends on Home", async ({ app, page }) => {
   const doctorLink = `dr/${DOCTORS.oneClinic.id}`;
   const profile = new RegExp(`Doctor Profile|${DOCTORS.oneClinic.name}`);

@@ -28,6 +28,8 @@ export interface Account {
   email: string;
   /** An account with a password is asked for it instead of a code. */
   password?: string;
+  /** Set from "Forgot password?" until the next sign-in. */
+  awaitsCode?: boolean;
   /** Who sends its sign-in codes: 1 the back end, 2 the phone sign-in service. */
   otpType: 1 | 2;
   tokens: string[];

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 
-import type { PhoneCheck } from "@/model/user";
+import type { PhoneCheckResult } from "@/model/user";
 
 import { newAccount, type Account } from "../accounts/account";
 import { userRecord } from "../accounts/records";
@@ -15,6 +15,7 @@ export function openSession(account: Account) {
   const token = `token-${randomUUID()}`;
   account.tokens.push(token);
   delete account.deletionReason;
+  delete account.awaitsCode;
   return userRecord(account, token);
 }
 
@@ -32,10 +33,12 @@ export function authRoutes(api: Api) {
     const hasPassword = account?.password !== undefined;
     const wantsCode = !hasPassword || call.flag("forgot_password") || byCall;
     const otpType = byCall ? 1 : (account?.otpType ?? 1);
-    if (wantsCode && otpType === 1) sendCode(call.world.outbox, to, byCall ? 4 : 6);
+    if (account && call.flag("forgot_password")) account.awaitsCode = true;
+    // "Resend Code" looks like a first check. It gets its code, while the reply still allows the password.
+    if ((wantsCode || account?.awaitsCode) && otpType === 1) sendCode(call.world.outbox, to, byCall ? 4 : 6);
 
     const response = { existing_user: account !== undefined, enable_voice_otp: true };
-    const data: PhoneCheck = {
+    const data: PhoneCheckResult = {
       response,
       otp_type: otpType,
       otp_sent: wantsCode,

@@ -1,6 +1,7 @@
 import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
 
 import { log } from "@/platform/log";
+import { plainWord } from "@/services/plainWord";
 
 import type { ParamsArgument, RootStackParams, RouteName } from "./routeParams";
 
@@ -38,13 +39,13 @@ interface Consultation {
 
 export function joinVideoConsultation(appointment: Consultation | AppointmentId | null | undefined) {
   const record = typeof appointment === "object" ? (appointment ?? {}) : { appt_id: appointment };
-  const id = record.appt_id ?? record.appointment_id ?? record.AppoId;
-  if (!id) return log.error("joinVideoConsultation: No appointment ID found in appointment object");
+  const id = plainWord(record.appt_id ?? record.appointment_id ?? record.AppoId);
+  if (!id || id === "0") return log.error("joinVideoConsultation: No appointment ID found in appointment object");
 
   try {
     const hash = /\/vc\/([^/]+)$/.exec(record.patient_consultation_hash ?? "")?.[1];
     navigate("VideoConsultation", {
-      appointmentId: String(id),
+      appointmentId: id,
       videoConsultationHash: hash ?? (record.video_consultation_link || undefined),
       skipSetup: record.type === "instant_call_patient",
     });

@@ -4,6 +4,7 @@ import { useEffect, useState } from "react";
 import { FallbackScreen } from "@/components/feedback/FallbackScreen";
 import { Colors } from "@/components/tokens/Colors";
 import { onBackKey } from "@/platform/backKey";
+import { muteWarning } from "@/platform/log/muteWarning";
 import { ClarityService } from "@/services/analytics/ClarityService";
 import { useAppSelector } from "@/state/hooks";
 
@@ -11,6 +12,9 @@ import { NavigationListener } from "./NavigationListener";
 import { isReadyRef, navigationRef } from "./NavigationService";
 import { RootStack } from "./stacks/RootStack";
 import { useFirstState } from "./useFirstState";
+
+// Some routes take a callback or a sign-in confirmation. That is safe here: the stack is never stored or restored.
+muteWarning("Non-serializable values were found in the navigation state");
 
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.background.additional.white } };
 

@@ -1,6 +1,6 @@
 import type { ApiResponseEnvelope, LegacyEnvelope } from "@/model/envelope";
 import type { ServerFlag, ServerId } from "@/model/flags";
-import type { PhoneCheck, UserRecord } from "@/model/user";
+import type { PhoneCheckResult, UserRecord } from "@/model/user";
 import { deviceInfo } from "@/platform/deviceInfo";
 
 import { BASE_URL, BASE_URL_VERSION_FIVE, BASE_URL_VERSION_FOUR } from "./core/bases";
@@ -22,7 +22,7 @@ interface PhoneCheckRequest {
 
 export const CheckPhone = ({ bookingHint, ...request }: PhoneCheckRequest) =>
   needsStatus(
-    performPostRequest<ApiResponseEnvelope<PhoneCheck>>(
+    performPostRequest<ApiResponseEnvelope<PhoneCheckResult>>(
       `${BASE_URL_VERSION_FIVE}hv/auth/check`,
       form({
         phone_number: request.phoneNumber,

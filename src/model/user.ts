@@ -62,7 +62,7 @@ export interface ConsentText {
   url?: { terms_of_use?: string; privacy_policy?: string };
 }
 
-export interface PhoneCheck {
+export interface PhoneCheckResult {
   response?: { existing_user?: ServerFlag; enable_voice_otp?: ServerFlag };
   /** 1: the back end sends the code; 2: the phone sign-in service does. */
   otp_type?: number | string;

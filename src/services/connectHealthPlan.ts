@@ -3,11 +3,12 @@ import { getConmpaniesWithSetting } from "@/api/healthPlans";
 import { formatData } from "@/model/healthPlan";
 import { log } from "@/platform/log";
 import { setUser } from "@/state/slices/user";
-import { store } from "@/state/store";
+import { currentUser, store } from "@/state/store";
 
 async function handleAutoLinked(token: string) {
   const reply = await getUpdatedUser(token).catch(() => undefined);
-  if (!reply?.status || !reply.data) return { outcome: "refresh-failed" } as const;
+  // A reply that arrives after a sign-out must not sign the user in again.
+  if (!reply?.status || !reply.data || currentUser().token !== token) return { outcome: "refresh-failed" } as const;
   store.dispatch(setUser(reply.data));
   return { outcome: "linked" } as const;
 }

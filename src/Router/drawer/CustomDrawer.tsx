@@ -8,6 +8,7 @@ import { useBackKey } from "@/components/hooks/useBackKey";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isInsured } from "@/model/user";
 import { slidAwayStyle } from "@/platform/coveredStyle";
+import { useDrawerSwipe } from "@/platform/drawerSwipe";
 import { connectHealthPlan } from "@/services/connectHealthPlan";
 import { useUser } from "@/state/hooks";
 
@@ -32,6 +33,11 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const [confirmingLogout, setConfirmingLogout] = useState(false);
 
   useBackKey(() => navigation.closeDrawer(), open);
+  useDrawerSwipe({
+    enabled: homeFocused && Boolean(user.token),
+    open,
+    onToggle: () => navigation.toggleDrawer(),
+  });
 
   async function handleToken() {
     if (!user.token) return HVBaseComponent.renderErrorToast("Please login again");

@@ -29,7 +29,8 @@ export const LINK_TABLE: Record<string, LinkTarget> = {
   appts: "Appointments",
 
   auth: "Auth",
-  "user/completeUserInfo": "CompleteUserProfile",
+  // This and the booking link drop their query: it could link a health plan, or turn the booking into a reschedule.
+  "user/completeUserInfo": () => ({ name: "CompleteUserProfile", params: {} }),
   "user/wallet": "WalletScreen",
   "user/referral": "Referral",
   "claims/:claim_id/:URL/:attachmentUrl": ({ claim_id }) => ({
@@ -45,7 +46,7 @@ export const LINK_TABLE: Record<string, LinkTarget> = {
   "pakistan/:city/h/:name/:id": "HospitalDetail",
   "pakistan/:city/h/:name/:id?/s/:speciality?": "HospitalDetailTwo",
 
-  "appointment/:hospital_id/:docId": "Booking",
+  "appointment/:hospital_id/:docId": ({ hospital_id, docId }) => ({ name: "Booking", params: { hospital_id, docId } }),
   "appointmentDetail/:appointmentId": "AppointmentDetail",
   "f/appointment_feedback/:apptHash": "Feedback",
   "feedback/:appointmentId": "FeedbackTwo",

@@ -52,12 +52,18 @@ test.each([
   `${WEB_ADDRESS}/dr/%E0%A4%A`,
   `${WEB_ADDRESS}/appointmentDetail/..%2F..%2Fauth%2Fsignout`,
   `${WEB_ADDRESS}/pakistan/../..`,
+  `${WEB_ADDRESS}/claims/\ud800/a/b`,
 ])("%s opens nothing", (url) => {
   expect(resolveLink(url)).toBeUndefined();
 });
 
 test("a query cannot pose as a record, an address or an instruction to a navigator", () => {
-  expect(site("auth?screen=AuthScreen&bookingObj=x&url=https://evil.example&%=1")?.params).toEqual({});
+  expect(site("auth?screen=AuthScreen&bookingObj=x&url=https://evil.example&%=1&toString=1")?.params).toEqual({});
+});
+
+test("a query cannot turn a booking into a reschedule, or have a health plan linked", () => {
+  expect(site("appointment/5/9?isReschedule=1&appointmentId=7")?.params).toEqual({ hospital_id: "5", docId: "9" });
+  expect(site("user/completeUserInfo?isInsuranceChecked=1")?.params).toEqual({});
 });
 
 test("a claim's addresses come from its id, never from the link", () => {

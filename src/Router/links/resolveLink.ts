@@ -52,7 +52,8 @@ function queryParams(query: string): LinkParams {
   const entries = query.split("&").flatMap((pair) => {
     const [key, text] = [...pair.replaceAll("+", " ").split("="), ""].map(decode);
     const value = plainWord(text);
-    return key && value !== undefined && !RECORD_PARAMS.has(key) ? [[key, value] as const] : [];
+    const isAllowed = key && !RECORD_PARAMS.has(key) && !(key in Object.prototype);
+    return isAllowed && value !== undefined ? [[key, value] as const] : [];
   });
   return Object.fromEntries(entries);
 }

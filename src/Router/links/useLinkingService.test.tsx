@@ -40,6 +40,7 @@ test("only the site's own appointment pages are handed to the browser", async ()
 test("a push that launched the app opens its screen over the tabs, without the onboarding", async () => {
   phone.launch = { push: { data: { type: "Feedback", appointmentId: "9" } } };
   render(<App />);
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   await expectRoute("FeedbackTwo", { appointmentId: "9" });
   expect(navigationRef.getRootState()?.routes[0]?.name).toBe("BottomTabs");
 });

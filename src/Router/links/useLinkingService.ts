@@ -30,16 +30,19 @@ function handleLink(url: string) {
   if (destination) openDestination(destination);
 }
 
-export function useLinkingService() {
-  useEffect(() => {
-    handleLaunchLink().catch(logFailure);
-    return onLink(handleLink);
-  }, []);
+function handleCallHelpLineNotification() {
+  handleLaunchLink().catch(logFailure);
+  return onLink(handleLink);
+}
 
-  useEffect(() => {
-    getLaunchDynamicLink()
-      .then((url) => url && handleReferralAndOtherLinks(url))
-      .catch(() => undefined);
-    return onDynamicLink(handleReferralAndOtherLinks);
-  }, []);
+function handleDynamicLinking() {
+  getLaunchDynamicLink()
+    .then((url) => url && handleReferralAndOtherLinks(url))
+    .catch(() => undefined);
+  return onDynamicLink(handleReferralAndOtherLinks);
+}
+
+export function useLinkingService() {
+  useEffect(() => handleCallHelpLineNotification(), []);
+  useEffect(() => handleDynamicLinking(), []);
 }

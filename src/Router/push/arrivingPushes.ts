@@ -16,15 +16,23 @@ const REMINDER_CHANNEL = {
   description: "Video consultation reminder notifications",
 };
 
-async function displayNotification({ data, notification = {} }: PushMessage) {
-  const { title, body, sound } = notification;
-  const channelId = await notifications.createChannel({
-    ...(data?.type === "Video_consultation" ? REMINDER_CHANNEL : GENERAL_CHANNEL),
-    sound: sound || "default",
-    vibration: true,
-    lights: false,
-  });
-  if (title) await notifications.display({ channelId, title, body, data, pressAction: { id: "default" } });
+const createNotificationChannelForNotification = ({ data, notification }: PushMessage) =>
+  notifications
+    .createChannel({
+      ...(data?.type === "Video_consultation" ? REMINDER_CHANNEL : GENERAL_CHANNEL),
+      sound: notification?.sound || "default",
+      vibration: true,
+      lights: false,
+    })
+    .catch((error: unknown) => log.error("Error creating notification channel:", error));
+
+async function displayNotification(message: PushMessage) {
+  const { title, body } = message.notification ?? {};
+  const channelId = await createNotificationChannelForNotification(message);
+  if (!channelId || !title) return;
+  await notifications
+    .display({ channelId, title, body, data: message.data, pressAction: { id: "default" } })
+    .catch((error: unknown) => log.error("Error displaying notification:", error));
 }
 
 async function handleForegroundNotification(message: PushMessage) {

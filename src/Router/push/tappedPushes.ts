@@ -3,6 +3,7 @@ import { log } from "@/platform/log";
 import { notifications } from "@/platform/notifications";
 import type { PushMessage } from "@/platform/push/types";
 import { claimDetailsParams } from "@/services/notificationUrl";
+import { plainWord } from "@/services/plainWord";
 
 import { navigate } from "../NavigationService";
 import { NotificationNavigation as open } from "../NotificationNavigation";
@@ -16,11 +17,13 @@ const SCREEN_BY_TYPE = new Map<string | undefined, (data: PushNotificationData) 
   ["Appointment_Detail", (data) => open.navigateToAppointmentDetailFromNotification(data.apptId)],
   ["View_Appointment_Slots", open.navigateToAppointmentSlotsFromNotification],
   ["Medical_Records", open.navigateToMedicalRecordsListing],
-  ["claimDetail", (data) => navigate("ClaimDetails", claimDetailsParams(data.claim_id))],
+  ["claimDetail", (data) => navigate("ClaimDetails", claimDetailsParams(plainWord(data.claim_id)))],
   ["Wallet", open.navigateToWalletScreen],
 ]);
 
-const handleServerPushNotifications = ({ data = {} }: PushMessage) => SCREEN_BY_TYPE.get(data.type)?.(data);
+function handleServerPushNotifications({ data }: PushMessage) {
+  if (data) SCREEN_BY_TYPE.get(data.type)?.(data);
+}
 
 interface WebEngagePushMessage {
   title?: string;

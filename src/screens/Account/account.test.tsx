@@ -1,6 +1,9 @@
 import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
 import { currentUser } from "@/state/store";
+import { seededAccount } from "@sandbox/accounts/seed";
+import { holdReply } from "@test/holdReply";
+import { pressRepeatedly } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -10,6 +13,8 @@ const REFUSAL = "The server refused this request.";
 const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
 const typeInto = async (placeholder: string, text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
+const confirmButton = () => within(screen.getByLabelText("Request Account Deletion")).getByText("Delete Account");
+const account = () => seededAccount(sandbox.world.accounts, "regular");
 const refuseOnce = (match: string) => sandbox.faults.push({ match, mode: "refuse", times: 1 });
 
 describe("My Profile", () => {
@@ -44,10 +49,35 @@ describe("My Profile", () => {
     expect(screen.queryByText("Profile updated successfully.")).toBeNull();
   });
 
+  it("saves once, however often it is pressed while the server is slow", async () => {
+    await typeInto("Enter your name", "Ayesha Ali");
+    await typeInto("Enter new password", "new secret");
+    const [answerProfile, answerPassword] = [holdReply("users/profile"), holdReply("users/password")];
+    const save = screen.getByRole("button", { name: "Update Profile" });
+    await pressRepeatedly(save, "users/profile");
+    await answerProfile();
+    await pressRepeatedly(save, "users/password");
+    await answerPassword();
+
+    await screen.findByText("Profile updated successfully.");
+    expect(sandbox.requestsTo("api/v2/users/")).toHaveLength(2);
+    expect(account()).toMatchObject({ holder: { name: "Ayesha Ali" }, password: "new secret" });
+  });
+
+  it("asks for the deletion once, however often it is pressed while the server is slow", async () => {
+    const answer = holdReply("request_deletion");
+    await press("Delete Account");
+    await pressRepeatedly(confirmButton(), "request_deletion");
+    await answer();
+
+    await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+    expect(sandbox.requestsTo("request_deletion")).toHaveLength(1);
+    expect(account().deletionReason).toBe("User requested deletion");
+  });
+
   it("signs out only once the deletion is accepted, and leaves no token behind", async () => {
     const { token } = currentUser();
-    const confirm = () =>
-      fireEvent.press(within(screen.getByLabelText("Request Account Deletion")).getByText("Delete Account"));
+    const confirm = () => fireEvent.press(confirmButton());
     refuseOnce("request_deletion");
     await press("Delete Account");
     confirm();
@@ -70,12 +100,13 @@ describe("the reason form", () => {
     expect(screen.getByRole("button", { name: "Continue" })).toBeDisabled();
   });
 
-  it("sends one request for two presses, and leaves the success screen for Home by the back key", async () => {
+  it("sends one request for several presses, and leaves the success screen for Home by the back key", async () => {
     await openRoute("LeaveFeedBackForm", undefined, { as: "regular" });
     fireEvent.press(await screen.findByText("I have another account"));
     await press("Continue");
-    fireEvent.press(screen.getByText("Delete account"));
-    fireEvent.press(screen.getByText("Delete account"));
+    const answer = holdReply("request_deletion");
+    await pressRepeatedly(screen.getByText("Delete account"), "request_deletion");
+    await answer();
     await screen.findByText("Deletion request submitted");
     expect(sandbox.requestsTo("request_deletion").filter(({ method }) => method === "POST")).toHaveLength(1);
 

@@ -1,5 +1,5 @@
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import type { PhoneCheck } from "@/model/user";
+import type { PhoneCheckResult } from "@/model/user";
 
 const SENDERS = new Map<number, "server" | "firebase">([
   [1, "server"],
@@ -7,7 +7,7 @@ const SENDERS = new Map<number, "server" | "firebase">([
 ]);
 
 /** Who delivers the one-time code for a checked number. */
-export const codeSenderOf = (check: PhoneCheck | undefined) => SENDERS.get(Number(check?.otp_type));
+export const codeSenderOf = (check: PhoneCheckResult | undefined) => SENDERS.get(Number(check?.otp_type));
 
 /** The number was checked, but no code can be sent to it. The message is for the user. */
 export class CodeNotSent extends Error {}

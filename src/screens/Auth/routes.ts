@@ -60,18 +60,20 @@ const insuranceConnect = route("InsuranceConnect", {
   header: { headerTitle: CustomScreenHeader, headerLeft: () => null },
 });
 
+const AuthStack = nestedStack("Auth", [
+  route("CheckPhoneNumber", {
+    screen: () => import("./phone/CheckPhoneNumber").then((file) => file.CheckPhoneNumber),
+    options: { title: "Login" },
+  }),
+  insuranceConnect,
+  route("AuthScreen", {
+    screen: () => import("./verification/AuthScreen").then((file) => file.AuthScreen),
+    options: { title: "Login" },
+  }),
+]);
+
 export const authRoutes = [
-  nestedStack("Auth", [
-    route("CheckPhoneNumber", {
-      screen: () => import("./phone/CheckPhoneNumber").then((file) => file.CheckPhoneNumber),
-      options: { title: "Login" },
-    }),
-    insuranceConnect,
-    route("AuthScreen", {
-      screen: () => import("./verification/AuthScreen").then((file) => file.AuthScreen),
-      options: { title: "Login" },
-    }),
-  ]),
+  AuthStack,
   insuranceConnect,
   route("CompleteUserProfile", {
     screen: () => import("./profile/CompleteUserProfile").then((file) => file.CompleteUserProfile),

@@ -26,6 +26,13 @@ async function enterCode() {
   await signedIn();
 }
 
+async function resendCode() {
+  await screen.findByRole("timer");
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 31_000);
+  fireEvent.press(await screen.findByText("Resend Code").finally(() => clock.mockRestore()));
+  await screen.findByRole("timer");
+}
+
 const { cashless } = DOCTORS;
 const bookingObj: BookingObject = {
   ...getObjForBooking({
@@ -93,6 +100,15 @@ test("a wrong password can be corrected", async () => {
   expect(event("Submitted password")).toBeDefined();
 });
 
+test("the code for a forgotten password can be sent again", async () => {
+  await checkNumber(ACCOUNTS.password.phone);
+  await press("Forgot password?");
+  await resendCode();
+  expect(fieldsSentTo("auth/check").map(({ forgot_password }) => forgot_password)).toEqual(["false", "true", "false"]);
+  expect(sandbox.world.outbox).toHaveLength(2);
+  await enterCode();
+});
+
 test.each(["http-500", "empty", "drop"] as const)("a verification that fails (%s) can be repeated", async (mode) => {
   sandbox.faults.push({ match: "verify_phone_number", mode, times: 1 });
   await checkNumber(ACCOUNTS.regular.phone);
@@ -117,11 +133,7 @@ describe("a code is verified by whoever sent the latest one", () => {
     await checkNumber(ACCOUNTS.phoneService.phone);
     await screen.findByText("OTP Verification");
     seededAccount(sandbox.world.accounts, "phoneService").otpType = 1;
-    const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 31_000);
-    const resend = await screen.findByText("Resend Code").finally(() => clock.mockRestore());
-
-    fireEvent.press(resend);
-    await screen.findByRole("timer");
+    await resendCode();
     await enterCode();
     expect(fieldsSentTo("verify_phone_number")).toMatchObject([{ id_token: "" }]);
   });

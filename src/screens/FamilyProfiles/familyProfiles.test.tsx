@@ -1,9 +1,35 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate } from "@/Router/NavigationService";
+import { seededAccount } from "@sandbox/accounts/seed";
+import { holdReply } from "@test/holdReply";
+import { press, pressRepeatedly } from "@test/interact";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
+
+it("adds one member after a failure, however often it is pressed while the server is slow", async () => {
+  const { family } = seededAccount(sandbox.world.accounts, "regular");
+  const earlier = family.length;
+  await openRoute("Users", undefined, { as: "regular" });
+  await press("Add a new family member");
+  const typed = { "Enter name": "Zara Khan", "XXX XXXX XXX": "3001234567", DD: "5", YYYY: "2015" };
+  for (const [placeholder, text] of Object.entries(typed)) {
+    fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
+  }
+  for (const text of ["Relationship", "Spouse", "Month", "March"]) await press(text);
+
+  sandbox.faults.push({ match: "patient/save", mode: "drop", times: 1 });
+  await press("Add");
+  await screen.findByText("Something went wrong. Please try again later.");
+  expect(family).toHaveLength(earlier);
+
+  const answer = holdReply("patient/save");
+  await pressRepeatedly(screen.getByText("Add"), "patient/save");
+  await answer();
+  await screen.findByText("Zara Khan");
+  expect(family.slice(earlier)).toMatchObject([{ name: "Zara Khan", relationship: "Spouse", dob: "2015-03-05" }]);
+});
 
 it("keeps the form and shows the message when the server refuses an edit", async () => {
   const refresh = jest.fn();

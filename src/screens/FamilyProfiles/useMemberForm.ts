@@ -1,4 +1,4 @@
-import { failureText, Refusal } from "@/api/core/failures";
+import { failureText, isOffline } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { personRules } from "@/components/person/person";
 import { usePersonForm } from "@/components/person/usePersonForm";
@@ -26,7 +26,7 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
         onSaved();
       },
       onError: (failure) => {
-        if (failure instanceof Refusal) HVBaseComponent.renderErrorToast(failureText(failure));
+        if (!isOffline(failure)) HVBaseComponent.renderErrorToast(failureText(failure));
       },
     },
   );

@@ -1,3 +1,5 @@
+import { useEffect, useState } from "react";
+
 import { crashReports } from "@/platform/crashReports";
 import { storage } from "@/platform/storage";
 
@@ -6,7 +8,7 @@ const ONBOARDING_SEEN_KEY = "onboarding_seen_v1";
 const report = (error: unknown) => crashReports.notify(error instanceof Error ? error : new Error(String(error)));
 
 /** An unreadable flag counts as seen, so that broken storage cannot trap the user in the carousel. */
-export async function hasSeenOnboarding() {
+async function hasSeenOnboarding() {
   try {
     return (await storage.getItem(ONBOARDING_SEEN_KEY)) === "true";
   } catch (error) {
@@ -16,3 +18,9 @@ export async function hasSeenOnboarding() {
 }
 
 export const markOnboardingSeen = () => storage.setItem(ONBOARDING_SEEN_KEY, "true").catch(report);
+
+export function useOnboardingGate() {
+  const [seen, setSeen] = useState<boolean>();
+  useEffect(() => void hasSeenOnboarding().then(setSeen), []);
+  return { resolved: seen !== undefined, shouldOnboard: seen === false };
+}
