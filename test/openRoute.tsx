@@ -29,7 +29,7 @@ function resetStore(earlier: EarlierState) {
   store.dispatch({ type: REHYDRATE, key: "root", payload: Object.fromEntries(slices) });
 }
 
-export const currentRoute = () => navigationRef.getCurrentRoute();
+export const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /** Lets replies arrive, and those to the requests that they lead to. */
 async function letRepliesArrive() {

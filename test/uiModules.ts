@@ -43,3 +43,8 @@ jest.mock("react-native/Libraries/Utilities/warnOnce", () => ({ default: jest.fn
 jest.mock("../node_modules/@react-navigation/stack/lib/module/views/Stack/Card", () =>
   jest.requireActual("./StackCardStandIn"),
 );
+
+// Some screens take a callback as a param. That matters only to a stored navigation state, which the app has none of.
+jest.mock("../node_modules/@react-navigation/core/lib/module/checkSerializable", () => ({
+  checkSerializable: () => ({ serializable: true }),
+}));
