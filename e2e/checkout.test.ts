@@ -126,9 +126,11 @@ test("backing out of the gateway and changing the time and the method leaves one
   await gateway(app).getByRole("link", { name: "Choose another time" }).click();
   await pickSlot(app, { day: 2 });
   await app.press("JazzCash");
-  await payAtGateway(app);
+  sandbox.faults = [{ match: "/pay?", mode: "delay", ms: 1500 }];
+  await gateway(app).getByRole("button", { name: "Pay Rs. 1,700" }).dblclick();
 
   await app.see("Paid");
+  expect(seededAccount(sandbox.world.accounts, "smallWallet").wallet).toBe(0);
   expect(booked()).toMatchObject([{ bill: { method: "JAZZ_CASH", paid: { online: 1700, fromWallet: 300 } } }]);
   expect(booked()[0]?.start).not.toBe(firstStart);
   expect(sandbox.requestsTo("patient/create_appointment")).toHaveLength(1);
@@ -162,6 +164,7 @@ test("an insured user adds a patient, backs out of the gateway, and completes th
   await app.start({ as: "insured" });
   await startCheckout(app, DOCTORS.oneClinic);
   await app.see("Rs. 1,700", "Use wallet balance");
+  await expect(app.text("Rs. 300 will be deducted from your wallet.")).toBeInViewport();
   await app.screenshot("details-options");
   await app.press("Me");
   await app.screenshot("details-patients");
@@ -188,6 +191,25 @@ test("an insured user adds a patient, backs out of the gateway, and completes th
   await payAtGateway(app);
   await app.see("Booking Confirmed!", "Paid Online");
   expect(booked()).toMatchObject([{ bill: { paid: { online: 2000, fromWallet: 0 } } }]);
+});
+
+test("an insured user whom the gateway sends to another time ends with one appointment", async ({ app, sandbox }) => {
+  const booked = watchAppointments(sandbox);
+  await app.start({ as: "insured" });
+  await startCheckout(app, DOCTORS.oneClinic);
+  await app.see("Me");
+  await app.button("Confirm Booking").click();
+  await gateway(app).getByRole("link", { name: "Choose another time" }).click();
+  const firstStart = booked()[0]?.start;
+
+  await app.see("Select a Time Slot");
+  await pickSlot(app, { day: 2 });
+  await app.see("Me");
+  await app.button("Confirm Booking").click();
+  await payAtGateway(app);
+  await app.see("Booking Confirmed!");
+  expect(booked()).toMatchObject([{ state: "confirmed", bill: { paid: { online: 2000 } } }]);
+  expect(booked()[0]?.start).not.toBe(firstStart);
 });
 
 test("the partner lab's next free slot asks for test types, and is paid with the saved card", async ({

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { holdReply } from "./holdReply";
 import { sandbox } from "./sandbox";
 
 /** Waits for a text and presses it. */
@@ -16,6 +17,26 @@ export async function pressRepeatedly(target: Parameters<typeof fireEvent.press>
   });
   await waitFor(() => expect(sandbox.requestsTo(match)).not.toEqual([]));
   await act(async () => fireEvent.press(target));
+}
+
+/**
+ * Presses twice at once and again while the server's answer is kept back, and expects one request to `match`.
+ * `meanwhile` runs during the wait.
+ */
+export async function pressOnSlowServer(
+  target: ReturnType<typeof screen.getByText>,
+  match: string,
+  meanwhile?: () => unknown,
+) {
+  const answer = holdReply(match);
+  const earlier = sandbox.requestsTo(match).length;
+
+  await act(async () => [target, target].forEach((each) => fireEvent.press(each)));
+  await waitFor(() => expect(sandbox.requestsTo(match).length).toBeGreaterThan(earlier));
+  await act(async () => fireEvent.press(target));
+  await meanwhile?.();
+  await answer();
+  expect(sandbox.requestsTo(match)).toHaveLength(earlier + 1);
 }
 
 /** The form of each request to an address, oldest first. */

@@ -145,7 +145,7 @@ describe("in Pakistan", () => {
     expect(await offeredSlots(DOCTORS.onlineOnly)).toContain(request.startTime);
     await sandbox.app.request(`${payment_url}/pay?use_wallet=true`, { method: "POST" });
     expect(accountOf("largeWallet").wallet).toBe(5000);
-    expect(await (await sandbox.app.request(payment_url ?? "")).text()).toContain("#select-date-time");
+    expect(await (await sandbox.app.request(payment_url ?? "")).text()).toContain("Choose another time");
   });
 
   test("a cashless visit is paid by the plan in use, which gets it back even after a switch", async () => {

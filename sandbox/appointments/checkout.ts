@@ -90,6 +90,7 @@ function retry(call: Call, appointment: Appointment, start = appointment.start) 
   if (moves && state === "confirmed" && !canReschedule(appointment)) refuse("It is too late to change the time.");
   const patient = patientIn(call);
   if (state === "expired" || moves) checkSlot(call, appointment, start);
+  delete appointment.awaitsAnotherTime;
   return settle(call, Object.assign(appointment, patient, { start }));
 }
 
@@ -106,11 +107,12 @@ function create(call: Call) {
   const { doctor, practice } = practiceIn(call, "prov_id", "subs_id");
   const start = startIn(call);
 
-  // A patient who left the gateway and starts over is not locked out by their own unpaid booking.
+  // A patient who left the gateway and starts over is neither locked out by their unpaid booking nor left with two.
   const unpaid = call
-    .own(clashesAt(appointments, doctor, practice, start))
-    .find((held) => held.state === "tentative" && held.start === start && held.hospitalId === practice.hospitalId);
-  if (unpaid) return retry(call, unpaid);
+    .own(appointments)
+    .filter((held) => stateOf(held) === "tentative" && partiesOf(call.world, held).practice === practice);
+  const earlier = unpaid.find((held) => held.start === start) ?? unpaid.find((held) => held.awaitsAnotherTime);
+  if (earlier) return retry(call, earlier, start);
 
   const appointment: Appointment = {
     id: nextId(appointments),

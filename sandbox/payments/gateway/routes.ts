@@ -43,7 +43,7 @@ function paymentIn(call: Call) {
 
 type Payment = ReturnType<typeof paymentIn>;
 
-const anotherTime = (base: string) => ({ label: "Choose another time", href: `${base}/leave#select-date-time` });
+const anotherTime = (base: string) => ({ label: "Choose another time", href: `${base}/another-time` });
 
 /** Why a payment cannot be made, as a page. */
 function obstacle({ appointment, base }: Payment) {
@@ -80,7 +80,8 @@ function checkout(call: Call, { appointment, instrument, shares, base, query }: 
         label: "Decline and return to the app",
         href: `${base}/leave?message=${encodeURIComponent(DECLINED)}#enter-details`,
       },
-      anotherTime(base),
+      // A confirmed appointment keeps its time: another slot would be a second booking.
+      ...(appointment.state === "tentative" ? [anotherTime(base)] : []),
     ],
   });
 }
@@ -107,6 +108,11 @@ export function gatewayRoutes(api: Api) {
   api.get("gateway/:key/declined", (call) => {
     const { base, query } = paymentIn(call);
     return noticePage("Payment declined", DECLINED, { label: "Try again", href: `${base}?${query}` });
+  });
+  api.get("gateway/:key/another-time", (call) => {
+    const { appointment, base } = paymentIn(call);
+    appointment.awaitsAnotherTime = true;
+    return redirect(`${base}/leave#select-date-time`);
   });
 
   // The app stops these addresses; they show only in a browser of their own.

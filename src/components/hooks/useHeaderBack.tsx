@@ -15,8 +15,12 @@ const backArrow = (renderArrow: () => ReactNode, onPress: () => void) => () => (
 
 /** Gives the header's arrow and the back key one action of the screen's own. */
 export function useHeaderBack(navigation: AppNavigation, onBack: () => void, renderArrow = renderBackButton) {
-  const latest = useLatest(onBack);
-  useBackKey(onBack);
+  // A screen that is sliding away can still be pressed, which would close the one beneath it too.
+  const goBack = () => {
+    if (navigation.isFocused()) onBack();
+  };
+  const latest = useLatest(goBack);
+  useBackKey(goBack);
   useLayoutEffect(
     () => navigation.setOptions({ headerLeft: backArrow(renderArrow, () => latest.current()) }),
     [navigation, latest, renderArrow],

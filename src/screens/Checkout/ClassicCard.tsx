@@ -44,8 +44,8 @@ const strong = { ...text, ...commonStyles.semiBoldStyle };
 const row = { flexDirection: "row", alignItems: "center", gap: 12 } as const;
 
 export const classic = StyleSheet.create({
-  page: { gap: 12, padding: 12 },
-  card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: ClassicColors.white, cursor: "auto" },
+  page: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: ClassicColors.white, cursor: "auto" },
   title: { ...strong, flexShrink: 1, fontSize: 18 },
   text,
   strong,

@@ -12,18 +12,25 @@ import { UserInfoCard } from "./UserInfoCard";
 type Props = { patients: PatientChoiceState; onAdd: () => void; onEdit: (member: PatientRecord) => void };
 
 export function FamilySection({ patients, onAdd, onEdit }: Props) {
-  const members = patients.familyMembers.filter((patient) => !isOwnProfile(patient));
-
   return (
     <>
       <View style={[outlined.box, outlined.flush]}>
         <FamilyMemberTriggerButton onPress={onAdd} />
       </View>
-      {members.length > 0 && (
-        <AppText role="heading" variant="body2Medium">
-          Select your family member
-        </AppText>
-      )}
+      <FamilyMembersList patients={patients} onEdit={onEdit} />
+    </>
+  );
+}
+
+function FamilyMembersList({ patients, onEdit }: Omit<Props, "onAdd">) {
+  const members = patients.familyMembers.filter((patient) => !isOwnProfile(patient));
+  if (members.length === 0) return null;
+
+  return (
+    <>
+      <AppText role="heading" variant="body2Medium">
+        Select your family member
+      </AppText>
       {members.map((member) => (
         <UserInfoCard
           key={member.patient_id}

@@ -7,7 +7,7 @@ import { FamilySection } from "./FamilySection";
 import type { MemberFormMode } from "./memberForm";
 import { MemberFormBottomSheet } from "./MemberFormBottomSheet";
 import { MyselfSection } from "./MyselfSection";
-import { Question } from "./Question";
+import { QUESTION_CONFIG, QuestionnaireSection } from "./QuestionnaireSection";
 import type { PatientChoiceState } from "./usePatientChoice";
 
 type Props = {
@@ -15,11 +15,6 @@ type Props = {
   /** Heads the card: what is being booked, and any questions of its own. */
   children: ReactNode;
 };
-
-const WHO = [
-  { label: "Myself", value: "myself" },
-  { label: "Family Member", value: "family" },
-] as const;
 
 /** Asks whom a consultation is for, and lets the user add or correct that person on the spot. */
 export function PatientStep({ patients, children }: Props) {
@@ -37,9 +32,8 @@ export function PatientStep({ patients, children }: Props) {
     <>
       <OutlinedCard>
         {children}
-        <Question
-          question="Who is Consultation for?"
-          options={WHO}
+        <QuestionnaireSection
+          {...QUESTION_CONFIG.consultation_for}
           answer={patients.consultationFor}
           onAnswer={(consultationFor) => patients.choose({ consultationFor })}
         />

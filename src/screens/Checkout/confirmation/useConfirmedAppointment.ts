@@ -1,12 +1,15 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 
 import { fetchAppointmentDetail } from "@/api/appointments";
+import { useRefocus } from "@/components/hooks/useRefocus";
+import type { AppointmentDetailRecord } from "@/model/appointment";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { useLoad } from "@/services/hooks/useLoad";
 import { useOnMount } from "@/services/hooks/useOnMount";
 import { readAmount } from "@/services/price";
+import { storeWalletBalance } from "@/services/storeWalletBalance";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { resetBookingInfo } from "@/state/slices/booking";
 
@@ -29,8 +32,7 @@ function logOpening(appointment: Confirmed) {
   );
 }
 
-async function reloadAndLog(id: string, token: string | undefined) {
-  const appointment = await fetchAppointmentDetail(id, token);
+function logBooked(appointment: AppointmentDetailRecord) {
   logGA4AndWebEngageEvent({
     actionName: UserActionTypes.BOOKED_APPOINTMENT,
     entityType: "appointment",
@@ -47,7 +49,6 @@ async function reloadAndLog(id: string, token: string | undefined) {
       profile_id: appointment.doc_id,
     },
   });
-  return appointment;
 }
 
 /** Reloads the appointment that the screen was handed, and reports the booking. */
@@ -62,5 +63,17 @@ export function useConfirmedAppointment(apptObj: Confirmed) {
   const clearsBooking = enabled && isPaid(apptObj);
   useEffect(() => (clearsBooking ? () => void dispatch(resetBookingInfo()) : undefined), [clearsBooking, dispatch]);
 
-  return useLoad(() => reloadAndLog(id, token), [id], { enabled });
+  const isLogged = useRef(false);
+  async function load() {
+    const appointment = await fetchAppointmentDetail(id, token);
+    storeWalletBalance(appointment.wallet_balance, token);
+    if (!isLogged.current) logBooked(appointment);
+    isLogged.current = true;
+    return appointment;
+  }
+
+  const confirmed = useLoad(load, [id], { enabled });
+  // Coming back from the gateway, it may have been paid.
+  useRefocus(confirmed.reload);
+  return confirmed;
 }

@@ -1,21 +1,17 @@
 import { failureText } from "@/api/core/failures";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
-import { BookingSummary } from "@/components/checkout/BookingSummary";
 import { OutlinedCard } from "@/components/checkout/OutlinedCard";
 import { PaymentMethodsList } from "@/components/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/components/checkout/WalletBalanceCard";
 import { log } from "@/platform/log";
-import { settings } from "@/platform/settings";
 import { PAYMENT_CASH } from "@/services/constants";
 import { useLoad } from "@/services/hooks/useLoad";
 import { useAppSelector, useUser } from "@/state/hooks";
 
-import { ConsultationSummary } from "./ConsultationSummary";
+import { PaymentSummary } from "./summaries";
 import type { ConsultationCheckout } from "./useConsultationCheckout";
 
 type Props = { checkout: ConsultationCheckout; isInstantCall: boolean };
-
-const INSTANT_CALL_ICON = `${settings.CONTENT_URL || settings.API_BASE_URL}speciality/instant_call_icon.png`;
 
 function usePaymentMethods(token: string | undefined, isInstantCall: boolean) {
   const { booking_type, bookingInfo } = useAppSelector((state) => state.booking);
@@ -42,11 +38,7 @@ export function PaymentStep({ checkout, isInstantCall }: Props) {
   return (
     <>
       <OutlinedCard>
-        {isInstantCall ? (
-          <BookingSummary icon={INSTANT_CALL_ICON} title={`Booking instant call for ${displayName}`} />
-        ) : (
-          <ConsultationSummary />
-        )}
+        <PaymentSummary isInstantCall={isInstantCall} displayName={displayName} />
       </OutlinedCard>
       {/* A wallet switched on while the methods loaded must stay in reach, or it would lock the only row. */}
       {(!allCash || walletUsage) && (

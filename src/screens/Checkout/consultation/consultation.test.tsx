@@ -1,14 +1,17 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { BookedAppointment } from "@/model/booking";
-import { currentUser } from "@/state/store";
+import { openDestination } from "@/Router/NavigationService";
+import { updateBookedAppointmentDetails } from "@/state/slices/booking";
+import { currentUser, store } from "@/state/store";
 import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import type { Doctor } from "@sandbox/directory/types";
 import { chosenSlot } from "@test/bookings";
-import { fieldsSentTo, press } from "@test/interact";
+import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
 const CARD = "Credit / Debit Card";
@@ -37,6 +40,43 @@ test("an earlier appointment at the same time is left alone, and presses during 
   expect(fieldsSentTo(CREATE)).toMatchObject([{ payment_method: "CREDIT_CARD", appt_id: "", patient_id: "100" }]);
   expect(fieldsSentTo("update_appointment")).toEqual([]);
   expect(sandbox.world.appointments.slice(0, -1)).toEqual(before);
+});
+
+test("a slow wallet payment is made once and cannot be walked away from, and the balance follows", async () => {
+  const count = sandbox.world.appointments.length;
+  await openCheckout({ as: "largeWallet" });
+  await press("Proceed");
+  fireEvent.press(await screen.findByLabelText("Use wallet balance"));
+  await pressOnSlowServer(screen.getByText("Pay Rs. 2,000 from Wallet"), CREATE, () => phone.pressBack());
+
+  await screen.findByText("Paid");
+  expect(sandbox.world.appointments).toHaveLength(count + 1);
+  expect(seededAccount(sandbox.world.accounts, "largeWallet").wallet).toBe(3000);
+  expect(currentUser().wallet_amount).toBe(3000);
+});
+
+test("a double press on the gateway's back arrow returns to the checkout, whose slow retry books no more", async () => {
+  const count = sandbox.world.appointments.length;
+  await openCheckout();
+  await press("Proceed");
+  await pressOnSlowServer(await screen.findByText(CARD), CREATE);
+  await screen.findByLabelText("Payment page");
+  const arrow = screen.getByLabelText("Go back");
+  await act(async () => [arrow, arrow].forEach((target) => fireEvent.press(target)));
+
+  await press("Cash at Clinic");
+  await pressOnSlowServer(screen.getByText("Proceed"), "update_appointment");
+  await screen.findByText("Pay Cash in Clinic");
+  expect(sandbox.world.appointments.slice(count)).toMatchObject([{ state: "confirmed" }]);
+});
+
+test("a member is saved once on a slow server", async () => {
+  await openCheckout();
+  await press("Family Member");
+  fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
+  fireEvent.changeText(screen.getByPlaceholderText("Full Name"), "Nasreen Bibi");
+  await pressOnSlowServer(screen.getByRole("button", { name: "Update" }), "update_patient");
+  await screen.findByText("Nasreen Bibi");
 });
 
 test("a small wallet does not cover a fee written with a comma, and choosing cash switches it off", async () => {
@@ -102,7 +142,22 @@ test("a reschedule keeps its patient when the profiles failed to load, and tells
   await press("Proceed");
   await screen.findByText("The server refused this request.");
 
-  await press("Proceed");
+  await pressOnSlowServer(screen.getByText("Proceed"), "update_appointment", () => phone.pressBack());
   await screen.findByText(/Consultation Rescheduled with/);
   expect(appointment).toMatchObject({ rescheduled: true, patientName: "Nasreen Khan", patientId: 101 });
+});
+
+test("a reschedule that returns to an open checkout takes over neither its step nor its patient", async () => {
+  const appointment = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.familyVisit);
+  await openCheckout({ doctor: sandbox.world.directory.doctors.find(({ id }) => id === appointment?.doctorId) });
+  await press("Proceed");
+  await screen.findByText("Select Payment Method");
+  await act(async () => {
+    store.dispatch(updateBookedAppointmentDetails({ AppoId: String(appointment?.id), patient_id: "101" }));
+    openDestination({ name: "ConsultationDetails", params: { isReschedule: true } });
+  });
+
+  await press("Proceed");
+  await screen.findByText(/Consultation Rescheduled with/);
+  expect(appointment).toMatchObject({ rescheduled: true, patientId: 101 });
 });

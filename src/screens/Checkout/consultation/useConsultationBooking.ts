@@ -74,7 +74,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
     if (reply?.status !== true) throw new Refusal(reply, "Failed to create appointment. Please try again.");
 
     if (reply.appo) created.current = { practice, id: reply.appo.AppoId };
-    // Said here, so that a user who has left meanwhile still hears of it.
+    // Said here, so that it is heard even when a link has closed the screen meanwhile.
     HVBaseComponent.renderSuccessToast(
       reply.complete_booking ? "Appointment created successfully" : "Appointment is being processed",
     );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 
 import { usePatientChoice } from "@/components/checkout/patient/usePatientChoice";
+import { useStayWhile } from "@/components/hooks/useStayWhile";
 import type { PaymentMethodKey } from "@/model/payment";
 import { GoBack } from "@/Router/NavigationHelpers";
 import type { ScreenProps } from "@/Router/routeParams";
@@ -37,6 +38,8 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
   const patients = usePatientChoice(kept?.patient_id);
   const booking = useConsultationBooking(navigation, patients);
   const instantCall = useInstantCallPayment({ navigation, patients, fee, onPaid: () => setCurrentStep("permission") });
+  const busy = booking.busy || instantCall.busy;
+  useStayWhile(busy);
 
   const category = useLatest(route.params.category);
   useEffect(() => {
@@ -61,7 +64,7 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
     isPaymentWalletExceed,
     buttonText,
     showsButton: currentStep === "appointment" || isPaymentWalletExceed || (currentStep === "payment" && paysCash),
-    busy: booking.busy || instantCall.busy,
+    busy,
 
     /** Cash waits for the footer button; every other method books at once. */
     handlePaymentMethodSelection(method: PaymentMethodKey) {

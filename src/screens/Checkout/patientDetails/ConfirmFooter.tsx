@@ -1,4 +1,5 @@
 import Clock from "lucide-react-native/icons/clock";
+import Wallet from "lucide-react-native/icons/wallet";
 import { StyleSheet, View } from "react-native";
 
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
@@ -6,20 +7,26 @@ import { DoctorPicture } from "@/components/doctors/DoctorPicture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { formatOrEmpty, readDate } from "@/services/dates/readDate";
+import { pkrCommaSeparatedCurrency } from "@/services/price";
 
 import { slotStartOf } from "../bookingFacts";
 import { classic } from "../ClassicCard";
 import type { Booking } from "./paymentRules";
 
-type Props = { booking: Booking | undefined; disabled: boolean; onConfirm: () => void };
+type Props = { booking: Booking | undefined; walletShare: number; disabled: boolean; onConfirm: () => void };
 
-export function ConfirmFooter({ booking, disabled, onConfirm }: Props) {
+export function ConfirmFooter({ booking, walletShare, disabled, onConfirm }: Props) {
   return (
     <StickyButtonsView
       getButtonText="Confirm Booking"
       isDisabled={disabled}
       onButtonPressed={onConfirm}
-      renderTopView={() => booking && <SlotStrip booking={booking} />}
+      renderTopView={() => (
+        <>
+          {booking && <SlotStrip booking={booking} />}
+          {walletShare > 0 && <WalletNotice amount={walletShare} />}
+        </>
+      )}
     />
   );
 }
@@ -39,6 +46,18 @@ function SlotStrip({ booking }: { booking: Booking }) {
           {booking.doc_name}
         </CustomFontTextView>
       </View>
+    </View>
+  );
+}
+
+/** The wallet's switch starts on and may be scrolled out of sight, so its share is said beside the button. */
+function WalletNotice({ amount }: { amount: number }) {
+  return (
+    <View style={[styles.fact, styles.strip]}>
+      <Wallet size={18} color={ClassicColors.app_blue} />
+      <CustomFontTextView style={[classic.text, styles.shrinking]}>
+        {`${pkrCommaSeparatedCurrency(amount)} will be deducted from your wallet.`}
+      </CustomFontTextView>
     </View>
   );
 }

@@ -16,7 +16,7 @@ import { slotStartOf } from "../bookingFacts";
 import { classic } from "../ClassicCard";
 import { ConfirmFooter } from "./ConfirmFooter";
 import { PaymentDetailsCard } from "./PaymentDetailsCard";
-import { isCovered } from "./paymentRules";
+import { isCovered, walletShareOf } from "./paymentRules";
 import { PersonalDetailsCard } from "./PersonalDetailsCard";
 import { useBookingData } from "./useBookingData";
 import { useConfirmBooking } from "./useConfirmBooking";
@@ -33,13 +33,14 @@ export function PatientDetails(props: Props) {
 function Checkout(props: Props) {
   const { bookingObj, appointmentId, patientId } = props.route.params;
   const { booking, patients, loading, reload, addPatient } = useBookingData(props);
-  const payment = usePaymentChoice(bookingObj);
+  const payment = usePaymentChoice(bookingObj, booking);
   const form = usePatientForm({ patients, hospitalId: booking?.hospital_id, patientId });
   const [areTestTypesOpen, setAreTestTypesOpen] = useState(false);
 
   // The plan has covered the appointment for this patient, so moving it cannot change who it is for.
   const isPatientFixed = Boolean(appointmentId && patientId && booking && isCovered(booking, payment.insured));
   const { busy, confirm } = useConfirmBooking(props, { form, payment, isPatientFixed });
+  const asksPayment = booking !== undefined && !appointmentId;
 
   useOnMount(() => {
     AnalyticsService.logScreenView("Patient Detail Screen", ScreenViewCategories.PATIENT_DETAILS_SCREEN, {
@@ -61,7 +62,14 @@ function Checkout(props: Props) {
       edges={["bottom"]}
       backgroundColor={ClassicColors.background_color}
       contentStyle={classic.page}
-      footer={<ConfirmFooter booking={bookingObj} disabled={loading || busy} onConfirm={handleConfirm} />}
+      footer={
+        <ConfirmFooter
+          booking={bookingObj}
+          walletShare={asksPayment ? walletShareOf({ ...payment, booking }) : 0}
+          disabled={loading || busy}
+          onConfirm={handleConfirm}
+        />
+      }
     >
       {booking && (
         <BookingDocHeaderCard bookingObject={booking} isInsuredUser={payment.insured} style={styles.doctor} />
@@ -74,7 +82,7 @@ function Checkout(props: Props) {
         onTestTypesOpen={setAreTestTypesOpen}
         onPatientAdded={addPatient}
       />
-      {booking && !appointmentId && (
+      {asksPayment && (
         <PaymentDetailsCard
           booking={booking}
           payment={payment}

@@ -9,7 +9,7 @@ import { pkrCommaSeparatedCurrency, readAmount } from "@/services/price";
 import { classic, ClassicCard } from "../ClassicCard";
 import { Toggle } from "../savedMethods/Toggle";
 import { PaymentOptions } from "./PaymentOptions";
-import { hasShortBalance, isCovered, isOnlinePaymentAllowed, onlineAmountOf, type Booking } from "./paymentRules";
+import { hasShortBalance, onlineAmountOf, takesWallet, type Booking } from "./paymentRules";
 import type { PaymentChoice } from "./usePaymentChoice";
 
 type Props = { booking: Booking; payment: PaymentChoice; onChange: () => void; onTap: () => void };
@@ -27,8 +27,6 @@ export function PaymentDetailsCard({ booking, payment, onChange, onTap }: Props)
   }
 
   const showChangeButton = option !== "cash" && payment.recentPaymentMethod && onlineAmountOf(booking) > walletAmount;
-  const takesWallet =
-    isOnlinePaymentAllowed(booking) && !isCovered(booking, payment.insured) && !booking.covered_by_fit_plan;
 
   return (
     <ClassicCard
@@ -38,7 +36,7 @@ export function PaymentDetailsCard({ booking, payment, onChange, onTap }: Props)
       onTap={onTap}
     >
       <PaymentOptions booking={booking} payment={payment} />
-      {takesWallet && walletAmount > 0 && (
+      {takesWallet(booking, payment.insured) && walletAmount > 0 && (
         <>
           <Divider />
           <View style={classic.row}>

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 4,
     height: 52,
-    marginTop: 31,
+    marginTop: 30,
     paddingHorizontal: 10,
     borderRadius: 8,
     backgroundColor: ClassicColors.aqua_white,

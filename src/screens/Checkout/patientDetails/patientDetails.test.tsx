@@ -1,13 +1,16 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/messages";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { setData } from "@/state/KeyValueStorage";
 import { currentUser } from "@/state/store";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { bookingObject } from "@test/bookings";
-import { fieldsSentTo, press } from "@test/interact";
+import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import type { BookingDetailParams } from "../routes";
@@ -31,12 +34,38 @@ test("a failed profile save books nothing; the next try books once, with no gend
   await screen.findByText(REFUSED);
   expect(fieldsSentTo("create_appointment")).toEqual([]);
 
-  const button = confirmButton();
-  await act(async () => [button, button].forEach((target) => fireEvent.press(target)));
+  await pressOnSlowServer(confirmButton(), "create_appointment", () => phone.pressBack());
   await screen.findByText("Booking Confirmed!");
   expect(fieldsSentTo("create_appointment")).toMatchObject([{ patient_id: "300", mobile: "03000000003" }]);
   expect(sandbox.requestsTo("users/profile")[1]?.json).toMatchObject({ name: "Sana Malik", gender: "" });
   expect(currentUser().gender).toBe("");
+});
+
+test("the wallet's share is said beside the button, from the newest balance, and is debited once", async () => {
+  const account = seededAccount(sandbox.world.accounts, "largeWallet");
+  await setData(AppStorageKeys.WALLET_AMOUNT, 0);
+  const bookingObj = bookingObject(sandbox.world, DOCTORS.oneClinic);
+  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
+  await screen.findByDisplayValue(account.holder.name);
+  expect(screen.getByText("Rs. 2,000 will be deducted from your wallet.")).toBeOnTheScreen();
+
+  await pressOnSlowServer(confirmButton(), "create_appointment");
+  await screen.findByText("Booking Confirmed!");
+  expect(account.wallet).toBe(3000);
+});
+
+test("what a short plan leaves to pay is not taken from a wallet whose switch is not shown", async () => {
+  const account = seededAccount(sandbox.world.accounts, "insured");
+  account.wallet = 5000;
+  account.plans.reverse();
+  const cover = { cashless: true, covered_by_insurance: true, insurance_limit_reached: true };
+  await openCheckout({ bookingObj: { ...bookingObject(sandbox.world, DOCTORS.cashless), ...cover } });
+  await press("Online Payment");
+  await confirm();
+
+  await screen.findByLabelText("Payment page");
+  expect(fieldsSentTo("create_appointment")).toMatchObject([{ wallet_usage: "false" }]);
+  expect(account.wallet).toBe(5000);
 });
 
 test("a new member goes out with the calling code and becomes the patient, leaving the stored user alone", async () => {
@@ -45,7 +74,7 @@ test("a new member goes out with the calling code and becomes the patient, leavi
   await press("Add Family Member");
   fireEvent.changeText(screen.getByPlaceholderText("Enter name"), "Rukhsana Malik");
   fireEvent.changeText(screen.getByPlaceholderText(/e.g 3/), "3451234567");
-  fireEvent.press(screen.getByRole("button", { name: "Add Family Member" }));
+  await pressOnSlowServer(screen.getByRole("button", { name: "Add Family Member" }), "patient/save");
   await press(/^Mother \(Rukhsana/);
   await confirm();
   await screen.findByText("Booking Confirmed!");
@@ -68,7 +97,7 @@ test("a refused reschedule stays, and one that succeeds is called a reschedule",
   await screen.findByText(REFUSED);
   expect(currentRoute()?.name).toBe("BookingDetail");
 
-  await confirm();
+  await pressOnSlowServer(confirmButton(), "update_appointment", () => phone.pressBack());
   await screen.findByText("Your Appointment has been rescheduled");
   expect(sandbox.requestsTo("users/profile")).toEqual([]);
 });

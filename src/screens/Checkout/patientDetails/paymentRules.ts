@@ -28,6 +28,10 @@ export const defaultPaymentOption = (booking: Booking): PaymentOption =>
 
 export const isCovered = (booking: Booking, insured: boolean) => insured && Boolean(booking.covered_by_insurance);
 
+/** The wallet is offered only for a booking that is paid online and that no plan covers. */
+export const takesWallet = (booking: Booking, insured: boolean) =>
+  isOnlinePaymentAllowed(booking) && !isCovered(booking, insured) && !booking.cashless && !booking.covered_by_fit_plan;
+
 const isPlanPaying = (booking: Booking, insured: boolean) =>
   isCovered(booking, insured) && booking.insurance_limit_reached === false;
 
@@ -38,8 +42,12 @@ export const onlineAmountOf = (booking: Booking) =>
 
 export const fullAmountText = ({ fee }: Booking) => (fee === FREE ? "" : pkrCommaSeparatedCurrency(readAmount(fee)));
 
+export const walletShareOf = ({ booking, walletAmount, walletSwitch }: PaymentTerms) =>
+  walletSwitch ? Math.max(Math.min(walletAmount, onlineAmountOf(booking)), 0) : 0;
+
 /** What is left for the patient once the plan or the wallet has paid its part. */
-export function amountDueText(option: PaymentOption, { booking, insured, walletAmount, walletSwitch }: PaymentTerms) {
+export function amountDueText(option: PaymentOption, terms: PaymentTerms) {
+  const { booking, insured } = terms;
   const fee = readAmount(booking.fee);
   const money = (amount: number) => pkrCommaSeparatedCurrency(Math.max(amount, 0));
 
@@ -47,10 +55,10 @@ export function amountDueText(option: PaymentOption, { booking, insured, walletA
     if (isSet(booking.video_consultation)) return FREE;
     return hasShortBalance(booking) ? money(fee - readAmount(booking.opd_balance)) : "Cashless";
   }
-  if (isCovered(booking, insured) || (walletAmount <= 0 && booking.covered_by_fit_plan)) return "Free";
+  if (isCovered(booking, insured) || booking.covered_by_fit_plan) return "Free";
   if (booking.fee === FREE) return FREE;
   if (option === "cash") return money(fee);
-  return money(onlineAmountOf(booking) - (walletSwitch ? Math.max(walletAmount, 0) : 0));
+  return money(onlineAmountOf(booking) - walletShareOf(terms));
 }
 
 /** Why a new booking has to be paid ahead, if it does. */

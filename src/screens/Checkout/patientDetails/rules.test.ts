@@ -13,6 +13,7 @@ test.each<[Booking, number, string, string]>([
   [{}, 5000, "Rs. 2,000", "Rs. 0"],
   [{ fee: "FREE" }, 300, "FREE", "FREE"],
   [{ covered_by_insurance: true }, 300, "Free", "Free"],
+  [{ covered_by_fit_plan: true }, 300, "Free", "Free"],
   [{ cashless: true }, 0, "Cashless", "Cashless"],
   [{ cashless: true, video_consultation: "1" }, 0, "FREE", "FREE"],
   [{ cashless: true, ...CONSUMED }, 0, "Rs. 1,500", "Rs. 1,500"],

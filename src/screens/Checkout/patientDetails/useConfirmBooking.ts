@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { createAppointment, tentativeAppointment, updateAppointment, type VisitRequest } from "@/api/checkout";
 import { failureText, Refusal } from "@/api/core/failures";
 import { unlessRefused } from "@/api/core/settle";
+import { useStayWhile } from "@/components/hooks/useStayWhile";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
 import type { PatientRecord } from "@/model/patient";
@@ -128,6 +129,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     },
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure, TRY_AGAIN_LATER)),
   });
+  useStayWhile(confirmation.busy);
 
   return {
     busy: confirmation.busy || isDone,

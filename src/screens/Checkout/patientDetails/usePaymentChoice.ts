@@ -11,20 +11,16 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 
-import {
-  defaultPaymentOption,
-  isCovered,
-  isOnlinePaymentAllowed,
-  type Booking,
-  type PaymentOption,
-} from "./paymentRules";
+import { defaultPaymentOption, takesWallet, type Booking, type PaymentOption } from "./paymentRules";
 
 /** How the user is going to pay. It starts from the booking that the screen was opened with. */
-export function usePaymentChoice(opening: Booking = {}) {
+export function usePaymentChoice(opening: Booking = {}, booking: Booking = opening) {
   const user = useUser();
   const insured = isInsured(user);
   const [option, setOption] = useState(defaultPaymentOption(opening));
-  const [walletSwitch, setWalletSwitch] = useState(isOnlinePaymentAllowed(opening) && !isCovered(opening, insured));
+  const [wantsWallet, setWantsWallet] = useState(takesWallet(opening, insured));
+  // A switch that is not shown must not spend the wallet.
+  const walletSwitch = wantsWallet && takesWallet(booking, insured);
 
   const signedIn = { enabled: Boolean(user.token) };
   const wallet = useLoad(() => getDataOrNull(AppStorageKeys.WALLET_AMOUNT), [], signedIn);
@@ -38,16 +34,15 @@ export function usePaymentChoice(opening: Booking = {}) {
     insured,
     option,
     walletSwitch,
-    // The switch starts on, so a balance that was never stored must not go unseen.
-    // The insured home stores the plan's balance under the same key, and that cannot pay for an uncovered visit.
-    walletAmount: readAmount(insured ? user.wallet_amount : (wallet.data ?? user.wallet_amount)),
+    // The stored balance comes second: a home load does not renew it, and the insured home puts the plan's in its place.
+    walletAmount: readAmount(user.wallet_amount ?? (insured ? 0 : wallet.data)),
     recentPaymentMethod,
     loadingPaymentMethod: recent.loading,
-    toggleWallet: () => setWalletSwitch(!walletSwitch),
+    toggleWallet: () => setWantsWallet(!walletSwitch),
 
     choose(chosen: PaymentOption) {
       setOption(chosen);
-      setWalletSwitch(chosen === "online");
+      setWantsWallet(chosen === "online");
     },
 
     getPaymentUrl(url = "") {

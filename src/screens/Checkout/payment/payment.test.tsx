@@ -6,6 +6,7 @@ import { PAYMENT_FAILED_MESSAGE } from "@/services/messages";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { chosenSlot } from "@test/bookings";
+import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -45,6 +46,18 @@ test("a paid booking that cannot be reloaded does not ask for cash", async () =>
   await go(`${PAGE}/payment_success`);
   await screen.findByText("Paid");
   expect(screen.getByText("Consultation Confirmed")).toBeOnTheScreen();
+});
+
+test("a cash confirmation learns of a payment that the gateway was left too early to report", async () => {
+  const { key } = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit) ?? {};
+  await openRoute("PaymentConfirmation", { apptObj: { AppoId: String(APPOINTMENTS.cashVisit) } }, { as: "regular" });
+  await press(/^Pay online/);
+  await screen.findByLabelText("Payment page");
+  await sandbox.app.request(`/gateway/${key}/pay`, { method: "POST" });
+  phone.pressBack();
+
+  await screen.findByText("Paid");
+  expect(screen.queryByText(/^Pay online/)).toBeNull();
 });
 
 test("failure pages, inline pages and WhatsApp links never count as paid", async () => {

@@ -3,6 +3,23 @@ import { StyleSheet, View } from "react-native";
 import { RadioPill } from "../../options/RadioPill";
 import { AppText } from "../../text/AppText";
 
+export const QUESTION_CONFIG = {
+  consultation_purpose: {
+    question: "Purpose of Consultation",
+    options: [
+      { label: "Normal", value: "normal" },
+      { label: "Surgery", value: "surgery" },
+    ],
+  },
+  consultation_for: {
+    question: "Who is Consultation for?",
+    options: [
+      { label: "Myself", value: "myself" },
+      { label: "Family Member", value: "family" },
+    ],
+  },
+} as const;
+
 type Props<Value> = {
   question: string;
   options: readonly { label: string; value: Value }[];
@@ -10,7 +27,7 @@ type Props<Value> = {
   onAnswer: (value: Value) => void;
 };
 
-export function Question<Value>({ question, options, answer, onAnswer }: Props<Value>) {
+export function QuestionnaireSection<Value>({ question, options, answer, onAnswer }: Props<Value>) {
   return (
     <View role="radiogroup" aria-label={question}>
       <AppText variant="body2Medium">{question}</AppText>
