@@ -19,10 +19,7 @@ export async function pressRepeatedly(target: Parameters<typeof fireEvent.press>
   await act(async () => fireEvent.press(target));
 }
 
-/**
- * Presses twice at once and again while the server's answer is kept back, and expects one request to `match`.
- * `meanwhile` runs during the wait.
- */
+/** Presses repeatedly while the answer is kept back, runs `meanwhile`, and expects one request to `match`. */
 export async function pressOnSlowServer(
   target: ReturnType<typeof screen.getByText>,
   match: string,
@@ -31,9 +28,8 @@ export async function pressOnSlowServer(
   const answer = holdReply(match);
   const earlier = sandbox.requestsTo(match).length;
 
-  await act(async () => [target, target].forEach((each) => fireEvent.press(each)));
+  await pressRepeatedly(target, match);
   await waitFor(() => expect(sandbox.requestsTo(match).length).toBeGreaterThan(earlier));
-  await act(async () => fireEvent.press(target));
   await meanwhile?.();
   await answer();
   expect(sandbox.requestsTo(match)).toHaveLength(earlier + 1);
