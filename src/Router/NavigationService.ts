@@ -1,7 +1,7 @@
 import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
 
 import { log } from "@/platform/log";
-import { plainWord } from "@/services/plainWord";
+import { encodable, plainWord } from "@/services/plainWord";
 
 import type { ParamsArgument, RootStackParams, RouteName } from "./routeParams";
 
@@ -46,7 +46,7 @@ export function joinVideoConsultation(appointment: Consultation | AppointmentId 
     const hash = /\/vc\/([^/]+)$/.exec(record.patient_consultation_hash ?? "")?.[1];
     navigate("VideoConsultation", {
       appointmentId: id,
-      videoConsultationHash: hash ?? (record.video_consultation_link || undefined),
+      videoConsultationHash: encodable(hash ?? record.video_consultation_link) || undefined,
       skipSetup: record.type === "instant_call_patient",
     });
   } catch (error) {

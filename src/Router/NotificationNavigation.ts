@@ -1,5 +1,5 @@
 import type { PushNotificationData } from "@/model/push";
-import { plainWord } from "@/services/plainWord";
+import { encodable, plainWord } from "@/services/plainWord";
 
 import { navigate } from "./NavigationService";
 import type { ParamsArgument, RouteName } from "./routeParams";
@@ -14,9 +14,10 @@ export function navigateSoon<Name extends RouteName>(name: Name, ...params: Para
 
 /** How pushes and dynamic links reach their screens. An id that is not a plain word is passed on as missing. */
 export const NotificationNavigation = {
-  navigateToListingsScreenFromNotification({ url, docId, sortByRating }: PushNotificationData) {
+  navigateToListingsScreenFromNotification({ docId, sortByRating, ...data }: PushNotificationData) {
+    const url = encodable(data.url);
     if (docId !== undefined) navigateSoon("DoctorListing", { url, docId: plainWord(docId) });
-    else if (sortByRating !== undefined) navigate("DoctorListing", { url, sortByRating });
+    else if (sortByRating !== undefined) navigate("DoctorListing", { url, sortByRating: plainWord(sortByRating) });
     else navigateSoon("DoctorListing", { url });
   },
 
@@ -37,7 +38,8 @@ export const NotificationNavigation = {
       appointmentId ? { appointmentId: plainWord(appointmentId) } : { apptHash: plainWord(apptHash) },
     ),
 
-  navigateToHomeTabDelayed: (appointmentId = "") => navigateSoon("Home", { appointmentId }),
+  navigateToHomeTabDelayed: (appointmentId = "") =>
+    navigateSoon("Home", { appointmentId: plainWord(appointmentId) ?? "" }),
 
   navigateToWalletScreen: () => navigateSoon("WalletScreen"),
 

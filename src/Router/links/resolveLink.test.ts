@@ -20,6 +20,7 @@ test.each([
     { firstParam: "lahore", secondParam: "h", thirdParam: "city-care" },
   ],
   ["pakistan/lahore/dr/ent/a%20b/7", "DoctorDetail", { city: "lahore", specialty: "ent", name: "a b", id: "7" }],
+  ["search/😀", "SearchScreen", { id: "😀" }],
   ["pakistan/lahore/h/x/5", "HospitalDetail", { city: "lahore", name: "x", id: "5" }],
   ["pakistan/lahore/h/x/5/s/ent", "HospitalDetailTwo", { city: "lahore", name: "x", id: "5", speciality: "ent" }],
   ["pakistan/lahore/h/x/s/ent", "HospitalDetailTwo", { city: "lahore", name: "x", speciality: "ent" }],
@@ -52,7 +53,7 @@ test.each([
   `${WEB_ADDRESS}/dr/%E0%A4%A`,
   `${WEB_ADDRESS}/appointmentDetail/..%2F..%2Fauth%2Fsignout`,
   `${WEB_ADDRESS}/pakistan/../..`,
-  `${WEB_ADDRESS}/claims/\ud800/a/b`,
+  `${WEB_ADDRESS}/dr/1?\ud800=1`,
 ])("%s opens nothing", (url) => {
   expect(resolveLink(url)).toBeUndefined();
 });

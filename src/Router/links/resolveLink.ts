@@ -1,4 +1,4 @@
-import { plainWord } from "@/services/plainWord";
+import { encodable, plainWord } from "@/services/plainWord";
 import { LINK_PREFIXES } from "@/services/siteAddresses";
 
 import type { Destination } from "../NavigationService";
@@ -67,7 +67,7 @@ function pathOf(url: string) {
 
 /** The route that a link opens, if any. Links come from outside: this never throws, whatever the text. */
 export function resolveLink(url: string): Destination | undefined {
-  const rest = pathOf(url);
+  const rest = encodable(pathOf(url));
   if (rest === undefined) return undefined;
   const [, path = "", query = ""] = /^([^?#]*)\??([^#]*)/.exec(rest) ?? [];
   if (/^\/*connect-device$/.test(path)) return fitScreen("DeepLink", { url: rest, path: "connect-device" });

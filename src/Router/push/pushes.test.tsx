@@ -52,6 +52,8 @@ test.each<[Record<string, string>, string, object]>([
   [{ type: "Feedback", apptHash: "h", appointmentId: "7" }, "Feedback", { appointmentId: "7" }],
   [{ type: "Listings", url: "u", docId: "1001", sortByRating: "1" }, "DoctorListing", { url: "u", docId: "1001" }],
   [{ type: "Feedback", apptHash: "../../auth" }, "Feedback", {}],
+  [{ type: "Listings", url: "\ud800", sortByRating: "\ud800" }, "DoctorListing", {}],
+  [{ type: "claimDetail", claim_id: "\ud800" }, "ClaimDetails", expect.objectContaining({ claim_id: "" })],
 ])("tapping %j opens %s", async (data, name, params) => {
   await startApp({ as: "regular" });
   const opened: unknown[] = [];

@@ -1,4 +1,4 @@
-import { StackActions } from "@react-navigation/native";
+import { CommonActions, StackActions } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter } from "react-native";
 
@@ -29,12 +29,14 @@ test("navigating returns to an open route with the new params, while pushing add
   expect(stack()).toHaveLength(4);
 });
 
-test("a covered screen replaces itself, not the one on top", async () => {
+test("a covered screen replaces or closes itself, not the one on top", async () => {
   await startApp();
   await open("Vlogs");
   await open("Referral");
   await act(async () => navigationRef.dispatch({ ...StackActions.replace("Blogs"), source: entries()[1]?.key }));
   expect(stack()).toEqual(["BottomTabs", "Blogs", "Referral"]);
+  await act(async () => navigationRef.dispatch({ ...CommonActions.goBack(), source: entries()[1]?.key }));
+  expect(stack()).toEqual(["BottomTabs", "Referral"]);
 });
 
 test("a nested route opens by its bare name, above its stack's first screen", async () => {

@@ -15,7 +15,7 @@ export const opensRoute = (action: NavigationAction): action is NavigationAction
 /**
  * Where the app's stacks differ from the library's: navigating to a route that is already open
  * returns to it, pushing always adds an entry, whatever the route's identity, and a covered screen
- * replaces itself, not the screen on top.
+ * replaces or closes itself, not the screen on top.
  */
 export function stackRules<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -24,7 +24,7 @@ export function stackRules<State extends NavigationState, Action extends Navigat
     ...original,
     getStateForAction(state, action, options) {
       if (action.type === "PUSH") return original.getStateForAction(state, action, { ...options, routeGetIdList: {} });
-      if (action.type === "REPLACE" && state.routes.some(({ key }) => key === action.source)) {
+      if (["REPLACE", "GO_BACK"].includes(action.type) && state.routes.some(({ key }) => key === action.source)) {
         return original.getStateForAction(state, { ...action, target: state.key }, options);
       }
       const returning = action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
