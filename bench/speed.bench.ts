@@ -1,5 +1,3 @@
-import type { Page } from "@playwright/test";
-
 import { fullName } from "@sandbox/directory/doctors";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { growSpecialty } from "@sandbox/directory/seed/seedDirectory";
@@ -20,29 +18,25 @@ async function rest(app: App, ms = 600) {
   await app.page.waitForTimeout(ms);
 }
 
-async function medianStart(page: Page) {
-  await (await probe(page)).slowCpu(SLOWDOWN);
-  const starts = [];
-  for (let run = 0; run < 5; run++) starts.push(await measureStart(page));
-  await page.goto("about:blank");
-  return {
-    ms: percentile(
-      starts.map(({ ms }) => ms),
-      0.5,
-    ),
-    scriptKb: starts[0]?.scriptKb ?? NaN,
-  };
-}
+const medianOf = (starts: { ms: number; scriptKb: number }[]) =>
+  starts.toSorted((a, b) => a.ms - b.ms)[2] ?? { ms: NaN, scriptKb: NaN };
 
-test("start", async ({ app, page, context }) => {
+test("start", async ({ app, page }) => {
   await markWhenShown(page, "Clinic Consultation");
+  await markWhenShown(page, "A bare app");
   await app.start({ as: "regular" });
-  const heliva = await medianStart(page);
+  await page.goto(`${app.origin}/bare.html`);
+  await (await probe(page)).slowCpu(SLOWDOWN);
 
-  const barePage = await context.newPage();
-  await markWhenShown(barePage, "A bare app");
-  await barePage.goto(`${app.origin}/bare.html`);
-  const bare = await medianStart(barePage);
+  // In turns, so that a busy moment of the machine slows both alike.
+  const helivaStarts = [];
+  const bareStarts = [];
+  for (let run = 0; run < 5; run++) {
+    helivaStarts.push(await measureStart(page, app.origin));
+    bareStarts.push(await measureStart(page, `${app.origin}/bare.html`));
+  }
+  const heliva = medianOf(helivaStarts);
+  const bare = medianOf(bareStarts);
 
   record("Script before Home, gzipped", {
     value: heliva.scriptKb,

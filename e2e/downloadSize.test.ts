@@ -4,5 +4,5 @@ import { markWhenShown, measureStart, START_SCRIPT_LIMIT_KB } from "./support/st
 test("Home shows within the download budget", async ({ app, page }) => {
   await markWhenShown(page, "Clinic Consultation");
   await app.start({ as: "regular" });
-  expect((await measureStart(page)).scriptKb).toBeLessThanOrEqual(START_SCRIPT_LIMIT_KB);
+  expect((await measureStart(page, app.origin)).scriptKb).toBeLessThanOrEqual(START_SCRIPT_LIMIT_KB);
 });

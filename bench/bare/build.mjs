@@ -4,8 +4,11 @@ import { readFileSync, writeFileSync } from "node:fs";
 import { run } from "../../scripts/shell.mjs";
 
 run(
-  "npx expo export:embed --platform web --dev false --entry-file bench/bare/index.tsx --bundle-output dist/web/bare.js",
+  "npx expo export:embed --platform web --dev false --entry-file bench/bare/index.tsx --bundle-output dist/web/_expo/bare.js",
 );
 
 const page = readFileSync("dist/web/index.html", "utf8");
-writeFileSync("dist/web/bare.html", page.replace(/<script src.*<\/script>/, '<script src="/bare.js" defer></script>'));
+writeFileSync(
+  "dist/web/bare.html",
+  page.replace(/<script src.*<\/script>/, '<script src="/_expo/bare.js" defer></script>'),
+);

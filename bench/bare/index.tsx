@@ -1,4 +1,5 @@
 // The baseline: the app's navigators, store and HTTP client around one line of text.
+// The gesture and animation libraries are here because the navigators need them on Android.
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator } from "@react-navigation/drawer";
 import { NavigationContainer } from "@react-navigation/native";
@@ -6,7 +7,8 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { configureStore } from "@reduxjs/toolkit";
 import axios from "axios";
 import { registerRootComponent } from "expo";
-import { Text } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
 import { Provider } from "react-redux";
 import { persistReducer, persistStore } from "redux-persist";
 import { PersistGate } from "redux-persist/integration/react";
@@ -20,7 +22,7 @@ const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
 const Drawer = createDrawerNavigator();
 
-const Line = () => <Text>A bare app, with axios {axios.VERSION}</Text>;
+const Line = () => <Animated.Text>A bare app, with axios {axios.VERSION}</Animated.Text>;
 
 const WithDrawer = () => (
   <Drawer.Navigator>
@@ -35,13 +37,15 @@ const WithTabs = () => (
 );
 
 registerRootComponent(() => (
-  <Provider store={store}>
-    <PersistGate persistor={persistor}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Tabs" component={WithTabs} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </PersistGate>
-  </Provider>
+  <GestureHandlerRootView>
+    <Provider store={store}>
+      <PersistGate persistor={persistor}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="Tabs" component={WithTabs} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </PersistGate>
+    </Provider>
+  </GestureHandlerRootView>
 ));

@@ -15,9 +15,12 @@ export async function markWhenShown(page: Page, text: string) {
   }, text);
 }
 
-/** Loads the page again, and gives the time until the marked text showed and the gzipped script fetched by then. */
-export async function measureStart(page: Page) {
-  await page.reload();
+/** Loads a page, and gives the time until the marked text showed and the gzipped script fetched by then. */
+export async function measureStart(page: Page, url: string) {
+  // Closing the page that is open must not count towards the start.
+  await page.goto(new URL("/metadata.json", url).href);
+  await page.waitForTimeout(500);
+  await page.goto(url);
   await page.waitForFunction(() => performance.getEntriesByName("shown").length > 0, null, { polling: 200 });
   const { ms, scripts } = await page.evaluate(() => {
     const shownAt = performance.getEntriesByName("shown")[0]?.startTime ?? Infinity;

@@ -1,6 +1,7 @@
 import { createDrawerNavigator } from "@react-navigation/drawer";
 import type { NavigationAction, NavigationState, ParamListBase, RouteProp, Router } from "@react-navigation/native";
 
+import { AfterFirstPaint } from "@/components/layout/AfterFirstPaint";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import { isInsured } from "@/model/user";
 import { homeRoute } from "@/screens/HomeScreen/routes";
@@ -40,7 +41,11 @@ export function HomeStack({ route }: { route: RouteProp<ParamListBase> }) {
 
   return (
     <Drawer.Navigator
-      drawerContent={(props) => <CustomDrawer {...props} />}
+      drawerContent={(props) => (
+        <AfterFirstPaint>
+          <CustomDrawer {...props} />
+        </AfterFirstPaint>
+      )}
       screenLayout={framed}
       UNSTABLE_router={eitherHome}
       screenOptions={{

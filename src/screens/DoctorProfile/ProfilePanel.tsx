@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { AfterFirstPaint } from "@/components/layout/AfterFirstPaint";
 import { Colors } from "@/components/tokens/Colors";
 import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { ProfileDoctor } from "@/model/doctorProfile";
@@ -58,7 +59,9 @@ export function ProfilePanel({ doctor, loading, scrollY }: Props) {
       >
         <TabBar tabs={tabs} selected={tab} onSelect={setChosenTab} scrollY={scrollY} />
         <View role="tabpanel" aria-label={tab} style={styles.content}>
-          {loading ? <DoctorDetailSkeleton /> : doctor && <Content doctor={doctor} />}
+          <AfterFirstPaint>
+            {loading ? <DoctorDetailSkeleton /> : doctor && <Content doctor={doctor} />}
+          </AfterFirstPaint>
         </View>
       </Animated.ScrollView>
     </Animated.View>

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { AfterFirstPaint } from "@/components/layout/AfterFirstPaint";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
 import { Colors } from "@/components/tokens/Colors";
@@ -37,7 +38,9 @@ export function Home({ navigation }: ScreenProps<"HomeScreen">) {
             showInstantDoctorCard={isSet(screenData?.show_instant_doctor_card)}
             homeData={screenData}
           />
-          <Sections.HeroBanner banners={banners} loading={bannersLoading} />
+          <AfterFirstPaint>
+            <Sections.HeroBanner banners={banners} loading={bannersLoading} />
+          </AfterFirstPaint>
         </ScrollView>
       </View>
     </Screen>
