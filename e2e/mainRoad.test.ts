@@ -61,6 +61,7 @@ test("from the first start to a paid booking, its reschedule and its cancellatio
   await app.press(CARD);
   await payAtGateway(app);
   await app.see(`In-Person Consultation Confirmed with ${fullName(doctor)}`, "Paid");
+  await app.seeNo("Appointment is being processed");
   await app.screenshot("road-confirmed");
   expect(bookings()).toMatchObject([{ state: "confirmed", doctorId: doctor.id, bill: { paid: { online: 2000 } } }]);
   const firstStart = bookings()[0]?.start;

@@ -78,6 +78,9 @@ test("a swipe from the edge opens the drawer for a signed-in user, and a swipe b
   }
 
   await app.start({ as: "regular" });
+  // The drawer is drawn a moment after Home.
+  await expect(page.getByText("My Profile")).toBeAttached();
+  await app.settled();
   await swipe(4, 200);
   await expect(app.button("My Profile")).toBeInViewport({ ratio: 1 });
   await swipe(280, 100);
