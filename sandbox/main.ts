@@ -1,16 +1,18 @@
 import { parseArgs } from "node:util";
 
 import { ACCOUNTS } from "./accounts/seed";
+import { forwardSockets, serveDevServer } from "./core/devServer";
 import { listen } from "./core/listen";
 import { Sandbox } from "./core/sandbox";
-import { serveDevServer, serveWebBuild } from "./core/webBuild";
+import { serveWebBuild } from "./core/webBuild";
 import { loadWorld, saveWorld } from "./savedWorld";
 
 const { values: options } = parseArgs({ options: { keep: { type: "boolean" }, "dev-server": { type: "string" } } });
 
 async function main() {
   const sandbox = new Sandbox(options.keep ? loadWorld() : undefined);
-  if (options["dev-server"]) serveDevServer(sandbox, options["dev-server"]);
+  const devOrigin = options["dev-server"];
+  if (devOrigin) serveDevServer(sandbox, devOrigin);
   else serveWebBuild(sandbox);
 
   if (options.keep) {
@@ -18,7 +20,9 @@ async function main() {
     for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => process.exit());
   }
 
-  const { origin } = await listen(sandbox, Number(process.env.PORT ?? 4600));
+  const { origin, server } = await listen(sandbox, Number(process.env.PORT ?? 4600));
+  if (devOrigin) forwardSockets(server, devOrigin);
+
   console.log(
     `\nHeliva is running.\n\n  With the sandbox's controls  ${origin}/_sandbox/\n  The app alone                ${origin}/`,
   );

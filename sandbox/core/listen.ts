@@ -25,6 +25,7 @@ export async function listen(sandbox: Sandbox, port: number) {
   const address = server.address();
 
   return {
+    server,
     origin: `http://127.0.0.1:${typeof address === "object" ? address?.port : port}`,
     close() {
       server.close();

@@ -11,14 +11,3 @@ export function serveWebBuild({ app }: Sandbox, root = "dist/web") {
   });
   app.get("*", serveStatic({ root }), serveStatic({ root, path: "index.html" }));
 }
-
-/** Passes pages and scripts through from the development server, so that the app and its API share an origin. */
-export function serveDevServer({ app }: Sandbox, devOrigin: string) {
-  app.get("*", async ({ req }) => {
-    const { pathname, search } = new URL(req.url);
-    const { body, status, headers } = await fetch(devOrigin + pathname + search, {
-      headers: { accept: req.header("accept") ?? "*/*" },
-    });
-    return new Response(body, { status, headers: { "content-type": headers.get("content-type") ?? "text/plain" } });
-  });
-}
