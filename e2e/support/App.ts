@@ -8,6 +8,7 @@ import type { Sandbox } from "@sandbox/core/sandbox";
 import type { EarlierState, ScreenCase } from "@test/screens/screenCase";
 
 import { fillStorage } from "./phoneStorage";
+import { watchStillness } from "./stillness";
 
 interface StartOptions {
   /** Starts signed in to this account. */
@@ -22,11 +23,18 @@ type Text = string | RegExp;
 
 /** The app in the browser, driven as a person would. Covered screens stay in the page, so only what shows is found. */
 export class App {
+  private readonly untilStill: () => Promise<void>;
+
   constructor(
     readonly page: Page,
     private readonly sandbox: Sandbox,
     readonly origin: string,
-  ) {}
+  ) {
+    const untilStill = watchStillness(page);
+    // A test that slows the server down means to act while a reply is awaited.
+    const isSlowedDown = () => sandbox.faults.some(({ mode }) => mode === "delay");
+    this.untilStill = async () => (isSlowedDown() ? undefined : untilStill());
+  }
 
   /** Starts as on a phone that has seen the onboarding. Without a link, it waits for the tabs. */
   async start({ as, link = "", state, storage }: StartOptions = {}) {
@@ -39,6 +47,7 @@ export class App {
     });
     await this.page.goto(`${this.origin}/${link}`);
     if (!link) await this.see("Bookings");
+    await this.untilStill();
   }
 
   /** Sends a command to the phone: a push, a link, the back key, going offline, a permission's answer. */
@@ -72,8 +81,12 @@ export class App {
   }
 
   /** Presses the first thing that shows this text. */
-  press(text: Text) {
-    return this.text(text).first().click();
+  async press(text: Text) {
+    const target = this.text(text).first();
+    // Reaching it may scroll a list, which may load its next page.
+    await target.hover();
+    await this.untilStill();
+    await target.click();
   }
 
   async see(...texts: Text[]) {
