@@ -3,7 +3,7 @@ import type { ExpoConfig } from "expo/config";
 
 import { fontFaces } from "./config/fontFaces";
 import { withVendorStartUp } from "./config/withVendorStartUp";
-import { readSettings } from "./src/platform/settings/readSettings";
+import { readSettings } from "./packages/platform/src/settings/readSettings";
 
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 

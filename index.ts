@@ -1,8 +1,8 @@
 import { App } from "@/App";
-import { registerMainRoot, registerRoot } from "@/platform/roots";
 import { laterRootComponents } from "@/Router/laterRoutes";
 import { NotAvailableWindow } from "@/Router/NotAvailableYet";
 import { initSDKAndApp, startUp } from "@/startUp";
+import { registerMainRoot, registerRoot } from "@platform/roots";
 
 startUp();
 registerMainRoot("HelivaReact", App);

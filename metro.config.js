@@ -2,7 +2,7 @@ require("tsx/cjs");
 const path = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 const { sandboxedServices } = require("./config/outsideServices.ts");
-const { readSettings } = require("./src/platform/settings/readSettings.ts");
+const { readSettings } = require("./packages/platform/src/settings/readSettings.ts");
 
 const settings = readSettings(process.env);
 const config = getDefaultConfig(__dirname);
@@ -17,7 +17,7 @@ config.resolver.blockList = [new RegExp(`^${__dirname}/(sandbox|\\.sandbox|e2e|d
 // so nothing in it imports sandbox code.
 const swaps = new Map(
   sandboxedServices(settings).facilities.map((facility) => {
-    const folder = path.join(__dirname, "src/platform", facility);
+    const folder = path.join(__dirname, "packages/platform/src", facility);
     return [path.join(folder, "index.ts"), path.join(folder, "sandbox.ts")];
   }),
 );

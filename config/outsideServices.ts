@@ -1,8 +1,8 @@
-import type { Settings } from "../src/platform/settings/readSettings";
+import type { Settings } from "../packages/platform/src/settings/readSettings";
 
 interface OutsideService {
   needs: (keyof Settings)[];
-  /** Its folders in src/platform. */
+  /** Its folders in packages/platform/src. */
   facilities: string[];
   /** Its native libraries. */
   packages?: string[];

@@ -1,6 +1,6 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withMainApplication } from "expo/config-plugins";
 
-import type { Settings } from "../src/platform/settings/readSettings";
+import type { Settings } from "../packages/platform/src/settings/readSettings";
 
 const ANCHOR = "super.onCreate()";
 

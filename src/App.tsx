@@ -1,14 +1,14 @@
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { PersistGate } from "redux-persist/integration/react";
 
 import { EnvironmentTag } from "@/components/EnvironmentTag";
 import { ToastHost } from "@/components/feedback/ToastHost";
 import { useNotificationService } from "@/Router/push/useNotificationService";
 import { Router } from "@/Router/Router";
-import { useAppInitialization } from "@/services/hooks/useAppInitialization";
-import { persistor, store } from "@/state/store";
+import { useAppInitialization } from "@/services/startUp/useAppInitialization";
+import { persistor } from "@/state/store";
+import { StoreProvider } from "@/state/StoreProvider";
 
 export function App() {
   useAppInitialization();
@@ -17,13 +17,13 @@ export function App() {
   return (
     <GestureHandlerRootView>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <Provider store={store}>
+        <StoreProvider>
           <PersistGate persistor={persistor}>
             <Router />
             <EnvironmentTag />
             <ToastHost />
           </PersistGate>
-        </Provider>
+        </StoreProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

@@ -1,17 +1,17 @@
 import { LogBox } from "react-native";
 
-import { ga4 } from "@/platform/analytics/ga4";
-import { crashReports } from "@/platform/crashReports";
-import { deviceInfo } from "@/platform/deviceInfo";
-import { loadFonts } from "@/platform/fonts";
-import { log } from "@/platform/log";
-import { notifications } from "@/platform/notifications";
-import { push } from "@/platform/push";
-import { settings } from "@/platform/settings";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull } from "@/state/KeyValueStorage";
+import { ga4 } from "@platform/analytics/ga4";
+import { crashReports } from "@platform/crashReports";
+import { deviceInfo } from "@platform/deviceInfo";
+import { loadFonts } from "@platform/fonts";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+import { push } from "@platform/push";
+import { settings } from "@platform/settings";
 import { vyoFit } from "@vyofit/vyoFit";
 
 async function tagCrashReports() {

@@ -1,4 +1,4 @@
-import type { AnalyticsChannel } from "@/platform/sandbox/protocol";
+import type { AnalyticsChannel } from "@platform/sandbox/protocol";
 
 import { phone } from "./phone";
 

@@ -1,4 +1,4 @@
-// Stand-ins for the native modules behind src/platform. Tests drive them through `phone` (test/phone.ts).
+// Stand-ins for the native modules behind packages/platform/src. Tests drive them through `phone` (test/phone.ts).
 import "./native/facilities";
 import "./native/notifications";
 import "./native/outsideServices";

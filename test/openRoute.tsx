@@ -4,11 +4,11 @@ import { act, configure, render, waitFor } from "@testing-library/react-native";
 import { REHYDRATE } from "redux-persist";
 
 import { App } from "@/App";
-import { storage } from "@/platform/storage";
-import { isReadyRef, navigationRef, openDestination } from "@/Router/NavigationService";
-import type { RootStackParams, RouteName } from "@/Router/routeParams";
+import { isReadyRef, navigationRef, openDestination } from "@/navigation/NavigationService";
+import type { RootStackParams, RouteName } from "@/navigation/routeParams";
 import { rootReducer } from "@/state/rootReducer";
 import { store } from "@/state/store";
+import { storage } from "@platform/storage";
 import type { AccountName } from "@sandbox/accounts/seed";
 
 import { isAnswering, sandbox, sessionOf } from "./sandbox";

@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react-native";
 import { EventType } from "react-native-notify-kit";
 
-import type { DeviceEvent } from "@/platform/sandbox/protocol";
+import type { DeviceEvent } from "@platform/sandbox/protocol";
 
 import { mockListeners, mockPhone } from "./native/state";
 

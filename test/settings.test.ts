@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from "node:fs";
 
-import { readSettings } from "@/platform/settings/readSettings";
+import { readSettings } from "@platform/settings/readSettings";
 
 import { sandboxedServices } from "../config/outsideServices";
 
@@ -13,7 +13,7 @@ test(".env.example lists every setting", () => {
 
 test("without settings every outside service has a sandbox side, and a production build takes none", () => {
   const { facilities } = sandboxedServices(readSettings({}));
-  expect(facilities.filter((facility) => !existsSync(`src/platform/${facility}/sandbox.ts`))).toEqual([]);
+  expect(facilities.filter((facility) => !existsSync(`packages/platform/src/${facility}/sandbox.ts`))).toEqual([]);
 
   const production = { ...Object.fromEntries(NAMES.map((name) => [name, "https://set.example/"])), ENV: "PROD" };
   expect(sandboxedServices(readSettings(production))).toEqual({ facilities: [], packages: [] });

@@ -13,7 +13,7 @@ import { Provider } from "react-redux";
 import { persistReducer, persistStore } from "redux-persist";
 import { PersistGate } from "redux-persist/integration/react";
 
-import { storage } from "@/platform/storage";
+import { storage } from "@platform/storage";
 
 const store = configureStore({ reducer: persistReducer({ key: "bare", storage }, (state = {}) => state) });
 const persistor = persistStore(store);

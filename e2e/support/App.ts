@@ -1,7 +1,7 @@
 import { AxeBuilder } from "@axe-core/playwright";
 import { expect, type Page } from "@playwright/test";
 
-import type { RootStackParams } from "@/Router/routeParams";
+import type { RootStackParams } from "@/navigation/routeParams";
 import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { openSession } from "@sandbox/auth/routes";
 import type { Sandbox } from "@sandbox/core/sandbox";

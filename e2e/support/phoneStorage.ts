@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
 import { buildSync } from "esbuild";
 
-import type { storage } from "@/platform/storage";
+import type { storage } from "@platform/storage";
 
 declare const phoneStorage: { storage: typeof storage };
 
 const [bundle] = buildSync({
-  entryPoints: ["src/platform/storage/index.web.ts"],
+  entryPoints: ["packages/platform/src/storage/index.web.ts"],
   bundle: true,
   write: false,
   globalName: "phoneStorage",

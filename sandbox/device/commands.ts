@@ -1,5 +1,5 @@
-import { PERMISSION_STATUSES, PERMISSIONS } from "@/platform/permissions/types";
-import { APP_STATES, type DeviceEvent, type DeviceSettings } from "@/platform/sandbox/protocol";
+import { PERMISSION_STATUSES, PERMISSIONS } from "@platform/permissions/types";
+import { APP_STATES, type DeviceEvent, type DeviceSettings } from "@platform/sandbox/protocol";
 
 import { fail } from "../core/refusals";
 import { announce, type Device } from "./device";

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 
-import { PERMISSIONS } from "@/platform/permissions/types";
+import { PERMISSIONS } from "@platform/permissions/types";
 
 import { ACCOUNTS } from "../accounts/seed";
 import { CITIES } from "../directory/seed/cities";

@@ -4,7 +4,7 @@ import {
   type DeviceRecord,
   type DeviceSettings,
   emptyDeviceRecord,
-} from "@/platform/sandbox/protocol";
+} from "@platform/sandbox/protocol";
 
 /** The simulated phone. */
 export interface Device {

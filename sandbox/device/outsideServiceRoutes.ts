@@ -1,6 +1,6 @@
 import { parsePhoneNumberFromString } from "libphonenumber-js";
 
-import type { GeocodedAddress } from "@/platform/geocoder/types";
+import type { GeocodedAddress } from "@platform/geocoder/types";
 
 import { idTokenFor, latestCode, sendCode } from "../auth/codes";
 import type { Api } from "../core/api";

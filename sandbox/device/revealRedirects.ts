@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from "hono";
 
-import { REDIRECT_HEADER } from "@/platform/sandbox/protocol";
+import { REDIRECT_HEADER } from "@platform/sandbox/protocol";
 
 /** Scripts cannot see where a redirect leads, so the browser's web view asks to be told instead. */
 export const revealRedirects: MiddlewareHandler = async (context, next) => {

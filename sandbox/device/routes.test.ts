@@ -1,4 +1,4 @@
-import { type DeviceUpdate, REDIRECT_HEADER } from "@/platform/sandbox/protocol";
+import { type DeviceUpdate, REDIRECT_HEADER } from "@platform/sandbox/protocol";
 
 import { sendCode } from "../auth/codes";
 import { Sandbox } from "../core/sandbox";

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from "node:timers/promises";
 
-import type { DeviceRecord, DeviceUpdate } from "@/platform/sandbox/protocol";
+import type { DeviceRecord, DeviceUpdate } from "@platform/sandbox/protocol";
 
 import { type Api, respond } from "../core/api";
 import type { World } from "../world";

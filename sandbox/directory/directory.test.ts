@@ -4,7 +4,7 @@ import { fetchDoctorComments, fetchDoctorDetail, fetchFreeDoctors } from "@/api/
 import { getHospitalDetail } from "@/api/hospitals";
 import { getInstantDoctorsList } from "@/api/instantCall";
 import type { DoctorRecord } from "@/model/doctor";
-import { ALL_SPECIALTIES } from "@/services/specialties";
+import { ALL_SPECIALTIES } from "@/services/doctors/specialties";
 import { sandbox, sessionOf } from "@test/sandbox";
 
 import { pick } from "./pick";

@@ -1,15 +1,15 @@
 import { useEffect } from "react";
 
-import { notifications } from "@/platform/notifications";
-import { onRouteCommand } from "@/platform/routeCommands";
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
+import { notifications } from "@platform/notifications";
+import { onRouteCommand } from "@platform/routeCommands";
 import { subscribeToSDKEvents } from "@vyofit/hostBridge";
 
 import { useLinkingService } from "./links/useLinkingService";
-import { navigationRef, openDestination } from "./NavigationService";
 
 function signInForFit() {
   AnalyticsService.logUserAction(UserActionTypes.CLICK, "button", {

@@ -1,9 +1,8 @@
 import { SafeAreaProvider } from "react-native-safe-area-context";
 
 import { DeadEnd } from "@/components/feedback/DeadEnd";
-import { exitApp } from "@/platform/backKey";
-
-import { GoBack, type ScreenContext } from "./NavigationHelpers";
+import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
+import { exitApp } from "@platform/backKey";
 
 const TEXTS = { title: "Not available yet", message: "This part of Heliva is on its way." };
 

@@ -1,8 +1,7 @@
 import type { PushNotificationData } from "@/model/push";
-import { encodable, plainWord } from "@/services/plainWord";
-
-import { navigate } from "./NavigationService";
-import type { ParamsArgument, RouteName } from "./routeParams";
+import { navigate } from "@/navigation/NavigationService";
+import type { ParamsArgument, RouteName } from "@/navigation/routeParams";
+import { encodable, plainWord } from "@/services/addresses/plainWord";
 
 // Pushes and links can arrive while the app is still coming to the front.
 const DELAY_MS = 300;

@@ -3,13 +3,14 @@ import { useEffect, useState } from "react";
 
 import { FallbackScreen } from "@/components/feedback/FallbackScreen";
 import { Colors } from "@/components/tokens/Colors";
-import { onBackKey } from "@/platform/backKey";
-import { muteWarning } from "@/platform/log/muteWarning";
+import { isReadyRef, navigationRef } from "@/navigation/NavigationService";
 import { ClarityService } from "@/services/analytics/ClarityService";
 import { useAppSelector } from "@/state/hooks";
+import { LazyFallback } from "@foundation/screen/lazyScreen";
+import { onBackKey } from "@platform/backKey";
+import { muteWarning } from "@platform/log/muteWarning";
 
 import { NavigationListener } from "./NavigationListener";
-import { isReadyRef, navigationRef } from "./NavigationService";
 import { RootStack } from "./stacks/RootStack";
 import { useFirstState } from "./useFirstState";
 
@@ -17,6 +18,8 @@ import { useFirstState } from "./useFirstState";
 muteWarning("Non-serializable values were found in the navigation state");
 
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.background.additional.white } };
+
+const WHILE_LOADING = <FallbackScreen />;
 
 const reportScreen = () => ClarityService.setScreenName(navigationRef.getCurrentRoute()?.name);
 
@@ -59,7 +62,9 @@ export function Router() {
       onStateChange={reportScreen}
     >
       {listening && <NavigationListener />}
-      <RootStack />
+      <LazyFallback value={WHILE_LOADING}>
+        <RootStack />
+      </LazyFallback>
     </NavigationContainer>
   );
 }

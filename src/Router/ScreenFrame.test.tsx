@@ -2,7 +2,8 @@ import { NavigationContainer } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 
-import { route } from "./routeDefinition";
+import { route } from "@/navigation/routeDefinition";
+
 import { framed } from "./ScreenFrame";
 import { Stack, stackScreen } from "./stacks/RouteStack";
 

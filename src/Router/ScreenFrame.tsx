@@ -3,10 +3,9 @@ import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { DeadEnd } from "@/components/feedback/DeadEnd";
-import { coveredStyle } from "@/platform/coveredStyle";
-import { log } from "@/platform/log";
-
-import { GoBack } from "./NavigationHelpers";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import { coveredStyle } from "@platform/coveredStyle";
+import { log } from "@platform/log";
 
 interface BoundaryProps {
   onBack: () => void;

@@ -1,10 +1,12 @@
-import type { NavigatorScreenParams } from "@react-navigation/native";
-
 import type { ServerId } from "@/model/flags";
+import { nestedStack, route } from "@/navigation/routeDefinition";
+import type { Nested } from "@/navigation/routeParams";
 
-import { nestedStack, notAvailableYet, route } from "./routeDefinition";
+import { NotAvailableYet } from "./NotAvailableYet";
 
 // Everything the app leads to but does not offer yet. A name leaves this file when its feature is built.
+
+const notAvailableYet = { bundled: NotAvailableYet };
 
 const ROOT_ROUTES = [
   // Video and instant consultations
@@ -114,13 +116,14 @@ type SettledParams = {
 };
 
 type AnyParams = object | undefined;
-type RecordsTabRoutes = { MedicalRecordListing: AnyParams };
 
-export type LaterRoutes = SettledParams &
-  RecordsTabRoutes &
-  Record<Exclude<(typeof ROOT_ROUTES)[number], keyof SettledParams>, AnyParams>;
+type LaterRoutes = SettledParams & Record<Exclude<(typeof ROOT_ROUTES)[number], keyof SettledParams>, AnyParams>;
 
-export type LaterTabs = {
-  MedicalRecords: NavigatorScreenParams<RecordsTabRoutes> | undefined;
-  DurAdez: AnyParams;
-};
+declare module "@/navigation/routeParams" {
+  interface RouteParams extends LaterRoutes {
+    MedicalRecords: Nested<"MedicalRecordListing"> | undefined;
+    MedicalRecordListing: AnyParams;
+
+    DurAdez: AnyParams;
+  }
+}

@@ -1,3 +1,5 @@
+import type { Route } from "@/navigation/routeDefinition";
+import type { RouteName } from "@/navigation/routeParams";
 import { accountRoutes } from "@/screens/Account/routes";
 import { AppointmentsListingStack, appointmentsRoutes } from "@/screens/Appointments/routes";
 import { authRoutes } from "@/screens/Auth/routes";
@@ -15,8 +17,6 @@ import { slotsRoutes } from "@/screens/Slots/routes";
 import { splashRoutes } from "@/screens/Splash/routes";
 
 import { fitTab, laterRoutes, recordsTab } from "./laterRoutes";
-import type { Route } from "./routeDefinition";
-import type { RouteName } from "./routeParams";
 
 /** The root stack, apart from the tabs. */
 export const RootStackRoutes: readonly Route[] = [

@@ -1,13 +1,13 @@
 import type { InitialState } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
-import { getLaunchLink } from "@/platform/links";
-import { push } from "@/platform/push";
+import type { Destination } from "@/navigation/NavigationService";
 import { useOnboardingGate } from "@/screens/Onboarding/firstRun";
-import { getNotificationUrl } from "@/services/notificationUrl";
+import { getNotificationUrl } from "@/services/addresses/notificationUrl";
+import { getLaunchLink } from "@platform/links";
+import { push } from "@platform/push";
 
 import { resolveLink } from "./links/resolveLink";
-import type { Destination } from "./NavigationService";
 import { fromRoot } from "./stacks/stackRules";
 
 /** The screen named by the link, or the tapped push, that launched the app. */

@@ -1,7 +1,7 @@
 import type { ApiResponseEnvelope, LegacyEnvelope } from "@/model/envelope";
 import type { ServerFlag, ServerId } from "@/model/flags";
 import type { PhoneCheckResult, UserRecord } from "@/model/user";
-import { deviceInfo } from "@/platform/deviceInfo";
+import { deviceInfo } from "@platform/deviceInfo";
 
 import { BASE_URL, BASE_URL_VERSION_FIVE, BASE_URL_VERSION_FOUR } from "./core/bases";
 import { performPostRequest } from "./core/requestHelpers";

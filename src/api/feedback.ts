@@ -1,7 +1,7 @@
 import type { Reply } from "@/model/envelope";
 import type { FeedbackQuestionsResponse, FeedbackSubmission } from "@/model/feedback";
 import type { ServerId } from "@/model/flags";
-import { log } from "@/platform/log";
+import { log } from "@platform/log";
 
 import { BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE, NEW_BASE_URL } from "./core/bases";
 import { apiClientHV } from "./core/clients";

@@ -1,6 +1,6 @@
 import type { HomeScreenData } from "@/model/home";
 import type { HomeCardGroup } from "@/model/homeCards";
-import { log } from "@/platform/log";
+import { log } from "@platform/log";
 
 import { BASE_URL_VERSION_FIVE } from "./core/bases";
 import { apiClientV5 } from "./core/clients";

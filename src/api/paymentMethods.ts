@@ -1,7 +1,7 @@
 import type { ApiResponseEnvelope, Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
 import type { PaymentMethodRecord, SavedPaymentMethodRecord } from "@/model/payment";
-import { log } from "@/platform/log";
+import { log } from "@platform/log";
 
 import { BASE_URL_VERSION_FOUR } from "./core/bases";
 import { apiClientV4 } from "./core/clients";

@@ -2,7 +2,7 @@ import type { Reply } from "@/model/envelope";
 import type { PartnerLabTestType } from "@/model/lab";
 import type { CallCenterNumbers } from "@/model/location";
 import type { UserRecord } from "@/model/user";
-import { deviceInfo } from "@/platform/deviceInfo";
+import { deviceInfo } from "@platform/deviceInfo";
 
 import { BASE_URL, BASE_URL_VERSION_FOUR } from "./core/bases";
 import { performGetRequest, performPostRequest, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { settings } from "@/platform/settings";
+import { settings } from "@platform/settings";
 
 import { AppText } from "./text/AppText";
 import { ClassicColors } from "./tokens/ClassicColors";

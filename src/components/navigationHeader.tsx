@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
 import { HELIVA_ICON, IC_ARROW_BACK, IC_BOOKING_ARROW } from "@/assets/imageAssets";
+import { Picture } from "@foundation/pictures/Picture";
 
-import { Picture } from "./pictures/Picture";
 import { ClassicColors } from "./tokens/ClassicColors";
 import { ClassicDimensions } from "./tokens/ClassicDimensions";
 import { commonStyles } from "./tokens/commonStyles";

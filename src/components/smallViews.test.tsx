@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 
-import { HelivaGoldBadge } from "./badges/HelivaGoldBadge";
+import { HelivaGoldBadge } from "@/widgets/badges/HelivaGoldBadge";
+import { BottomOptionsList } from "@/widgets/records/BottomOptionsList";
+
 import { Container } from "./layout/Container";
 import { DashComponent } from "./layout/DashComponent";
-import { BottomOptionsList } from "./options/BottomOptionsList";
 import { TwoButtonsModule } from "./options/TwoButtonsModule";
 import { DrawableTextView } from "./text/DrawableTextView";
 

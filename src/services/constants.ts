@@ -1,4 +1,4 @@
-import { settings } from "@/platform/settings";
+import { settings } from "@platform/settings";
 
 // The `type` of locations, search hits, listing items and insurance packages.
 export const CITY = "city";

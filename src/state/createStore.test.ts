@@ -1,6 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
 
-import { storage } from "@/platform/storage";
+import { storage } from "@platform/storage";
 
 import { createStore } from "./createStore";
 import { getData } from "./KeyValueStorage";

@@ -3,9 +3,9 @@ import { persistReducer, persistStore } from "redux-persist";
 import autoMergeLevel2 from "redux-persist/lib/stateReconciler/autoMergeLevel2";
 
 import type { UserRecord } from "@/model/user";
-import { log } from "@/platform/log";
-import { storage } from "@/platform/storage";
-import { isObjectEmpty } from "@/services/records";
+import { isObjectEmpty } from "@/services/collections";
+import { log } from "@platform/log";
+import { storage } from "@platform/storage";
 
 import { AppStorageKeys } from "./AppStorageKeys";
 import { removeKeyFromStorage, setData } from "./KeyValueStorage";

@@ -1,4 +1,4 @@
-import type { Permission } from "@/platform/permissions/types";
+import type { Permission } from "@platform/permissions/types";
 
 import { mockDeviceEvents, mockPhone } from "./state";
 

@@ -1,14 +1,14 @@
 import type { Event as NotificationEvent, Notification } from "react-native-notify-kit";
 
-import type { AlertOptions } from "@/platform/alerts/types";
-import type { BackKeyHandler } from "@/platform/backKey/types";
-import type { PickedFile } from "@/platform/pickers/types";
+import type { AlertOptions } from "@platform/alerts/types";
+import type { BackKeyHandler } from "@platform/backKey/types";
+import type { PickedFile } from "@platform/pickers/types";
 import {
   DEFAULT_DEVICE_SETTINGS,
   type DeviceEvent,
   type DeviceSettings,
   emptyDeviceRecord,
-} from "@/platform/sandbox/protocol";
+} from "@platform/sandbox/protocol";
 
 interface Setup extends DeviceSettings {
   /** What started the app: `{ link }`, `{ push }` or `{ dynamicLink }`. */

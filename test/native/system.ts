@@ -1,11 +1,11 @@
-import type { AlertOptions } from "@/platform/alerts/types";
-import type { BackKeyHandler } from "@/platform/backKey/types";
+import type { AlertOptions } from "@platform/alerts/types";
+import type { BackKeyHandler } from "@platform/backKey/types";
 
 import { mockListen, mockListeners, mockPhone, resetPhone } from "./state";
 
 beforeEach(resetPhone);
 
-jest.mock("@/platform/log", () => ({ log: { debug: jest.fn(), warn: jest.fn(), error: jest.fn() } }));
+jest.mock("@platform/log", () => ({ log: { debug: jest.fn(), warn: jest.fn(), error: jest.fn() } }));
 
 jest.mock("expo-constants", () => ({ expoConfig: { extra: { settings: {} } } }));
 

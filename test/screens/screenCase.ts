@@ -1,4 +1,4 @@
-import type { RootStackParams, RouteName } from "@/Router/routeParams";
+import type { RootStackParams, RouteName } from "@/navigation/routeParams";
 import type { RootState } from "@/state/store";
 import type { AccountName } from "@sandbox/accounts/seed";
 import type { World } from "@sandbox/world";

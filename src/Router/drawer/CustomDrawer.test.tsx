@@ -1,13 +1,12 @@
 import { DrawerActions } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { navigationRef } from "@/navigation/NavigationService";
 import { currentUser } from "@/state/store";
 import type { AccountName } from "@sandbox/accounts/seed";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
-
-import { navigationRef } from "../NavigationService";
 
 async function openDrawerAs(as: AccountName) {
   await startApp({ as });

@@ -4,21 +4,21 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 
-import { useBackKey } from "@/components/hooks/useBackKey";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isInsured } from "@/model/user";
-import { slidAwayStyle } from "@/platform/coveredStyle";
-import { useDrawerSwipe } from "@/platform/drawerSwipe";
-import { connectHealthPlan } from "@/services/connectHealthPlan";
-import { useUser } from "@/state/hooks";
-
 import {
   NavigateTo,
   navigateToConnectHealthPlan,
   navigateToFavDoctorsScreen,
   navigateToUsersScreen,
   navigateToWalletFromMenu,
-} from "../NavigationHelpers";
+} from "@/navigation/NavigationHelpers";
+import { connectHealthPlan } from "@/services/account/connectHealthPlan";
+import { useUser } from "@/state/hooks";
+import { useBackKey } from "@foundation/screen/useBackKey";
+import { slidAwayStyle } from "@platform/coveredStyle";
+import { useDrawerSwipe } from "@platform/drawerSwipe";
+
 import { DrawerHeader } from "./DrawerHeader";
 import { type DrawerMenuItem, DrawerMenuItems } from "./DrawerMenuItems";
 import { DrawerMenuRow } from "./DrawerMenuRow";

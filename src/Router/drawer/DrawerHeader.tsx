@@ -1,12 +1,12 @@
 import MapPin from "lucide-react-native/icons/map-pin";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { UserRecord } from "@/model/user";
 import { DEFAULT_CITY } from "@/services/constants";
 import { useSelectedLocation } from "@/state/hooks";
+import { Touchable } from "@foundation/press/Touchable";
 
 export function DrawerHeader({ user, onChangeCity }: { user: UserRecord; onChangeCity: () => void }) {
   const city = useSelectedLocation()?.name || DEFAULT_CITY;

@@ -9,7 +9,7 @@ import UsersRound from "lucide-react-native/icons/users-round";
 import Wallet from "lucide-react-native/icons/wallet";
 
 import type { UserRecord } from "@/model/user";
-import { pkrCommaSeparatedCurrency } from "@/services/price";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 
 export interface DrawerMenuItem {
   id: "profile" | "family" | "wallet" | "doctors" | "healthzone" | "feedback" | "connect_health" | "logout";

@@ -2,10 +2,10 @@ import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { UserRecord } from "@/model/user";
+import { Touchable } from "@foundation/press/Touchable";
 
 import type { DrawerMenuItem } from "./DrawerMenuItems";
 

@@ -2,15 +2,15 @@ import LogOut from "lucide-react-native/icons/log-out";
 import { StyleSheet, View } from "react-native";
 
 import { logout } from "@/api/auth";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Dialog } from "@/components/dialogs/Dialog";
 import { Loader } from "@/components/feedback/Loader";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { useAction } from "@/services/hooks/useAction";
-import { signOutUser } from "@/services/signOutUser";
+import { signOutUser } from "@/services/account/signOutUser";
 import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { Touchable } from "@foundation/press/Touchable";
 
 const TOAST_DELAY_MS = 500;
 const WHITE = Colors.content.additional.white;

@@ -1,12 +1,12 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { copyText } from "@/platform/clipboard";
-import { deviceInfo } from "@/platform/deviceInfo";
-import { push } from "@/platform/push";
+import { Touchable } from "@foundation/press/Touchable";
+import { copyText } from "@platform/clipboard";
+import { deviceInfo } from "@platform/deviceInfo";
+import { push } from "@platform/push";
 
 const TAPS_TO_COPY = 5;
 const MAX_PAUSE_MS = 1500;

@@ -1,12 +1,12 @@
-import { performCitySpecificCall } from "@/services/callCenter";
+import { navigate } from "@/navigation/NavigationService";
+import { queryParam } from "@/services/addresses/links";
+import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { referredByQueryParam } from "@/services/constants";
-import { queryParam } from "@/services/links";
-import { WEB_ADDRESS } from "@/services/siteAddresses";
+import { performCitySpecificCall } from "@/services/device/callCenter";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
 import { store } from "@/state/store";
 
-import { navigate } from "../NavigationService";
 import { navigateSoon, NotificationNavigation as open } from "../NotificationNavigation";
 
 export const callHelpline = () => performCitySpecificCall(store.getState().appConfigReducer.location.selected_location);

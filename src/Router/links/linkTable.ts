@@ -1,7 +1,6 @@
-import { claimDetailsParams } from "@/services/notificationUrl";
-
-import type { Destination } from "../NavigationService";
-import type { RouteName } from "../routeParams";
+import type { Destination } from "@/navigation/NavigationService";
+import type { RouteName } from "@/navigation/routeParams";
+import { claimDetailsParams } from "@/services/addresses/notificationUrl";
 
 export type LinkParams = Partial<Record<string, string>>;
 export type LinkTarget = RouteName | ((params: LinkParams) => Destination);

@@ -1,6 +1,6 @@
 import { HV_BASE_URL_VERSION_FIVE } from "@/api/core/bases";
-import { settings } from "@/platform/settings";
-import { APP_SCHEME_ADDRESS, WEB_ADDRESS } from "@/services/siteAddresses";
+import { APP_SCHEME_ADDRESS, WEB_ADDRESS } from "@/services/addresses/siteAddresses";
+import { settings } from "@platform/settings";
 
 import { resolveLink } from "./resolveLink";
 

@@ -1,7 +1,7 @@
-import { encodable, plainWord } from "@/services/plainWord";
-import { LINK_PREFIXES } from "@/services/siteAddresses";
+import type { Destination } from "@/navigation/NavigationService";
+import { encodable, plainWord } from "@/services/addresses/plainWord";
+import { LINK_PREFIXES } from "@/services/addresses/siteAddresses";
 
-import type { Destination } from "../NavigationService";
 import { fitScreen, FREE_TEXT_PARAMS, LINK_TABLE, type LinkParams, RECORD_PARAMS } from "./linkTable";
 
 const isParam = (part: string) => part.startsWith(":");

@@ -1,12 +1,11 @@
 import { render, waitFor } from "@testing-library/react-native";
 
 import { App } from "@/App";
-import { WEB_ADDRESS } from "@/services/siteAddresses";
+import { navigationRef } from "@/navigation/NavigationService";
+import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { getData } from "@/state/KeyValueStorage";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
-
-import { navigationRef } from "../NavigationService";
 
 const expectRoute = (name: string, params: object = {}) =>
   waitFor(() => expect(currentRoute()).toMatchObject({ name, params }));

@@ -1,13 +1,13 @@
 import { useEffect } from "react";
 
-import { getLaunchDynamicLink, onDynamicLink } from "@/platform/dynamicLinks";
-import { getLaunchLink, onLink, openInChrome } from "@/platform/links";
-import { log } from "@/platform/log";
-import { APP_SCHEME_ADDRESS, WEB_ADDRESS } from "@/services/siteAddresses";
+import { openDestination } from "@/navigation/NavigationService";
+import { APP_SCHEME_ADDRESS, WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
+import { getLaunchDynamicLink, onDynamicLink } from "@platform/dynamicLinks";
+import { getLaunchLink, onLink, openInChrome } from "@platform/links";
+import { log } from "@platform/log";
 
-import { openDestination } from "../NavigationService";
 import { callHelpline, handleReferralAndOtherLinks } from "./dynamicLinks";
 import { resolveLink } from "./resolveLink";
 

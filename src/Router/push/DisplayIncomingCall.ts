@@ -1,9 +1,9 @@
-import { log } from "@/platform/log";
-import { notifications } from "@/platform/notifications";
-import type { PressAction } from "@/platform/notifications/types";
-import { requestPermission } from "@/platform/permissions";
-import type { PushMessage } from "@/platform/push/types";
-import { notificationActionIds, notificationIDs } from "@/services/videoCalls";
+import { notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+import type { PressAction } from "@platform/notifications/types";
+import { requestPermission } from "@platform/permissions";
+import type { PushMessage } from "@platform/push/types";
 
 const ID = notificationIDs.INCOMING_CALL_NOTIFICATION_ID;
 const VIBRATION = [300, 500];

@@ -1,12 +1,12 @@
 import { DeviceEventEmitter } from "react-native";
 
-import { webEngage } from "@/platform/analytics/webEngage";
-import { log } from "@/platform/log";
-import { notifications } from "@/platform/notifications";
-import type { PushMessage } from "@/platform/push/types";
-import { CALL_ACCEPTED, twilioVideo, videoRef } from "@/services/videoCalls";
+import { joinVideoConsultation } from "@/navigation/NavigationService";
+import { CALL_ACCEPTED, twilioVideo, videoRef } from "@/services/consultations/videoCalls";
+import { webEngage } from "@platform/analytics/webEngage";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+import type { PushMessage } from "@platform/push/types";
 
-import { joinVideoConsultation } from "../NavigationService";
 import { DisplayIncomingCall } from "./DisplayIncomingCall";
 
 const GENERAL_CHANNEL = { id: "heliva", name: "heliva", description: "" };

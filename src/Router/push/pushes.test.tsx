@@ -1,11 +1,11 @@
 import { waitFor } from "@testing-library/react-native";
 
-import { notifications } from "@/platform/notifications";
-import { videoRef } from "@/services/videoCalls";
+import { navigationRef } from "@/navigation/NavigationService";
+import { videoRef } from "@/services/consultations/videoCalls";
+import { notifications } from "@platform/notifications";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 
-import { navigationRef } from "../NavigationService";
 import { receiveInBackground } from "./arrivingPushes";
 
 const CALL = "incoming_call_notification_id";

@@ -1,11 +1,11 @@
 import type { PushNotificationData } from "@/model/push";
-import { log } from "@/platform/log";
-import { notifications } from "@/platform/notifications";
-import type { PushMessage } from "@/platform/push/types";
-import { claimDetailsParams } from "@/services/notificationUrl";
-import { plainWord } from "@/services/plainWord";
+import { navigate } from "@/navigation/NavigationService";
+import { claimDetailsParams } from "@/services/addresses/notificationUrl";
+import { plainWord } from "@/services/addresses/plainWord";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+import type { PushMessage } from "@platform/push/types";
 
-import { navigate } from "../NavigationService";
 import { NotificationNavigation as open } from "../NotificationNavigation";
 
 const COME_FORWARD_MS = 500;

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 
-import { log } from "@/platform/log";
-import { push } from "@/platform/push";
-import type { PushMessage } from "@/platform/push/types";
+import { log } from "@platform/log";
+import { push } from "@platform/push";
+import type { PushMessage } from "@platform/push/types";
 
 import { receiveInForeground } from "./arrivingPushes";
 import { handleAppOpenedNotification } from "./tappedPushes";

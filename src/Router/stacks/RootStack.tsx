@@ -1,7 +1,7 @@
 import { isInsured } from "@/model/user";
+import { identityOf } from "@/navigation/routeDefinition";
 import { useAppSelector } from "@/state/hooks";
 
-import { identityOf } from "../routeDefinition";
 import { RootStackRoutes } from "../routeTable";
 import { framed } from "../ScreenFrame";
 import { BottomTabs } from "../tabs/BottomTabs";

@@ -3,8 +3,8 @@ import { createStackNavigator, type StackNavigationOptions } from "@react-naviga
 
 import { headerStyle, headerTitleStyle, renderBackButton } from "@/components/navigationHeader";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { ScreenRoute } from "@/navigation/routeDefinition";
 
-import type { ScreenRoute } from "../routeDefinition";
 import { framed } from "../ScreenFrame";
 import { stackRules } from "./stackRules";
 

@@ -2,11 +2,10 @@ import { CommonActions, StackActions } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter } from "react-native";
 
+import { navigateToHomeScreen } from "@/navigation/NavigationHelpers";
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
-
-import { navigateToHomeScreen } from "../NavigationHelpers";
-import { navigationRef, openDestination } from "../NavigationService";
 
 const open = (name: string, params?: object) => act(async () => openDestination({ name, params }));
 const entries = () => navigationRef.getRootState()?.routes ?? [];

@@ -1,6 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from "@react-navigation/native";
 
-import type { Destination } from "../NavigationService";
+import type { Destination } from "@/navigation/NavigationService";
+
 import { parentOf } from "../routeTable";
 
 /** Wraps a nested route in the routes that hold it, keeping each inner stack's first screen beneath. */

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
 
-import { loadSharedCode } from "@/platform/sharedCode";
+import { loadSharedCode } from "@platform/sharedCode";
 
 import { tabRoutes } from "../routeTable";
 import { framed } from "../ScreenFrame";

@@ -3,12 +3,12 @@ import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { isInsured } from "@/model/user";
 import { useAppSelector } from "@/state/hooks";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { logTab, TAB_ITEMS } from "./tabItems";
 

@@ -1,12 +1,12 @@
 import { createDrawerNavigator } from "@react-navigation/drawer";
 import type { NavigationAction, NavigationState, ParamListBase, RouteProp, Router } from "@react-navigation/native";
 
-import { AfterFirstPaint } from "@/components/layout/AfterFirstPaint";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import { isInsured } from "@/model/user";
 import { homeRoute } from "@/screens/HomeScreen/routes";
 import { insuredHomeRoute } from "@/screens/InsuredStack/routes";
 import { useAppSelector } from "@/state/hooks";
+import { AfterFirstPaint } from "@foundation/screen/AfterFirstPaint";
 
 import { CustomDrawer } from "../drawer/CustomDrawer";
 import { parentOf } from "../routeTable";

@@ -8,10 +8,9 @@ import {
   IC_TAB_RECORDS,
   IC_TAB_RECORDS_ACTIVE,
 } from "@/assets/imageAssets";
+import type { TabName } from "@/navigation/routeParams";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
-
-import type { TabName } from "../routeParams";
 
 type TabEvent = { entity_name: string; screen_name: string };
 

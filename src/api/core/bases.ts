@@ -1,4 +1,4 @@
-import { settings } from "@/platform/settings";
+import { settings } from "@platform/settings";
 
 export const DOMAIN = settings.API_BASE_URL;
 export const BASE_URL = `${DOMAIN}api/v2/`;

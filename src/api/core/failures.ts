@@ -1,6 +1,6 @@
 import { isAxiosError } from "axios";
 
-import { SOMETHING_WENT_WRONG } from "@/services/messages";
+import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 
 export const NOT_CONNECTED = "Not connected to internet";
 

@@ -1,5 +1,5 @@
-import { deviceInfo } from "@/platform/deviceInfo";
-import { settings } from "@/platform/settings";
+import { deviceInfo } from "@platform/deviceInfo";
+import { settings } from "@platform/settings";
 
 export type RequestHeaders = Record<string, string>;
 export type Token = string | null | undefined;

@@ -1,4 +1,4 @@
-import { showAlert } from "@/platform/alerts";
+import { showAlert } from "@platform/alerts";
 
 import { LegacyOfflineError } from "./failures";
 

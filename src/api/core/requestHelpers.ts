@@ -1,6 +1,6 @@
 // The older endpoints take a full address, and their requests wait behind one shared alert when offline.
-import { isConnected } from "@/platform/reachability";
-import { settings } from "@/platform/settings";
+import { isConnected } from "@platform/reachability";
+import { settings } from "@platform/settings";
 
 import {
   cloudFareHeaders,

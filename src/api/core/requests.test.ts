@@ -1,4 +1,4 @@
-import { log } from "@/platform/log";
+import { log } from "@platform/log";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 

@@ -1,8 +1,8 @@
 import axios, { isAxiosError } from "axios";
 
-import { deviceInfo } from "@/platform/deviceInfo";
-import { log } from "@/platform/log";
-import { isConnected } from "@/platform/reachability";
+import { deviceInfo } from "@platform/deviceInfo";
+import { log } from "@platform/log";
+import { isConnected } from "@platform/reachability";
 
 import { isBackEndAddress } from "./bases";
 import { ApiNetworkError, NOT_CONNECTED } from "./failures";

@@ -3,13 +3,13 @@ import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type View
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
 import { carven_up } from "@/assets/imageAssets";
+import { useAnimation } from "@foundation/motion/useAnimation";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
-import { Picture } from "../pictures/Picture";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 import { DropdownItemComponent } from "./DropdownItemComponent";
-import { useAnimation } from "./useAnimation";
 
 export interface DropdownItem<Value = string> {
   id: string;

@@ -1,11 +1,12 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Animated, { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 
-import { Touchable } from "../buttons/Touchable";
-import { withFace } from "../text/withFace";
+import { Touchable } from "@foundation/press/Touchable";
+import { ANIMATION_DURATION, usePressProgress } from "@foundation/press/usePressProgress";
+import { withFace } from "@foundation/text/withFace";
+
 import { Colors } from "../tokens/Colors";
 import { typography } from "../tokens/typography";
-import { ANIMATION_DURATION, usePressProgress } from "./usePressProgress";
 
 const { background, content, stroke } = Colors;
 const BLUE_LABEL = { TEXT_DEFAULT: content.primary.default, TEXT_PRESSED: content.primary.emphasis };

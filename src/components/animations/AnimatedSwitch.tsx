@@ -1,7 +1,8 @@
 import { StyleSheet } from "react-native";
 import Animated, { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 
-import { Touchable } from "../buttons/Touchable";
+import { Touchable } from "@foundation/press/Touchable";
+
 import { ClassicColors } from "../tokens/ClassicColors";
 import { Colors } from "../tokens/Colors";
 

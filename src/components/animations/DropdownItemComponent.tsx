@@ -1,11 +1,12 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 
-import { Touchable } from "../buttons/Touchable";
+import { Touchable } from "@foundation/press/Touchable";
+import { usePressProgress } from "@foundation/press/usePressProgress";
+
 import { AppText } from "../text/AppText";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { Colors } from "../tokens/Colors";
-import { usePressProgress } from "./usePressProgress";
 
 type Props = {
   label: string;

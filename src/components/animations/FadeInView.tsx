@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle, withTiming } from "react-native-reanimated";
 
-import { useAnimation } from "./useAnimation";
+import { useAnimation } from "@foundation/motion/useAnimation";
 
 const appear = () => withTiming(1, { duration: 500, easing: Easing.in(Easing.ease) });
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
 
-import { useAnimation } from "./useAnimation";
+import { useAnimation } from "@foundation/motion/useAnimation";
 
 type Props = { size: number; color: string; containerStyle?: StyleProp<ViewStyle> };
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import Animated, { interpolate, useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
 
-import { useAnimation } from "./useAnimation";
+import { useAnimation } from "@foundation/motion/useAnimation";
 
 const ONLINE_GREEN = "#39CA36";
 const swell = () => withRepeat(withTiming(2, { duration: 2000 }), -1);

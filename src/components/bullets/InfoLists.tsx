@@ -2,7 +2,7 @@ import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { useState, type ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { capitalize } from "@/services/text";
+import { capitalize } from "@/services/texts/text";
 
 import { ChevronLink } from "../buttons/ChevronLink";
 import { CardHeading } from "../layout/CardHeading";

@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
+import { Touchable } from "@foundation/press/Touchable";
+
 import { Loader } from "../feedback/Loader";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { OPEN_SANS } from "../tokens/commonStyles";
-import { Touchable } from "./Touchable";
 
 type Props = {
   children?: ReactNode;

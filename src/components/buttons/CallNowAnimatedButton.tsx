@@ -1,11 +1,11 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
 import { IC_WIGGLE_PHONE } from "@/assets/imageAssets";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Picture } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { Touchable } from "./Touchable";
 
 type Props = {
   buttonText?: string;

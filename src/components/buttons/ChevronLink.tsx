@@ -2,11 +2,12 @@ import type { LucideIcon } from "lucide-react-native";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 
+import { Touchable } from "@foundation/press/Touchable";
+
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { commonStyles } from "../tokens/commonStyles";
-import { Touchable } from "./Touchable";
 
 type Props = {
   text: string;

@@ -1,7 +1,7 @@
 import { type StyleProp, type ViewStyle } from "react-native";
 
-import { Picture, type PictureSource, type PictureStyle } from "../pictures/Picture";
-import { Touchable } from "./Touchable";
+import { Picture, type PictureSource, type PictureStyle } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = {
   img: PictureSource;

@@ -1,8 +1,9 @@
 import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
 
+import { Touchable } from "@foundation/press/Touchable";
+
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { Touchable } from "./Touchable";
 
 type Props = { text?: string; onPress?: () => void; style?: StyleProp<TextStyle> };
 

@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
+import { Picture, type PictureSource, type PictureStyle } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+
 import { Loader } from "../feedback/Loader";
-import { Picture, type PictureSource, type PictureStyle } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { Touchable } from "./Touchable";
 
 type Props = {
   children?: ReactNode;

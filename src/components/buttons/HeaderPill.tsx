@@ -1,9 +1,10 @@
 import type { LucideIcon } from "lucide-react-native";
 import { StyleSheet } from "react-native";
 
+import { Touchable } from "@foundation/press/Touchable";
+
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
-import { Touchable } from "./Touchable";
 
 type Props = { icon: LucideIcon; text: string; backgroundColor: string; hint?: string; onPress: () => void };
 

@@ -1,7 +1,8 @@
 import type { LucideIcon } from "lucide-react-native";
 
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
+
 import { Colors } from "../tokens/Colors";
-import { Touchable, type TouchableProps } from "./Touchable";
 
 type Props = Omit<TouchableProps, "children"> & { icon: LucideIcon; label: string; size?: number; color?: string };
 

@@ -1,9 +1,10 @@
 import { render, screen, userEvent } from "@testing-library/react-native";
 
+import { PressableCard } from "@foundation/press/PressableCard";
+import { Touchable } from "@foundation/press/Touchable";
+
 import { AppText } from "../text/AppText";
 import { Button } from "./Button";
-import { PressableCard } from "./PressableCard";
-import { Touchable } from "./Touchable";
 
 test("a loading button keeps its name and takes presses until it is disabled", async () => {
   const onPress = jest.fn();

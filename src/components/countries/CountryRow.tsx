@@ -1,7 +1,8 @@
 import Check from "lucide-react-native/icons/check";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "../buttons/Touchable";
+import { Touchable } from "@foundation/press/Touchable";
+
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 import type { Country } from "./countries";

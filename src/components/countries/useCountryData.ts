@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-import { log } from "@/platform/log";
+import { log } from "@platform/log";
 
 let loaded: typeof import("./countries") | undefined;
 

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
 import { IC_UNSELECTED_TAB_APPOINTMENTS } from "@/assets/imageAssets";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
 import { FieldError } from "../fields/FieldError";
-import { Picture } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";

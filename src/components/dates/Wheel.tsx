@@ -3,10 +3,10 @@ import ChevronUp from "lucide-react-native/icons/chevron-up";
 import { useEffect, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 
-import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
+import { Touchable } from "@foundation/press/Touchable";
+import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { IconButton } from "../buttons/IconButton";
-import { Touchable } from "../buttons/Touchable";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 

@@ -1,7 +1,8 @@
 import { StyleSheet } from "react-native";
 
+import { Touchable } from "@foundation/press/Touchable";
+
 import { Button } from "../buttons/Button";
-import { Touchable } from "../buttons/Touchable";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { commonStyles } from "../tokens/commonStyles";

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
+import { Backdrop } from "@foundation/overlays/Backdrop";
+
 import { Colors } from "../tokens/Colors";
 import { AppModal } from "./AppModal";
-import { Backdrop } from "./Backdrop";
 
 type Props = {
   visible: boolean;

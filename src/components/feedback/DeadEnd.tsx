@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
 import { Screen } from "../layout/Screen";
-import { Picture } from "../pictures/Picture";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 

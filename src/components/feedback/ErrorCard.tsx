@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_ERROR_INFO } from "@/assets/imageAssets";
+import { Picture } from "@foundation/pictures/Picture";
 
-import { Picture } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { commonStyles } from "../tokens/commonStyles";

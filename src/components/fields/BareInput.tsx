@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { StyleSheet, TextInput, type TextInputProps } from "react-native";
 
-import { withFace, MAX_FONT_SCALE } from "../text/withFace";
+import { withFace, MAX_FONT_SCALE } from "@foundation/text/withFace";
 
 export type BareInputProps = TextInputProps & {
   /** What a screen reader says. Defaults to the placeholder. */

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, type TextInputProps } from "react-native";
 
-import { Touchable } from "../buttons/Touchable";
+import { Touchable } from "@foundation/press/Touchable";
+
 import type { Country } from "../countries/countries";
 import { CountryPicker } from "../countries/CountryPicker";
 import { CustomFontTextView } from "../text/CustomFontTextView";

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { eye, eye_off, info } from "@/assets/imageAssets";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { ClickableIcon } from "../buttons/ClickableIcon";
-import { Touchable } from "../buttons/Touchable";
-import { Picture } from "../pictures/Picture";
 import { Colors } from "../tokens/Colors";
 import { typography } from "../tokens/typography";
 import { Field, type FieldProps } from "./Field";

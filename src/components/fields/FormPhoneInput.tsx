@@ -2,11 +2,11 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { carven_up } from "@/assets/imageAssets";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
 import type { Country } from "../countries/countries";
 import { CountryPicker } from "../countries/CountryPicker";
-import { Picture } from "../pictures/Picture";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 import { typography } from "../tokens/typography";

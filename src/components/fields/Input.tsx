@@ -1,7 +1,8 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle, type TextInputProps } from "react-native";
 
+import { type PictureSource, type PictureStyle } from "@foundation/pictures/Picture";
+
 import { ClickableIcon } from "../buttons/ClickableIcon";
-import { type PictureSource, type PictureStyle } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";

@@ -2,12 +2,12 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IC_DOWN_ARROW } from "@/assets/imageAssets";
-import { NETWORKPROVIDERLIST, type NetworkProvider } from "@/services/networkProviders";
+import { NETWORKPROVIDERLIST, type NetworkProvider } from "@/services/people/networkProviders";
+import { Backdrop } from "@foundation/overlays/Backdrop";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
 import { AppModal } from "../dialogs/AppModal";
-import { Backdrop } from "../dialogs/Backdrop";
-import { Picture } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { windowHeight } from "../tokens/windowMetrics";

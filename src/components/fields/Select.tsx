@@ -2,11 +2,11 @@ import { useRef, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
 import { carven_up } from "@/assets/imageAssets";
+import { Backdrop } from "@foundation/overlays/Backdrop";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
 import { AppModal } from "../dialogs/AppModal";
-import { Backdrop } from "../dialogs/Backdrop";
-import { Picture } from "../pictures/Picture";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 import { overlays } from "../tokens/overlays";

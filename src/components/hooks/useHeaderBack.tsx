@@ -1,11 +1,11 @@
 import { type ReactNode, useLayoutEffect } from "react";
 
-import type { AppNavigation } from "@/Router/routeParams";
-import { useLatest } from "@/services/hooks/useLatest";
+import type { AppNavigation } from "@/navigation/routeParams";
+import { useLatest } from "@foundation/hooks/useLatest";
+import { Touchable } from "@foundation/press/Touchable";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
-import { Touchable } from "../buttons/Touchable";
 import { renderBackButton } from "../navigationHeader";
-import { useBackKey } from "./useBackKey";
 
 const backArrow = (renderArrow: () => ReactNode, onPress: () => void) => () => (
   <Touchable label="Go back" onPress={onPress}>

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
 
-import { isCloseToBottom } from "@/services/layout";
+import { isCloseToBottom } from "@/services/device/layout";
 
 export interface SectionHeading<Key extends string> {
   key: Key;

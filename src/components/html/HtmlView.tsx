@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
-import { openLink } from "@/platform/links";
-import { log } from "@/platform/log";
-import { linkPress } from "@/platform/textLinks";
+import { openLink } from "@platform/links";
+import { log } from "@platform/log";
+import { linkPress } from "@platform/textLinks";
 
 import { AppText } from "../text/AppText";
 import { HtmlImage } from "./HtmlImage";

@@ -1,6 +1,6 @@
 import { StatusBar, type StatusBarProps } from "react-native";
 
-import { useScreenFocused } from "../hooks/useScreenFocused";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 /** A status-bar look that holds only while its screen is focused. */
 export function FocusAwareStatusBar(props: StatusBarProps) {

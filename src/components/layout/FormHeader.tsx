@@ -3,10 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { arrowBack } from "@/assets/imageAssets";
-import { HEADER_BACK_TITLE } from "@/services/labels";
+import { HEADER_BACK_TITLE } from "@/services/texts/labels";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
-import { Picture } from "../pictures/Picture";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 

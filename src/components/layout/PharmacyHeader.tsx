@@ -3,10 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ARROW_LEFT } from "@/assets/imageAssets";
-import { HEADER_BACK_TITLE } from "@/services/labels";
+import { HEADER_BACK_TITLE } from "@/services/texts/labels";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
-import { Picture } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { commonStyles } from "../tokens/commonStyles";

@@ -3,7 +3,7 @@ import type { ReactElement, Ref } from "react";
 import { StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
 
-import type { PagedListState } from "@/services/hooks/usePagedList";
+import type { PagedListState } from "@foundation/loading/usePagedList";
 
 import { Loader } from "../feedback/Loader";
 import { PullToRefresh } from "./PullToRefresh";

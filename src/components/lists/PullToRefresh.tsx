@@ -1,5 +1,5 @@
-import { PullControl } from "@/platform/scrolling/PullControl";
-import type { PullControlProps } from "@/platform/scrolling/types";
+import { PullControl } from "@platform/scrolling/PullControl";
+import type { PullControlProps } from "@platform/scrolling/types";
 
 import { Colors } from "../tokens/Colors";
 

@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 
+import { Pager } from "@foundation/scroll/Pager";
+
 import { PagedList } from "./PagedList";
-import { Pager } from "./Pager";
 
 describe("PagedList", () => {
   const show = (list: Parameters<typeof PagedList<string>>[0]["list"]) =>

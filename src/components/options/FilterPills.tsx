@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, StyleSheet, type LayoutRectangle, type StyleProp, type ViewStyle } from "react-native";
 
-import { Touchable } from "../buttons/Touchable";
+import { Touchable } from "@foundation/press/Touchable";
+
 import { Loader } from "../feedback/Loader";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 
-import { Touchable } from "../buttons/Touchable";
+import { Touchable } from "@foundation/press/Touchable";
+
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
 
 import { IC_SIGNUP_TICK } from "@/assets/imageAssets";
+import { Picture, type PictureStyle } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
-import { Touchable } from "../buttons/Touchable";
-import { Picture, type PictureStyle } from "../pictures/Picture";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { commonStyles } from "../tokens/commonStyles";

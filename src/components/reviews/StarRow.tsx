@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_STAR_FILLED, IC_STAR_OUTLINE } from "@/assets/imageAssets";
-
-import { Touchable } from "../buttons/Touchable";
-import { Picture } from "../pictures/Picture";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = {
   count?: number;

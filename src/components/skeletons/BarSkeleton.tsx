@@ -1,8 +1,9 @@
 import { StyleSheet } from "react-native";
 
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
 import { ClassicColors } from "../tokens/ClassicColors";
 import { windowWidth } from "../tokens/windowMetrics";
-import { Skeleton } from "./Skeleton";
 import { SkeletonBlock } from "./SkeletonBlock";
 
 /** Holds the place of the coverage strip while a listing loads. */

@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { windowHeight, windowWidth } from "../tokens/windowMetrics";
 import { listingOutlines, type Shape } from "./listingOutlines";
-import { Skeleton } from "./Skeleton";
 import { SkeletonBlock } from "./SkeletonBlock";
 
 type Props = { type: keyof typeof listingOutlines; customStyle?: StyleProp<ViewStyle> };

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
 import { Colors } from "../tokens/Colors";
 import { windowWidth } from "../tokens/windowMetrics";
-import { Skeleton } from "./Skeleton";
 import { SkeletonBlock } from "./SkeletonBlock";
 
 /** Stands for one payment method while the methods load. */

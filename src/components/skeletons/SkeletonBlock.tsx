@@ -2,9 +2,10 @@ import { use } from "react";
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 
+import { PulsesAsWhole } from "@foundation/pulse/Skeleton";
+import { usePulse } from "@foundation/pulse/usePulse";
+
 import { Colors } from "../tokens/Colors";
-import { PulsesAsWhole } from "./Skeleton";
-import { usePulse } from "./usePulse";
 
 type Props = {
   width?: DimensionValue;

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
 import { ClassicColors } from "../tokens/ClassicColors";
-import { Skeleton } from "./Skeleton";
 import { SkeletonBlock } from "./SkeletonBlock";
 
 /** Stands for rows that have a logo, two lines and a round control. */

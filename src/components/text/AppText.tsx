@@ -1,8 +1,9 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 
+import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
+
 import { Colors } from "../tokens/Colors";
 import { typography, type TypographyVariant } from "../tokens/typography";
-import { MAX_FONT_SCALE, withFace } from "./withFace";
 
 type Props = TextProps & { variant?: TypographyVariant; color?: string; align?: TextStyle["textAlign"] };
 

@@ -1,9 +1,10 @@
 import { createContext, use } from "react";
 import { StyleSheet, Text, type TextProps } from "react-native";
 
+import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
+
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { MAX_FONT_SCALE, withFace } from "./withFace";
 
 /** Lets a bold span find the bold sibling of the face it inherits. */
 const EnclosingFace = createContext<string | undefined>(undefined);

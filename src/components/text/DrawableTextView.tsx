@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
 
-import { Touchable } from "../buttons/Touchable";
-import { Picture, type PictureSource, type PictureStyle } from "../pictures/Picture";
+import { Picture, type PictureSource, type PictureStyle } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { CustomFontTextView } from "./CustomFontTextView";
 

@@ -1,12 +1,14 @@
 import { navigatorHeaderStyles } from "@/components/navigationHeader";
-import { route } from "@/Router/routeDefinition";
+import { route } from "@/navigation/routeDefinition";
 
-export type AccountRoutes = {
-  /** `passwordSet` leaves the password field out. */
-  UpdateProfile: { passwordSet?: boolean } | undefined;
-  LeaveFeedBackForm: undefined;
-  AccountDeleteSuccess: { dayCount?: number | string };
-};
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    /** `passwordSet` leaves the password field out. */
+    UpdateProfile: { passwordSet?: boolean } | undefined;
+    LeaveFeedBackForm: undefined;
+    AccountDeleteSuccess: { dayCount?: number | string };
+  }
+}
 
 export const accountRoutes = [
   route("UpdateProfile", { screen: () => import("./myProfile/MyProfile").then((file) => file.MyProfile) }),

@@ -7,10 +7,10 @@ import { IC_MAIN_LOGO } from "@/assets/imageAssets";
 import { IconButton } from "@/components/buttons/IconButton";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { GoBack } from "@/Router/NavigationHelpers";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import { Picture } from "@foundation/pictures/Picture";
 
 type Props = { title: string; loading: boolean; children: ReactNode };
 

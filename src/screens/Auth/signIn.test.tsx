@@ -10,7 +10,7 @@ import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
-import type { AuthRouteParams } from "./routes";
+import type { AuthRouteParams } from "./params";
 
 const event = (name: string) => phone.analytics.find((logged) => logged.name === name);
 const signedIn = () => waitFor(() => expect(currentUser().token).toBeDefined());

@@ -10,7 +10,7 @@ import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods"
 import { getDesiredFormattedDate } from "@/services/dates/format";
 import { readDate } from "@/services/dates/readDate";
 import { doctorAttributes, doctorOf } from "@/services/doctors/profileView";
-import { isPakistaniCallingCode } from "@/services/phone";
+import { isPakistaniCallingCode } from "@/services/people/phone";
 
 /** How the user proved that the number is theirs. */
 export type Proof = "password" | "code" | "voiceCode";

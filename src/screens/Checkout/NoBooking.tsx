@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 
 import { DeadEnd } from "@/components/feedback/DeadEnd";
-import { GoBack } from "@/Router/NavigationHelpers";
+import { GoBack } from "@/navigation/NavigationHelpers";
 
 /** For a screen that was opened without the booking it is about. */
 export function NoBooking() {

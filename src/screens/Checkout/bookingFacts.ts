@@ -2,7 +2,7 @@ import type { BookedAppointment, BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import { readDate } from "@/services/dates/readDate";
 import { formatInPakistanTime } from "@/services/dates/zones";
-import { readAmount } from "@/services/price";
+import { readAmount } from "@/services/texts/price";
 
 type Booking = Partial<BookingObject>;
 

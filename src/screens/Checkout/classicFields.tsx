@@ -1,9 +1,9 @@
 import { View } from "react-native";
 
 import { TwoSwitchModule } from "@/components/options/TwoSwitchModule";
-import { genderButtons } from "@/components/person/person";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { genderButtons } from "@/widgets/person/person";
 
 import { classic } from "./ClassicCard";
 

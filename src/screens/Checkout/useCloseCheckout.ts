@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { useEffect } from "react";
 
-import type { RouteName, ScreenProps } from "@/Router/routeParams";
+import type { RouteName, ScreenProps } from "@/navigation/routeParams";
 
 const CHECKOUT_ROUTES = new Set<string>([
   "ConsultationDetails",

@@ -3,11 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
-import { LocationSheet } from "@/components/doctors/LocationSheet";
-import { useStartBooking } from "@/components/doctors/useStartBooking";
 import { Colors } from "@/components/tokens/Colors";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
 import { bookingChoicesOf } from "@/model/practiceLocation";
+import { LocationSheet } from "@/widgets/doctors/LocationSheet";
+import { useStartBooking } from "@/widgets/doctors/useStartBooking";
 
 import { logButtonClick } from "./analytics";
 

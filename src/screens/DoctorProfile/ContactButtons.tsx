@@ -2,13 +2,13 @@ import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 
 import { IC_CALL, IC_WHATSAPP } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Disc } from "@/components/layout/Disc";
-import { Picture } from "@/components/pictures/Picture";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import type { StickyButton } from "@/model/doctorProfile";
 import { DEFAULT_HELIVA_NUMBER } from "@/services/constants";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { openContactLink } from "./outsideLinks";
 import { useScrollMotion, valueAt, type Course, type ScrollOffset } from "./scrollMotion";

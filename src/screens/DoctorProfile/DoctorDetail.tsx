@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FocusAwareStatusBar } from "@/components/layout/FocusAwareStatusBar";
 import { Colors } from "@/components/tokens/Colors";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { useDoctorDetail } from "@/services/doctors/useDoctorDetail";
-import { useOnMount } from "@/services/hooks/useOnMount";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { logButtonClick, logContentView } from "./analytics";
 import { BookingBar } from "./BookingBar";

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { AfterFirstPaint } from "@/components/layout/AfterFirstPaint";
 import { Colors } from "@/components/tokens/Colors";
 import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { ProfileDoctor } from "@/model/doctorProfile";
+import { AfterFirstPaint } from "@foundation/screen/AfterFirstPaint";
 
 import { HEADER_HEIGHT } from "./header/DoctorDetailHeader";
 import { visibleTabs, type Tab } from "./profileTexts";

@@ -1,8 +1,8 @@
 import type { ServerId } from "@/model/flags";
-import { openLink } from "@/platform/links";
-import { log } from "@/platform/log";
-import { shareLink } from "@/platform/sharing";
-import { WEB_ADDRESS } from "@/services/siteAddresses";
+import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
+import { openLink } from "@platform/links";
+import { log } from "@platform/log";
+import { shareLink } from "@platform/sharing";
 
 export function openContactLink(uri: string | undefined) {
   if (uri) openLink(uri).catch((error: unknown) => log.debug("Could not open the contact link:", error));

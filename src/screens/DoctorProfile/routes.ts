@@ -1,6 +1,6 @@
 import type { DoctorRecord } from "@/model/doctor";
 import type { ServerId } from "@/model/flags";
-import { identityOf, route } from "@/Router/routeDefinition";
+import { identityOf, route } from "@/navigation/routeDefinition";
 
 export interface DoctorDetailParams {
   id?: ServerId;
@@ -12,10 +12,12 @@ export interface DoctorDetailParams {
   item?: { id: ServerId };
 }
 
-export type DoctorProfileRoutes = {
-  DoctorDetail: DoctorDetailParams;
-  DoctorDetailTwo: DoctorDetailParams;
-};
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    DoctorDetail: DoctorDetailParams;
+    DoctorDetailTwo: DoctorDetailParams;
+  }
+}
 
 const profile = {
   screen: () => import("./DoctorDetail").then((file) => file.DoctorDetail),

@@ -1,17 +1,11 @@
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
-import { AlertBanner } from "@/components/familyMember/AlertBanner";
 import { formField } from "@/components/fields/formField";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
-import {
-  BirthDateField,
-  GenderField,
-  NameField,
-  PhoneField,
-  RelationshipField,
-} from "@/components/person/PersonFields";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { AlertBanner } from "@/widgets/familyMember/AlertBanner";
+import { BirthDateField, GenderField, NameField, PhoneField, RelationshipField } from "@/widgets/person/PersonFields";
 
 import { BackToFamilyHeader } from "./BackToFamilyHeader";
 import { useMemberForm } from "./useMemberForm";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import { arrowBack } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 /** A header without a title: the words belong to the way back. */
 export function BackToFamilyHeader({ onPress }: { onPress: () => void }) {

@@ -2,10 +2,10 @@ import Pencil from "lucide-react-native/icons/pencil";
 import { StyleSheet, View } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { isAccountHolder, type PatientRecord } from "@/model/patient";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = { patient: PatientRecord; onPress?: () => void; onEdit: () => void; showEdit?: boolean };
 

@@ -1,13 +1,13 @@
 import { NO_FAMILY_MEMBERS } from "@/assets/illustrations";
-import { FamilyMemberTriggerButton } from "@/components/familyMember/FamilyMemberTriggerButton";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { FormHeader } from "@/components/layout/FormHeader";
 import { Screen } from "@/components/layout/Screen";
 import { PagedList } from "@/components/lists/PagedList";
 import { ListingContentLoader } from "@/components/skeletons/ListingContentLoader";
 import type { PatientRecord } from "@/model/patient";
-import { GoBack, navigateToAddNewProfileScreen } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack, navigateToAddNewProfileScreen } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { FamilyMemberTriggerButton } from "@/widgets/familyMember/FamilyMemberTriggerButton";
 
 import { useFamilyMembers } from "./useFamilyMembers";
 import { UserListingItem } from "./UserListingItem";

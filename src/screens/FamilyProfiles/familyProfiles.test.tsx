@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { navigate } from "@/Router/NavigationService";
+import { navigate } from "@/navigation/NavigationService";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { press, pressRepeatedly } from "@test/interact";

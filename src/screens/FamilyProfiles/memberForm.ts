@@ -1,9 +1,9 @@
 import type { PatientForm } from "@/api/patients";
-import { buildDob, parseDob } from "@/components/person/birthDate";
-import type { Person } from "@/components/person/person";
-import { joinPhone, splitPatientPhone } from "@/components/person/splitPhone";
 import type { PatientRecord } from "@/model/patient";
-import { findRelationship } from "@/services/relationships";
+import { findRelationship } from "@/services/people/relationships";
+import { buildDob, parseDob } from "@/widgets/person/birthDate";
+import type { Person } from "@/widgets/person/person";
+import { joinPhone, splitPatientPhone } from "@/widgets/person/splitPhone";
 
 export const NEW_MEMBER: Partial<Person> = { gender: "Female" };
 

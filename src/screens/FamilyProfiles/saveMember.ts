@@ -4,7 +4,7 @@ import type { UserRecord } from "@/model/user";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { getAge } from "@/services/dates/age";
-import { trimmedString } from "@/services/text";
+import { trimmedString } from "@/services/texts/text";
 
 export async function addMember(member: PatientForm, user: UserRecord) {
   await createPatient(member, user);

@@ -1,8 +1,8 @@
 import { isOffline } from "@/api/core/failures";
 import { fetchUsers } from "@/api/patients";
 import { isAccountHolder, type PatientRecord } from "@/model/patient";
-import { useLoad } from "@/services/hooks/useLoad";
 import { useUser } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
 
 /** Only the first "Self" is the account holder. */
 function removeSelfProfile(patients: PatientRecord[]) {

@@ -1,12 +1,12 @@
 import { failureText, isOffline } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { personRules } from "@/components/person/person";
-import { usePersonForm } from "@/components/person/usePersonForm";
-import { useAction } from "@/services/hooks/useAction";
 import { useUser } from "@/state/hooks";
+import { personRules } from "@/widgets/person/person";
+import { usePersonForm } from "@/widgets/person/usePersonForm";
+import { useAction } from "@foundation/loading/useAction";
 
 import { NEW_MEMBER, patientFormOf, personOfPatient } from "./memberForm";
-import type { AddProfileParams } from "./routes";
+import type { AddProfileParams } from "./params";
 import { addMember, updateMember } from "./saveMember";
 
 export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: () => void) {

@@ -6,7 +6,7 @@ import { FormHeader } from "@/components/layout/FormHeader";
 import { Screen } from "@/components/layout/Screen";
 import { PagedList } from "@/components/lists/PagedList";
 import { ListingContentLoader } from "@/components/skeletons/ListingContentLoader";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
 
 import { FavoriteDoctorsListingItem } from "./FavoriteDoctorsListingItem";
 import { useFavoriteDoctors } from "./useFavoriteDoctors";

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { DOC_GENERAL_PLACEHOLDER } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { FavoriteDoctor } from "@/model/favoriteDoctor";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = { doctor: FavoriteDoctor; onPress: () => void };
 

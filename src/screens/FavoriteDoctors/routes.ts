@@ -1,6 +1,10 @@
-import { route } from "@/Router/routeDefinition";
+import { route } from "@/navigation/routeDefinition";
 
-export type FavoriteDoctorsRoutes = { FavDoctors: undefined };
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    FavDoctors: undefined;
+  }
+}
 
 export const favoriteDoctorsRoutes = [
   route("FavDoctors", { screen: () => import("./FavoriteDoctorListings").then((file) => file.FavoriteDoctorListings) }),

@@ -1,7 +1,7 @@
 import { needsStatus } from "@/api/core/settle";
 import { fetchFavDoc } from "@/api/favorites";
-import { usePagedList } from "@/services/hooks/usePagedList";
 import { useToken } from "@/state/hooks";
+import { usePagedList } from "@foundation/loading/usePagedList";
 
 export function useFavoriteDoctors() {
   const token = useToken();

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { AfterFirstPaint } from "@/components/layout/AfterFirstPaint";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
 import { Colors } from "@/components/tokens/Colors";
 import { isSet } from "@/model/flags";
-import { NavigateTo } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
-import { useOnMount } from "@/services/hooks/useOnMount";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { AfterFirstPaint } from "@foundation/screen/AfterFirstPaint";
 
 import { ongoingActivity } from "./activity/ongoingActivity";
 import { Sections } from "./sections/Sections";

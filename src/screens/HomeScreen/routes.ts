@@ -1,5 +1,5 @@
 import type { SelectedLocation } from "@/model/location";
-import { identityOf, route } from "@/Router/routeDefinition";
+import { identityOf, route } from "@/navigation/routeDefinition";
 
 import { Home } from "./Home";
 
@@ -10,7 +10,11 @@ export interface HomeScreenParams {
   appointmentId?: string;
 }
 
-export type HomeRoutes = { HomeScreen: HomeScreenParams | undefined };
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    HomeScreen: HomeScreenParams | undefined;
+  }
+}
 
 export const homeRoute = route("HomeScreen", {
   screen: { bundled: Home },

@@ -1,12 +1,12 @@
 import { getUpdatedUser } from "@/api/account";
 import { fetchHomeCarouselCards, fetchHomeScreenData } from "@/api/home";
-import { useRefocus } from "@/components/hooks/useRefocus";
 import { flattenBanners } from "@/model/homeBanners";
-import { log } from "@/platform/log";
-import { useLoad } from "@/services/hooks/useLoad";
 import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
 import { updateTypesenseConfigs } from "@/state/slices/appConfig";
 import { mergeUser } from "@/state/slices/user";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
+import { log } from "@platform/log";
 import { vyoFit } from "@vyofit/vyoFit";
 
 function useCarouselBanners(locationName: string, token: string | undefined) {

@@ -4,9 +4,9 @@ import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundCompo
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import type { ScreenProps } from "@/Router/routeParams";
-import { performCitySpecificCall } from "@/services/callCenter";
-import { NO_RESULTS_FOUND } from "@/services/labels";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { performCitySpecificCall } from "@/services/device/callCenter";
+import { NO_RESULTS_FOUND } from "@/services/texts/labels";
 import { useSelectedLocation } from "@/state/hooks";
 
 import { HospitalPage } from "./HospitalPage";

@@ -1,6 +1,6 @@
 import type { ServerId } from "@/model/flags";
 import type { CampaignDoctor } from "@/model/hospital";
-import { identityOf, route } from "@/Router/routeDefinition";
+import { identityOf, route } from "@/navigation/routeDefinition";
 
 interface HospitalDetailParams {
   id?: ServerId;
@@ -22,11 +22,13 @@ interface HospitalDoctorsParams {
   type: string;
 }
 
-export type HospitalProfileRoutes = {
-  HospitalDetail: HospitalDetailParams;
-  HospitalDetailTwo: HospitalDetailParams;
-  HospitalDoctors: HospitalDoctorsParams;
-};
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    HospitalDetail: HospitalDetailParams;
+    HospitalDetailTwo: HospitalDetailParams;
+    HospitalDoctors: HospitalDoctorsParams;
+  }
+}
 
 const profile = {
   screen: () => import("./HospitalDetail").then((file) => file.HospitalDetail),

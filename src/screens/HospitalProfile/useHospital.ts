@@ -6,10 +6,10 @@ import { getHospitalDetail } from "@/api/hospitals";
 import type { DoctorRecord } from "@/model/doctor";
 import type { ServerId } from "@/model/flags";
 import type { HospitalRecord, HospitalSpeciality } from "@/model/hospital";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { AppNavigation } from "@/Router/routeParams";
-import { usePagedList } from "@/services/hooks/usePagedList";
-import { specialtyByKey } from "@/services/specialties";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { AppNavigation } from "@/navigation/routeParams";
+import { specialtyByKey } from "@/services/doctors/specialties";
+import { usePagedList } from "@foundation/loading/usePagedList";
 
 import { logHospitalView } from "./logHospitalView";
 

@@ -1,7 +1,10 @@
-import { route } from "@/Router/routeDefinition";
-import type { RootStackParams } from "@/Router/routeParams";
+import { route } from "@/navigation/routeDefinition";
 
-export type InsuredRoutes = { InsuredHomeScreen: RootStackParams["HomeScreen"] };
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    InsuredHomeScreen: RouteParams["HomeScreen"];
+  }
+}
 
 export const insuredHomeRoute = route("InsuredHomeScreen", {
   screen: () => import("./home/InsuredHomeScreen").then((file) => file.InsuredHomeScreen),

@@ -2,13 +2,13 @@ import ArrowRight from "lucide-react-native/icons/arrow-right";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { FocusAwareStatusBar } from "@/components/layout/FocusAwareStatusBar";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
-import { resetNavigationStack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { resetNavigationStack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { Touchable } from "@foundation/press/Touchable";
+import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { RADIUS, SPACING } from "./constants";
 import { markOnboardingSeen } from "./firstRun";

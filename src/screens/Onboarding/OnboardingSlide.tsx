@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { Offstage } from "@/platform/scrolling/Offstage";
+import { Picture } from "@foundation/pictures/Picture";
+import { Offstage } from "@platform/scrolling/Offstage";
 
 import { SLIDE_H_MARGIN, SPACING } from "./constants";
 import { SlideBackground } from "./SlideBackground";

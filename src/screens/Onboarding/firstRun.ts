@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 
-import { crashReports } from "@/platform/crashReports";
-import { storage } from "@/platform/storage";
+import { crashReports } from "@platform/crashReports";
+import { storage } from "@platform/storage";
 
 const ONBOARDING_SEEN_KEY = "onboarding_seen_v1";
 

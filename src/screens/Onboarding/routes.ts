@@ -1,6 +1,10 @@
-import { route } from "@/Router/routeDefinition";
+import { route } from "@/navigation/routeDefinition";
 
-export type OnboardingRoutes = { Onboarding: undefined };
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    Onboarding: undefined;
+  }
+}
 
 export const onboardingRoutes = [
   route("Onboarding", {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type ScrollView, useWindowDimensions } from "react-native";
 
-import type { SettlingScrollViewProps } from "@/platform/scrolling/types";
+import type { SettlingScrollViewProps } from "@platform/scrolling/types";
 
 import { AUTO_ADVANCE_MS } from "./constants";
 

@@ -2,15 +2,15 @@ import { useNavigation } from "@react-navigation/native";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { IC_NO_ALGOLIA_RESULTS } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { CITY, LOCALITY } from "@/services/constants";
-import { capitalize } from "@/services/text";
+import { capitalize } from "@/services/texts/text";
 import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
 import { updateLocation } from "@/state/slices/appConfig";
+import { Touchable } from "@foundation/press/Touchable";
 
 /** Offers a wider place to search in: the city around a locality, or else another city. */
 export function NoSearchResults() {

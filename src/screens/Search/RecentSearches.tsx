@@ -1,18 +1,18 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { IC_DEFAULT_HOSPITAL, IC_GENERAL_PHYSICIAN } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
-import { useRefocus } from "@/components/hooks/useRefocus";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { SearchItem } from "@/model/search";
 import { HOSPITAL } from "@/services/constants";
-import { useAction } from "@/services/hooks/useAction";
-import { useLoad } from "@/services/hooks/useLoad";
-import { clearRecentSearches, getRecentSearches } from "@/services/recentSearches";
-import { specialtyById } from "@/services/specialties";
+import { clearRecentSearches, getRecentSearches } from "@/services/doctors/recentSearches";
+import { specialtyById } from "@/services/doctors/specialties";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { Heading } from "./Heading";
 

@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { ALL_SPECIALTIES, type Specialty } from "@/services/specialties";
+import { ALL_SPECIALTIES, type Specialty } from "@/services/doctors/specialties";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { Heading } from "./Heading";
 import type { FilterConfig } from "./useSearchLink";

@@ -5,11 +5,11 @@ import MapPin from "lucide-react-native/icons/map-pin";
 import { StyleSheet, View } from "react-native";
 
 import { HeaderPill } from "@/components/buttons/HeaderPill";
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { GoBack, NavigateTo } from "@/Router/NavigationHelpers";
+import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
 import { useSelectedLocation } from "@/state/hooks";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { SearchField } from "./SearchField";
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { AlgoliaResultItem } from "@/components/search/AlgoliaResultItem";
 import { Colors } from "@/components/tokens/Colors";
 import type { SearchItem, SearchResults } from "@/model/search";
+import { AlgoliaResultItem } from "@/widgets/search/AlgoliaResultItem";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { Heading } from "./Heading";
 

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet } from "react-native";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { Colors } from "@/components/tokens/Colors";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { FirebaseEventNames } from "@/services/analytics/FirebaseEventNames";
-import { useOnMount } from "@/services/hooks/useOnMount";
 import { useAppDispatch } from "@/state/hooks";
 import { setBookingType } from "@/state/slices/booking";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { NoSearchResults } from "./NoSearchResults";
 import { RecentSearches } from "./RecentSearches";

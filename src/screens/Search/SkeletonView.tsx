@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { Colors } from "@/components/tokens/Colors";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 const shapes = { repeat: 14, pulse: { from: 0.5, pace: "flicker" } } as const;
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { getRecentSearches } from "@/services/recentSearches";
+import { getRecentSearches } from "@/services/doctors/recentSearches";
 import { store } from "@/state/store";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";

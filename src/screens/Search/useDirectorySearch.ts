@@ -1,14 +1,14 @@
 import { useEffect, useState } from "react";
 
 import { searchDirectory } from "@/api/search";
-import { useScreenFocused } from "@/components/hooks/useScreenFocused";
 import type { SearchResults } from "@/model/search";
-import { log } from "@/platform/log";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
-import { debounce } from "@/services/debounce";
-import { useLoad } from "@/services/hooks/useLoad";
 import { useAppSelector, useSelectedLocation } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
+import { debounce } from "@foundation/timing/debounce";
+import { log } from "@platform/log";
 
 import { isSearchable } from "./searchText";
 

@@ -3,9 +3,9 @@ import { useRef } from "react";
 import { Keyboard } from "react-native";
 
 import type { SearchItem } from "@/model/search";
-import { ReplaceScreen, replaceScreenToDoctorListing } from "@/Router/NavigationHelpers";
+import { ReplaceScreen, replaceScreenToDoctorListing } from "@/navigation/NavigationHelpers";
 import { HOSPITAL } from "@/services/constants";
-import { saveToRecentSearches } from "@/services/recentSearches";
+import { saveToRecentSearches } from "@/services/doctors/recentSearches";
 import { useSelectedLocation } from "@/state/hooks";
 
 const SECOND_TAP_MS = 1000;

@@ -2,10 +2,10 @@ import { useState } from "react";
 
 import { getDynamicSpecialization } from "@/api/doctors";
 import type { SpecializationRecord } from "@/model/doctorSearch";
-import { useLoad } from "@/services/hooks/useLoad";
-import { getLastIndexOfUrl } from "@/services/links";
+import { getLastIndexOfUrl } from "@/services/addresses/links";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { updateSearchLink } from "@/state/slices/link";
+import { useLoad } from "@foundation/loading/useLoad";
 
 export interface FilterConfig {
   fromLink: boolean;

@@ -3,7 +3,7 @@ import { isSet } from "@/model/flags";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories, UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
-import { readAmount } from "@/services/price";
+import { readAmount } from "@/services/texts/price";
 
 export function logSlotClick(slotName: string, screenName: string) {
   AnalyticsService.logUserAction(UserActionTypes.CLICK, "slot", {

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { IC_MAIN_LOGO_WHITE } from "@/assets/imageAssets";
 import { Loader } from "@/components/feedback/Loader";
 import { FocusAwareStatusBar } from "@/components/layout/FocusAwareStatusBar";
-import { Picture } from "@/components/pictures/Picture";
 import { Colors } from "@/components/tokens/Colors";
-import { replaceToHomeScreen } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { replaceToHomeScreen } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { useAppConfiguration } from "./useAppConfiguration";
 

@@ -1,17 +1,17 @@
 import { getCallCenterNumbers, performRequestForRegisteringNotifications } from "@/api/startup";
 import { getLocation, type SelectedLocation } from "@/model/location";
 import { isInsured, type UserRecord } from "@/model/user";
-import { tikTok } from "@/platform/analytics/tikTok";
-import { webEngage } from "@/platform/analytics/webEngage";
-import { log } from "@/platform/log";
-import { push } from "@/platform/push";
+import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { DEFAULT_CITY } from "@/services/constants";
-import { setWebEngageUserData } from "@/services/marketingIdentity";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData, setData } from "@/state/KeyValueStorage";
 import { setAppSettings, setDazizidaLabIds, setDazizidaLabTestTypes } from "@/state/slices/appSettings";
 import { store } from "@/state/store";
+import { tikTok } from "@platform/analytics/tikTok";
+import { webEngage } from "@platform/analytics/webEngage";
+import { log } from "@platform/log";
+import { push } from "@platform/push";
 
 const { CALL_CENTER_NUMBERS, FCM_TOKEN, INSURANCE_PACKAGES_ARRAY_LENGTH, MEDICAL_RECORDS_OBJECT } = AppStorageKeys;
 

@@ -1,7 +1,11 @@
-import { route } from "@/Router/routeDefinition";
+import { route } from "@/navigation/routeDefinition";
 
 import { SplashScreen } from "./SplashScreen";
 
-export type SplashRoutes = { AuthLoading: undefined };
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    AuthLoading: undefined;
+  }
+}
 
 export const splashRoutes = [route("AuthLoading", { screen: { bundled: SplashScreen } })];

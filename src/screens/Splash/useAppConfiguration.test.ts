@@ -4,15 +4,15 @@ import { getData } from "@/state/KeyValueStorage";
 import { updateLocation } from "@/state/slices/appConfig";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
+import { StoreProvider } from "@/state/StoreProvider";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
-import { WithStore } from "@test/WithStore";
 
 import { useAppConfiguration } from "./useAppConfiguration";
 
 function start() {
   const onDone = jest.fn();
-  renderHook(() => useAppConfiguration(onDone), { wrapper: WithStore });
+  renderHook(() => useAppConfiguration(onDone), { wrapper: StoreProvider });
   return onDone;
 }
 

@@ -1,15 +1,15 @@
 import { AppState } from "react-native";
 
-import { openLink } from "@/platform/links";
-import { log } from "@/platform/log";
-import { notifications } from "@/platform/notifications";
-import type { NotificationData, NotificationEvent } from "@/platform/notifications/types";
-import { isReadyRef, navigate } from "@/Router/NavigationService";
-import { isDownloadNotification, openDownloadedFile } from "@/services/downloads/downloadNotification";
-import { claimDetailsParams } from "@/services/notificationUrl";
-import { plainWord } from "@/services/plainWord";
-import { APP_SCHEME_ADDRESS } from "@/services/siteAddresses";
-import { notificationActionIds, notificationIDs } from "@/services/videoCalls";
+import { isReadyRef, navigate } from "@/navigation/NavigationService";
+import { claimDetailsParams } from "@/services/addresses/notificationUrl";
+import { plainWord } from "@/services/addresses/plainWord";
+import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
+import { notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
+import { isDownloadNotification, openDownloadedFile } from "@/services/files/downloadNotification";
+import { openLink } from "@platform/links";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+import type { NotificationData, NotificationEvent } from "@platform/notifications/types";
 
 const stopRinging = () => notifications.cancel(notificationIDs.INCOMING_CALL_NOTIFICATION_ID);
 

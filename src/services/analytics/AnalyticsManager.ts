@@ -1,6 +1,6 @@
-import { ga4 } from "@/platform/analytics/ga4";
-import type { EventParams } from "@/platform/analytics/types";
-import { webEngage } from "@/platform/analytics/webEngage";
+import { ga4 } from "@platform/analytics/ga4";
+import type { EventParams } from "@platform/analytics/types";
+import { webEngage } from "@platform/analytics/webEngage";
 
 import { quietly } from "./quietly";
 

@@ -1,4 +1,4 @@
-import type { EventParams } from "@/platform/analytics/types";
+import type { EventParams } from "@platform/analytics/types";
 
 import { EventTypes } from "./eventTypes";
 import { trackEvent } from "./trackEvent";

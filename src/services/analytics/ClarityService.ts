@@ -1,5 +1,5 @@
-import { clarity } from "@/platform/analytics/clarity";
-import { settings } from "@/platform/settings";
+import { clarity } from "@platform/analytics/clarity";
+import { settings } from "@platform/settings";
 
 import { quietly } from "./quietly";
 

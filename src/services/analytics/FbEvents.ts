@@ -1,7 +1,7 @@
-import { meta } from "@/platform/analytics/meta";
-import { settings } from "@/platform/settings";
+import { meta } from "@platform/analytics/meta";
+import { settings } from "@platform/settings";
 
-import { readAmount } from "../price";
+import { readAmount } from "../texts/price";
 import { quietly } from "./quietly";
 
 type Amount = number | string | null | undefined;

@@ -1,4 +1,4 @@
-import { webEngage } from "@/platform/analytics/webEngage";
+import { webEngage } from "@platform/analytics/webEngage";
 
 import { quietly } from "./quietly";
 

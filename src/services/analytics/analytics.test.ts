@@ -1,8 +1,8 @@
-import { ga4 } from "@/platform/analytics/ga4";
-import { webEngage } from "@/platform/analytics/webEngage";
-import { settings } from "@/platform/settings";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
+import { ga4 } from "@platform/analytics/ga4";
+import { webEngage } from "@platform/analytics/webEngage";
+import { settings } from "@platform/settings";
 import { phone } from "@test/phone";
 
 import { ClarityService } from "./ClarityService";

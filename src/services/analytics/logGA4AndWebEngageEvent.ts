@@ -1,4 +1,4 @@
-import type { EventParams } from "@/platform/analytics/types";
+import type { EventParams } from "@platform/analytics/types";
 
 import { AnalyticsManager } from "./AnalyticsManager";
 import { AnalyticsService } from "./AnalyticsService";

@@ -1,4 +1,4 @@
-import { log } from "@/platform/log";
+import { log } from "@platform/log";
 
 /** No failure of an analytics service may reach the user or stop what they were doing. */
 export function quietly(send: () => void) {

@@ -1,8 +1,8 @@
 import { isInsured } from "@/model/user";
-import { ga4 } from "@/platform/analytics/ga4";
-import type { EventParams } from "@/platform/analytics/types";
-import { log } from "@/platform/log";
 import { currentUser } from "@/state/store";
+import { ga4 } from "@platform/analytics/ga4";
+import type { EventParams } from "@platform/analytics/types";
+import { log } from "@platform/log";
 
 function userType() {
   const user = currentUser();

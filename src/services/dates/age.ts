@@ -1,5 +1,5 @@
 import { GENERAL_DATE_FORMAT } from "../constants";
-import { digitsOf } from "../text";
+import { digitsOf } from "../texts/text";
 import { dayjs } from "./dayjs";
 import { readDate, type DateInput } from "./readDate";
 

@@ -3,7 +3,7 @@ import { isSet } from "@/model/flags";
 
 import { getMomentCalendarDayOrDate } from "../dates/format";
 import { convertToLocalTime, isRegionPakistan } from "../dates/zones";
-import { SCHEDULE } from "../labels";
+import { SCHEDULE } from "../texts/labels";
 
 export interface Availability {
   kind: "online" | "available" | "schedule" | "unknown";

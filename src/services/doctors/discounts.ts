@@ -2,7 +2,7 @@ import type { PracticeLocationRecord } from "@/model/doctor";
 import { isSet } from "@/model/flags";
 import { canBookInApp } from "@/model/practiceLocation";
 
-import { readAmount } from "../price";
+import { readAmount } from "../texts/price";
 
 type Place = PracticeLocationRecord;
 

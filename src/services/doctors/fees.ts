@@ -1,7 +1,7 @@
 import type { PracticeLocationRecord, RupeeAmount } from "@/model/doctor";
 import { isSet } from "@/model/flags";
 
-import { pkrCommaSeparatedCurrency, readAmount } from "../price";
+import { pkrCommaSeparatedCurrency, readAmount } from "../texts/price";
 import { discountApplies, hasMaximumFee } from "./discounts";
 
 type Place = PracticeLocationRecord;

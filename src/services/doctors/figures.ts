@@ -1,6 +1,6 @@
 import type { DoctorRecord } from "@/model/doctor";
 
-import { Experience } from "../labels";
+import { Experience } from "../texts/labels";
 
 type Figure = string | number | undefined;
 

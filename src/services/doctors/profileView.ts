@@ -3,11 +3,11 @@ import type { DoctorRecord } from "@/model/doctor";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import type { ServerId } from "@/model/flags";
 
+import { constructSpecialtyUrl } from "../addresses/links";
 import { AnalyticsManager } from "../analytics/AnalyticsManager";
 import { AnalyticsService } from "../analytics/AnalyticsService";
 import { WebEngageEventNames } from "../analytics/WebEngageEventNames";
-import { constructSpecialtyUrl } from "../links";
-import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "../text";
+import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "../texts/text";
 import { whole } from "./figures";
 
 export const DOCTOR_DETAIL_SCREEN = "Doctor Detail Screen";

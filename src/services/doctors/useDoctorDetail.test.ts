@@ -3,10 +3,10 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import * as doctorsApi from "@/api/doctors";
 import { resetBookingInfo } from "@/state/slices/booking";
 import { store } from "@/state/store";
+import { StoreProvider } from "@/state/StoreProvider";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { sandbox } from "@test/sandbox";
-import { WithStore } from "@test/WithStore";
 
 import { useDoctorDetail } from "./useDoctorDetail";
 
@@ -15,7 +15,7 @@ const hospitalId = HOSPITALS.large.id;
 const booked = () => store.getState().booking.bookingInfo;
 
 const open = (initialProps: Parameters<typeof useDoctorDetail>[0]) =>
-  renderHook(useDoctorDetail, { initialProps, wrapper: WithStore });
+  renderHook(useDoctorDetail, { initialProps, wrapper: StoreProvider });
 
 beforeEach(() => store.dispatch(resetBookingInfo()));
 

@@ -3,11 +3,11 @@ import type { Token } from "@/api/core/headers";
 import { fetchDoctorDetail } from "@/api/doctors";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import type { ServerId } from "@/model/flags";
-import { log } from "@/platform/log";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setDoctorSelection } from "@/state/slices/booking";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
-import { useLoad } from "../hooks/useLoad";
 import { logProfileScreenView } from "./profileView";
 
 interface Options {

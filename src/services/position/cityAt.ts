@@ -1,5 +1,5 @@
-import { reverseGeocode } from "@/platform/geocoder";
-import type { Coordinates } from "@/platform/position/types";
+import { reverseGeocode } from "@platform/geocoder";
+import type { Coordinates } from "@platform/position/types";
 
 /** The city at a position; empty when its address names none. Rejects when it has no address at all. */
 export async function cityAt(position: Coordinates) {

@@ -1,8 +1,8 @@
-import { showAlert } from "@/platform/alerts";
-import { log } from "@/platform/log";
-import { checkPermission, requestPermission } from "@/platform/permissions";
-import { getCurrentPosition, switchLocationOn } from "@/platform/position";
-import { type Coordinates, PositionError, type PositionOptions } from "@/platform/position/types";
+import { showAlert } from "@platform/alerts";
+import { log } from "@platform/log";
+import { checkPermission, requestPermission } from "@platform/permissions";
+import { getCurrentPosition, switchLocationOn } from "@platform/position";
+import { type Coordinates, PositionError, type PositionOptions } from "@platform/position/types";
 
 /** The permission was not given: this time, for good, because the phone has none, or because asking failed. */
 type PermissionProblem = "denied" | "blocked" | "unsupported" | "askingFailed";

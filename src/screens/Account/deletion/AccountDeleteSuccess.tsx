@@ -2,13 +2,13 @@ import { StyleSheet } from "react-native";
 
 import { SUCCESS_CHECK } from "@/assets/illustrations";
 import { Button } from "@/components/buttons/Button";
-import { useBackKey } from "@/components/hooks/useBackKey";
 import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { Picture } from "@foundation/pictures/Picture";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
 export function AccountDeleteSuccess({ navigation, route }: ScreenProps<"AccountDeleteSuccess">) {
   const { dayCount = "" } = route.params;

@@ -2,10 +2,10 @@ import Circle from "lucide-react-native/icons/circle";
 import CircleDot from "lucide-react-native/icons/circle-dot";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = { label: string; checked: boolean; onPress: () => void };
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { windowHeight, windowWidth } from "@/components/tokens/windowMetrics";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 const BARS = [1, 2, 3, 4];
 

@@ -5,12 +5,12 @@ import { failureStatus, failureText } from "@/api/core/failures";
 import { unlessRefused } from "@/api/core/settle";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isSet } from "@/model/flags";
-import { log } from "@/platform/log";
-import { navigate } from "@/Router/NavigationService";
-import { useAction } from "@/services/hooks/useAction";
-import { useLoad } from "@/services/hooks/useLoad";
-import { signOutUser } from "@/services/signOutUser";
+import { navigate } from "@/navigation/NavigationService";
+import { signOutUser } from "@/services/account/signOutUser";
 import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
 const showFailure = (failure: unknown) => HVBaseComponent.renderErrorToast(failureText(failure));
 

@@ -1,10 +1,10 @@
 import Trash from "lucide-react-native/icons/trash";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { Loader } from "@/components/feedback/Loader";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Touchable } from "@foundation/press/Touchable";
 
 const DANGER = Colors.content.danger.emphasis;
 

@@ -5,8 +5,8 @@ import { formField } from "@/components/fields/formField";
 import { FormInput } from "@/components/fields/FormInput";
 import { FormHeader } from "@/components/layout/FormHeader";
 import { Screen } from "@/components/layout/Screen";
-import { BirthDateField, EmailField, GenderField, NameField, PhoneField } from "@/components/person/PersonFields";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { BirthDateField, EmailField, GenderField, NameField, PhoneField } from "@/widgets/person/PersonFields";
 
 import { DeleteAccountDialog } from "./DeleteAccountDialog";
 import { DeleteAccountRow } from "./DeleteAccountRow";

@@ -1,14 +1,8 @@
 import type { ProfileDetails } from "@/api/myProfile";
-import { buildDob, isValidDob, parseDob } from "@/components/person/birthDate";
-import {
-  genderButtons,
-  INVALID_DOB_ERROR,
-  personRules,
-  type Person,
-  type PersonRules,
-} from "@/components/person/person";
-import { splitPatientPhone } from "@/components/person/splitPhone";
 import type { UserRecord } from "@/model/user";
+import { buildDob, isValidDob, parseDob } from "@/widgets/person/birthDate";
+import { genderButtons, INVALID_DOB_ERROR, personRules, type Person, type PersonRules } from "@/widgets/person/person";
+import { splitPatientPhone } from "@/widgets/person/splitPhone";
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 

@@ -3,12 +3,12 @@ import { useState } from "react";
 import { failureText } from "@/api/core/failures";
 import { deleteAccount } from "@/api/myProfile";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { usePersonForm } from "@/components/person/usePersonForm";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { AppNavigation } from "@/Router/routeParams";
-import { useAction } from "@/services/hooks/useAction";
-import { signOutUser } from "@/services/signOutUser";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { AppNavigation } from "@/navigation/routeParams";
+import { signOutUser } from "@/services/account/signOutUser";
 import { useUser } from "@/state/hooks";
+import { usePersonForm } from "@/widgets/person/usePersonForm";
+import { useAction } from "@foundation/loading/useAction";
 
 import { personOfUser, profileDetailsOf, profileRules } from "./profileForm";
 import { saveProfile } from "./saveProfile";

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { navigate } from "@/Router/NavigationService";
+import { navigate } from "@/navigation/NavigationService";
 import { store } from "@/state/store";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";

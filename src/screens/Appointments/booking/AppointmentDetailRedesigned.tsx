@@ -2,17 +2,17 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { SOMETHING_WRONG } from "@/assets/illustrations";
-import { Touchable } from "@/components/buttons/Touchable";
-import { useBackKey } from "@/components/hooks/useBackKey";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { FormHeader } from "@/components/layout/FormHeader";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingKind } from "@/model/bookingRecord";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { BookingCardSkeleton } from "../shared/cardSkeletons";
 import { BookingCard } from "./BookingCard";

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { dayjs } from "@/services/dates/dayjs";
-import { WithStore } from "@test/WithStore";
+import { StoreProvider } from "@/state/StoreProvider";
 
 import { BookingCard } from "./BookingCard";
 
@@ -23,7 +23,7 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1
 
 const show = (fields: Partial<BookingDetailRecord>) =>
   render(<BookingCard detail={{ id: 1, booking_type: "APPOINTMENT", is_vc: true, ...fields }} actions={actions} />, {
-    wrapper: WithStore,
+    wrapper: StoreProvider,
   });
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 7, 1, 10) }));

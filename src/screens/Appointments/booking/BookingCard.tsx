@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
-import { useNow } from "@/services/hooks/useNow";
+import { useNow } from "@foundation/hooks/useNow";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { formatBookedOnDate, toBool } from "../shared/bookingFields";
 import { BookingHeading, cardFrame, CardRow } from "../shared/cardParts";

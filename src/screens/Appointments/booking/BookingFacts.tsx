@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { calendar, clinic, profile, video } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
-import { openDirectionsOnMap, readCoordinates } from "@/services/directions";
+import { openDirectionsOnMap, readCoordinates } from "@/services/device/directions";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { formatScheduledDate, formatValidTill, isVideoBooking, paymentLabel, toBool } from "../shared/bookingFields";
 import { CardRow, Fact, PriceAndTag, StatusText } from "../shared/cardParts";

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { OptionRow } from "@/components/options/OptionRow";
 import { Sheet } from "@/components/sheets/Sheet";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { toBool } from "../shared/bookingFields";
 import { CalendarIcon, MoreVerticalIcon, TrashIcon, UserIcon } from "./icons";

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 
-import { Touchable, type TouchableProps } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 
 type Props = Pick<TouchableProps, "label" | "disabled" | "style"> & {
   text: string;

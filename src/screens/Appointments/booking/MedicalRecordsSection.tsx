@@ -2,13 +2,13 @@ import { Fragment, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
-import { MedicalRecordThumbnail } from "@/components/records/MedicalRecordThumbnail";
-import { RecordViewer } from "@/components/records/RecordViewer";
-import { UploadCategoryItems } from "@/components/records/UploadCategoryItems";
 import { Sheet } from "@/components/sheets/Sheet";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
+import { MedicalRecordThumbnail } from "@/widgets/records/MedicalRecordThumbnail";
+import { RecordViewer } from "@/widgets/records/RecordViewer";
+import { UploadCategoryItems } from "@/widgets/records/UploadCategoryItems";
 
 import type { RecordGroup } from "./attachments";
 import { CardButton } from "./CardButton";

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Divider } from "@/components/layout/Divider";
-import { downloadReceipt, shareReceipt } from "@/components/receipts/receipts";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
-import { useAction } from "@/services/hooks/useAction";
+import { downloadReceipt, shareReceipt } from "@/widgets/receipts/receipts";
+import { useAction } from "@foundation/loading/useAction";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { CardRow } from "../shared/cardParts";
 import { itemName } from "./bookingRules";

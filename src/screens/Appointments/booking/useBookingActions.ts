@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 
-import { useRefocus } from "@/components/hooks/useRefocus";
 import { getObjForBooking } from "@/model/bookingObject";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
-import { showAlert } from "@/platform/alerts";
-import { GoBack, NavigateTo } from "@/Router/NavigationHelpers";
-import { joinVideoConsultation } from "@/Router/NavigationService";
+import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
+import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { LABS_SPEC_IDS } from "@/services/constants";
+import { useRefocus } from "@foundation/screen/useRefocus";
+import { showAlert } from "@platform/alerts";
 
 import { useCancelAppointment, usePrescriptionRequest } from "../shared/appointmentChanges";
 import { isVideoBooking } from "../shared/bookingFields";

@@ -3,9 +3,9 @@ import { useState } from "react";
 import { fetchBookingDetail } from "@/api/appointments";
 import { failureText } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
-import { log } from "@/platform/log";
-import { useLoad } from "@/services/hooks/useLoad";
 import { useToken } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
 export function useBookingDetail(id: ServerId, type: string) {
   const token = useToken();

@@ -4,10 +4,10 @@ import Images from "lucide-react-native/icons/images";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
 

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { fetchAppointmentDetail } from "@/api/appointments";
-import { storage } from "@/platform/storage";
 import { readServerTime } from "@/services/dates/zones";
+import { storage } from "@platform/storage";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from "react-native";
 
 import { ARROW_LEFT } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { useBackKey } from "@/components/hooks/useBackKey";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { navigateToSpecificTab, resetToAppointmentsStack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
-import { useNow } from "@/services/hooks/useNow";
+import { navigateToSpecificTab, resetToAppointmentsStack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { useNow } from "@foundation/hooks/useNow";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { useCancelAppointment } from "../shared/appointmentChanges";
 import { classic } from "../shared/classicStyles";

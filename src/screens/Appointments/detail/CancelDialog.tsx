@@ -7,7 +7,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import { isInsured } from "@/model/user";
-import { DEFAULT_PREPAID_APPOINTMENTS_CANCELLATION_MESSAGE } from "@/services/messages";
+import { DEFAULT_PREPAID_APPOINTMENTS_CANCELLATION_MESSAGE } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 
 import { ClassicButton } from "../shared/ClassicButton";

@@ -4,16 +4,16 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IC_DISCOUNT } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { AppointmentDetailRecord } from "@/model/appointment";
-import { joinVideoConsultation } from "@/Router/NavigationService";
+import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { formatServerTime } from "@/services/dates/zones";
-import { openDirectionsOnMap } from "@/services/directions";
-import { pkrCommaSeparatedCurrency } from "@/services/price";
+import { openDirectionsOnMap } from "@/services/device/directions";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";

@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IC_FLASH } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { DocImageWithRating } from "@/components/pictures/DocImageWithRating";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { isInstantConsultation, type AppointmentDetailRecord } from "@/model/appointment";
+import { DocImageWithRating } from "@/widgets/doctors/DocImageWithRating";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
 import { factsOf } from "../shared/olderAppointment";

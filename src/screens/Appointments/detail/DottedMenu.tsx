@@ -2,9 +2,9 @@ import X from "lucide-react-native/icons/x";
 import { StyleSheet, View } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
 

@@ -4,17 +4,17 @@ import Download from "lucide-react-native/icons/download";
 import { useState } from "react";
 import { LayoutAnimation, Pressable, StyleSheet, View } from "react-native";
 
-import { InsuranceStrip } from "@/components/badges/InsuranceStrip";
-import { Touchable } from "@/components/buttons/Touchable";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { PaymentDetails } from "@/model/payment";
-import { openLink } from "@/platform/links";
-import { TRY_AGAIN_LATER } from "@/services/messages";
-import { formatPrice } from "@/services/price";
+import { TRY_AGAIN_LATER } from "@/services/texts/messages";
+import { formatPrice } from "@/services/texts/price";
+import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
+import { Touchable } from "@foundation/press/Touchable";
+import { openLink } from "@platform/links";
 
 import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";

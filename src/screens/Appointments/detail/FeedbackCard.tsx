@@ -1,9 +1,9 @@
 import { View } from "react-native";
 
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
-import { FeedbackChip, hasFeedbackChip } from "@/components/visitFeedback/FeedbackChip";
-import { useFeedbackActions } from "@/components/visitFeedback/useFeedbackActions";
 import type { AppointmentDetailRecord } from "@/model/appointment";
+import { FeedbackChip, hasFeedbackChip } from "@/widgets/visitFeedback/FeedbackChip";
+import { useFeedbackActions } from "@/widgets/visitFeedback/useFeedbackActions";
 
 import { classic } from "../shared/classicStyles";
 import { feedbackAge } from "./detailRules";

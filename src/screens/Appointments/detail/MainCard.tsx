@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
-import { AppointmentLabDiscountCodeView } from "@/components/labVoucher/AppointmentLabDiscountCodeView";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { ProfileDoctor } from "@/model/doctorProfile";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { AppointmentLabDiscountCodeView } from "@/widgets/labVoucher/AppointmentLabDiscountCodeView";
 
 import { classic } from "../shared/classicStyles";
 import { AppointmentMenu } from "./AppointmentMenu";

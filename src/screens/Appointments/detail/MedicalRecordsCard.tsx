@@ -4,8 +4,6 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { NO_MEDICAL_RECORDS } from "@/assets/illustrations";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { AppointmentDetailRecord } from "@/model/appointment";
@@ -13,7 +11,9 @@ import type { ProfileDoctor } from "@/model/doctorProfile";
 import type { ServerId } from "@/model/flags";
 import type { MedicalRecordsLimits } from "@/model/medicalRecord";
 import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
-import { NavigateTo, navigateToSpecificTab } from "@/Router/NavigationHelpers";
+import { NavigateTo, navigateToSpecificTab } from "@/navigation/NavigationHelpers";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";

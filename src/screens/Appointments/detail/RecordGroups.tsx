@@ -3,16 +3,16 @@ import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
-import { MedicalRecordThumbnail } from "@/components/records/MedicalRecordThumbnail";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
 import { renderTypeOfRecord } from "@/model/medicalRecord";
 import type { MedicalRecordAttachment, MedicalRecordEntry } from "@/model/medicalRecordEntry";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { groupArrayOfObjects } from "@/services/collections";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate } from "@/services/dates/format";
-import { groupArrayOfObjects } from "@/services/records";
+import { MedicalRecordThumbnail } from "@/widgets/records/MedicalRecordThumbnail";
 
 import { classic } from "../shared/classicStyles";
 

@@ -1,6 +1,7 @@
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import type { ServerId } from "@/model/flags";
+import { constructSpecialtyUrl } from "@/services/addresses/links";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
@@ -10,9 +11,8 @@ import { SERVER_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate } from "@/services/dates/format";
 import { readDate } from "@/services/dates/readDate";
 import { convertToPakistanTime } from "@/services/dates/zones";
-import { constructSpecialtyUrl } from "@/services/links";
-import { readAmount } from "@/services/price";
-import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "@/services/text";
+import { readAmount } from "@/services/texts/price";
+import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "@/services/texts/text";
 
 const ORIGIN = { screen_name: "Appointment Details", source_of_action: "Appointment Details" };
 

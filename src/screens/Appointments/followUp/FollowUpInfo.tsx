@@ -3,14 +3,14 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
 
 import { CONFETTI, GIFT_BOX } from "@/assets/illustrations";
-import { useAnimation } from "@/components/animations/useAnimation";
 import { HtmlView } from "@/components/html/HtmlView";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { windowWidth } from "@/components/tokens/windowMetrics";
+import { useAnimation } from "@foundation/motion/useAnimation";
+import { Picture } from "@foundation/pictures/Picture";
 
-import type { FollowUpDetails } from "../routes";
+import type { FollowUpDetails } from "../params";
 import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 

@@ -2,21 +2,21 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { SOMETHING_WRONG } from "@/assets/illustrations";
-import { Touchable } from "@/components/buttons/Touchable";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { GoBack, NavigateTo, replaceToSpecificTab } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack, NavigateTo, replaceToSpecificTab } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
-import { SOMETHING_WENT_WRONG } from "@/services/messages";
+import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useAppDispatch } from "@/state/hooks";
 import { setDoctorSelection } from "@/state/slices/booking";
+import { Touchable } from "@foundation/press/Touchable";
 
-import type { FollowUpDetails, FollowUpDocObject } from "../routes";
+import type { FollowUpDetails, FollowUpDocObject } from "../params";
 import { classic } from "../shared/classicStyles";
 import { selectionOf } from "../shared/useRebooking";
 import { FollowUpInfo } from "./FollowUpInfo";

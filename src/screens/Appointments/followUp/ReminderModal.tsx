@@ -4,7 +4,6 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
-import { Touchable } from "@/components/buttons/Touchable";
 import { DatePickerSheet } from "@/components/dates/DatePickerSheet";
 import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -12,6 +11,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";

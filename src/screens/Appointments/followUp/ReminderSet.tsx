@@ -2,12 +2,12 @@ import { StyleSheet, View } from "react-native";
 
 import { REMINDER_SET } from "@/assets/illustrations";
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate, getMomentCalendarDayWithoutTime } from "@/services/dates/format";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
 

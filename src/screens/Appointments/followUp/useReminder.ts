@@ -6,11 +6,11 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { readDate } from "@/services/dates/readDate";
-import { useAction } from "@/services/hooks/useAction";
-import { SOMETHING_WENT_WRONG } from "@/services/messages";
+import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
 
-import type { FollowUpDetails, FollowUpDocObject } from "../routes";
+import type { FollowUpDetails, FollowUpDocObject } from "../params";
 
 /** `reminderDate` is set once the server has taken the reminder. */
 export function useReminder(offer: FollowUpDetails, visit: FollowUpDocObject, onRefused: () => void) {

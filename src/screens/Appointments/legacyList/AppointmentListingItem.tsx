@@ -1,16 +1,16 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_FLASH } from "@/assets/imageAssets";
-import { PressableCard } from "@/components/buttons/PressableCard";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
-import { FeedbackChip } from "@/components/visitFeedback/FeedbackChip";
-import { useFeedbackActions } from "@/components/visitFeedback/useFeedbackActions";
 import { isInstantConsultation, type LegacyAppointmentRecord } from "@/model/appointment";
 import { getAppointmentListingDate, getAppointmentListingDayAndTime } from "@/services/dates/format";
 import { convertToLocalTime } from "@/services/dates/zones";
+import { FeedbackChip } from "@/widgets/visitFeedback/FeedbackChip";
+import { useFeedbackActions } from "@/widgets/visitFeedback/useFeedbackActions";
+import { Picture } from "@foundation/pictures/Picture";
+import { PressableCard } from "@foundation/press/PressableCard";
 
 import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";

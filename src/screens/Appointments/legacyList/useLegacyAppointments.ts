@@ -1,11 +1,11 @@
 import { fetchUserAppointments } from "@/api/appointments";
 import { failureText, isOffline, Refusal } from "@/api/core/failures";
-import { useRefocus } from "@/components/hooks/useRefocus";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { LegacyAppointmentRecord } from "@/model/appointment";
-import { GoBack, type ScreenContext } from "@/Router/NavigationHelpers";
-import { useLoad } from "@/services/hooks/useLoad";
+import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { useUser } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { useTabSignInRequired } from "../shared/useSignInRequired";
 

@@ -1,6 +1,6 @@
 import type { LegacyAppointmentRecord as Row } from "@/model/appointment";
-import { NavigateTo, type ScreenContext } from "@/Router/NavigationHelpers";
-import { joinVideoConsultation } from "@/Router/NavigationService";
+import { NavigateTo, type ScreenContext } from "@/navigation/NavigationHelpers";
+import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 
 import { usePrescriptionRequest } from "../shared/appointmentChanges";

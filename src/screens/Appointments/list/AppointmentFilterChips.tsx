@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { FILTER_CHIPS } from "./selection";
 

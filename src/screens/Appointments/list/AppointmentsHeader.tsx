@@ -2,10 +2,10 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
 import { IC_WHITE_BACK } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 export function AppointmentsHeader({ title, showBack = false }: { title: string; showBack?: boolean }) {
   const navigation = useNavigation();

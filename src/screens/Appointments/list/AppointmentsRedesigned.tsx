@@ -4,11 +4,11 @@ import { StyleSheet, View } from "react-native";
 import { IC_NO_APPOINTMENTS } from "@/assets/imageAssets";
 import { Screen } from "@/components/layout/Screen";
 import { PagedList } from "@/components/lists/PagedList";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { NavigateTo } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { DoctorAppointmentCardSkeleton } from "../shared/cardSkeletons";
 import { AppointmentFilterChips } from "./AppointmentFilterChips";

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
 import { calendar, clinic, video } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { BookingHeading, cardFrame, CardRow, Fact, PriceAndTag, StatusText } from "../shared/cardParts";
 import type { AppointmentListItem } from "./listItem";

@@ -1,5 +1,5 @@
 import type { BookingRecord } from "@/model/bookingRecord";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/price";
+import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 
 import { formatScheduledDate, formatValidTill, isVideoBooking, paymentLabel, toBool } from "../shared/bookingFields";
 import { getListStatusColor } from "../shared/statusColors";

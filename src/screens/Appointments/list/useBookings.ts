@@ -1,9 +1,9 @@
 import { useRef } from "react";
 
 import { fetchBookings } from "@/api/appointments";
-import { useRefocus } from "@/components/hooks/useRefocus";
-import { usePagedList } from "@/services/hooks/usePagedList";
 import { useToken } from "@/state/hooks";
+import { usePagedList } from "@foundation/loading/usePagedList";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { useTabSignInRequired } from "../shared/useSignInRequired";
 import { dedupeById, recordToAppointment } from "./listItem";

@@ -1,11 +1,11 @@
 import type { LucideIcon } from "lucide-react-native";
 import { StyleSheet } from "react-native";
 
-import { Touchable, type TouchableProps } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 
 type Props = Pick<TouchableProps, "disabled" | "selected" | "style"> & {
   text: string;

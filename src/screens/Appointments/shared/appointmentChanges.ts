@@ -2,9 +2,9 @@ import { cancelAppointment, requestPrescription } from "@/api/appointments";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
-import { useAction } from "@/services/hooks/useAction";
-import { TRY_AGAIN_LATER } from "@/services/messages";
+import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
 
 const PRESCRIPTION_FAILED = "Could not send prescription request";
 

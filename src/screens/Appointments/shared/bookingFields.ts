@@ -1,7 +1,7 @@
 import type { BookingRecord, ValidTill } from "@/model/bookingRecord";
 import type { ServerFlag } from "@/model/flags";
 import { formatOrEmpty, readDate } from "@/services/dates/readDate";
-import { capitalize } from "@/services/text";
+import { capitalize } from "@/services/texts/text";
 
 // How the list and the detail read the bookings service. Its times are already in the device's zone.
 

@@ -2,9 +2,9 @@ import { isValidElement, type ReactElement, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { calendar } from "@/assets/imageAssets";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { STATUS_TONE_MAP } from "./statusColors";
 

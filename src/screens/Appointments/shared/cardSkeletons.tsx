@@ -1,8 +1,8 @@
 import { StyleSheet, View, type DimensionValue } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { cardFrame } from "./cardParts";
 

@@ -1,5 +1,5 @@
-import { NavigateTo, type ScreenContext } from "@/Router/NavigationHelpers";
-import type { ParamsOf } from "@/Router/routeParams";
+import { NavigateTo, type ScreenContext } from "@/navigation/NavigationHelpers";
+import type { ParamsOf } from "@/navigation/routeParams";
 
 type Payment = Omit<ParamsOf<"Payment">, "previousScreen" | "bookingObj"> & {
   /** "YYYY-MM-DD HH:mm:ss" */

@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 
 import type { BookedAppointment, BookingObject } from "@/model/booking";
 import { isInsured } from "@/model/user";
-import { NavigateTo } from "@/Router/NavigationHelpers";
-import type { ParamsOf } from "@/Router/routeParams";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ParamsOf } from "@/navigation/routeParams";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { setDoctorSelection, updateBookedAppointmentDetails } from "@/state/slices/booking";
 

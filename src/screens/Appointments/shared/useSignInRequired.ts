@@ -1,8 +1,8 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 
-import { useScreenFocused } from "@/components/hooks/useScreenFocused";
 import { useToken } from "@/state/hooks";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 /** Whether somebody is signed in. Otherwise `leave` runs as soon as the screen is in view. */
 export function useSignInRequired(leave: () => void) {

@@ -6,12 +6,12 @@ import {
   resetNavigationStack,
   ResetTo,
   type ScreenContext,
-} from "@/Router/NavigationHelpers";
-import type { TabName } from "@/Router/routeParams";
+} from "@/navigation/NavigationHelpers";
+import type { TabName } from "@/navigation/routeParams";
 import { PATIENT_DETAILS_SCREEN } from "@/services/constants";
 import { store } from "@/state/store";
 
-import type { AuthRouteParams } from "../routes";
+import type { AuthRouteParams } from "../params";
 import { onInsuredTerms } from "./insuredBooking";
 
 interface Arrival {

@@ -1,15 +1,15 @@
 import type { UserRecord } from "@/model/user";
-import { log } from "@/platform/log";
-import type { ScreenContext } from "@/Router/NavigationHelpers";
+import type { ScreenContext } from "@/navigation/NavigationHelpers";
+import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
-import { setWebEngageUserData } from "@/services/marketingIdentity";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
+import { log } from "@platform/log";
 import { vyoFit } from "@vyofit/vyoFit";
 
-import type { AuthScreenParams } from "../routes";
+import type { AuthScreenParams } from "../params";
 import { logLoginEvent, logSignUpLoginEvents, logSubmission, type Proof } from "../signInEvents";
 import { continueAfterSignIn } from "./continuation";
 import { fitLoginParams } from "./fitLoginParams";

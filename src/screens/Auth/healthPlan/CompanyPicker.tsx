@@ -4,7 +4,6 @@ import ChevronUp from "lucide-react-native/icons/chevron-up";
 import { useState, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { Loader } from "@/components/feedback/Loader";
 import { FieldLabel } from "@/components/fields/FieldLabel";
 import { formField } from "@/components/fields/formField";
@@ -13,6 +12,7 @@ import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { HealthPlanCompany } from "@/model/healthPlan";
+import { Touchable } from "@foundation/press/Touchable";
 
 type ListProps = {
   companies: readonly HealthPlanCompany[];

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
-import { useBackKey } from "@/components/hooks/useBackKey";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -9,13 +8,14 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import { overlays } from "@/components/tokens/overlays";
-import { NavigateTo, navigateToHomeScreen, replaceToHomeScreen } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { NavigateTo, navigateToHomeScreen, replaceToHomeScreen } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { connectHealthPlan } from "@/services/account/connectHealthPlan";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
-import { connectHealthPlan } from "@/services/connectHealthPlan";
-import { useAction } from "@/services/hooks/useAction";
 import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { Benefits } from "./Benefits";
 

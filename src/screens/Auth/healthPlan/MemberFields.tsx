@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { FieldLabel } from "@/components/fields/FieldLabel";
 import { formField } from "@/components/fields/formField";
 import { FormInput } from "@/components/fields/FormInput";
-import { GenderSelector } from "@/components/person/GenderSelector";
 import type { HealthPlanCompany } from "@/model/healthPlan";
+import { GenderSelector } from "@/widgets/person/GenderSelector";
 
 import { knowsByPhone, type HealthPlanForm } from "./useHealthPlanForm";
 

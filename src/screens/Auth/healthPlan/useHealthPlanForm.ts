@@ -7,11 +7,11 @@ import type { Token } from "@/api/core/headers";
 import { needsStatus } from "@/api/core/settle";
 import { getConmpaniesWithSetting, linkCorporateUser } from "@/api/healthPlans";
 import { formatData, type HealthPlanCompany } from "@/model/healthPlan";
-import { resetNavigationStack } from "@/Router/NavigationHelpers";
-import { useAction } from "@/services/hooks/useAction";
-import { useLoad } from "@/services/hooks/useLoad";
+import { resetNavigationStack } from "@/navigation/NavigationHelpers";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { mergeUser } from "@/state/slices/user";
+import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
 
 export interface Banner {
   text: string;

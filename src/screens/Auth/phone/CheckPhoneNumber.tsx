@@ -3,11 +3,11 @@ import { StyleSheet } from "react-native";
 import { FormPhoneInput } from "@/components/fields/FormPhoneInput";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { navigateToPhoneVerificationScreen } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { navigateToPhoneVerificationScreen } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
-import { useAction } from "@/services/hooks/useAction";
-import { useOnMount } from "@/services/hooks/useOnMount";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useAction } from "@foundation/loading/useAction";
 
 import { showCodeNotSent } from "../codeSender";
 import { SignInButton } from "../SignInButton";

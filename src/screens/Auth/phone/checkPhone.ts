@@ -1,14 +1,14 @@
 import { CheckPhone } from "@/api/auth";
 import { isSet } from "@/model/flags";
-import { sendSignInCode } from "@/platform/phoneSignIn";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { FirebaseEventNames } from "@/services/analytics/FirebaseEventNames";
-import { SOMETHING_WENT_WRONG } from "@/services/messages";
+import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull } from "@/state/KeyValueStorage";
+import { sendSignInCode } from "@platform/phoneSignIn";
 
 import { CodeNotSent, codeSenderOf } from "../codeSender";
-import type { AuthRouteParams, AuthScreenParams } from "../routes";
+import type { AuthRouteParams, AuthScreenParams } from "../params";
 import { logSubmission } from "../signInEvents";
 import { getFormatedNumber, getFormattedPhoneNumberWithoutZero, type TypedPhone } from "./phoneNumber";
 

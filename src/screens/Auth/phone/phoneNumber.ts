@@ -1,7 +1,7 @@
 import { isValidPhoneNumber, parsePhoneNumberWithError } from "libphonenumber-js/min";
 
-import { isPakistaniCallingCode, pakistaniPhoneCodes } from "@/services/phone";
-import { isValid, ValidationKeys } from "@/services/validation";
+import { isPakistaniCallingCode, pakistaniPhoneCodes } from "@/services/people/phone";
+import { isValid, ValidationKeys } from "@/services/people/validation";
 
 export interface TypedPhone {
   callingCode: string;

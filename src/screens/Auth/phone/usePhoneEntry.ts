@@ -1,12 +1,12 @@
 import { useState } from "react";
 
-import { log } from "@/platform/log";
-import { requestPhoneNumberHint } from "@/platform/sms";
-import { useLoad } from "@/services/hooks/useLoad";
-import { useOnMount } from "@/services/hooks/useOnMount";
-import { PAKISTAN_CALLING_CODE } from "@/services/phone";
+import { PAKISTAN_CALLING_CODE } from "@/services/people/phone";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData } from "@/state/KeyValueStorage";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
+import { requestPhoneNumberHint } from "@platform/sms";
 
 import { hasUnknownPrefix, isNumberValid, type TypedPhone } from "./phoneNumber";
 

@@ -1,8 +1,8 @@
 import { networkCallToGetUserInfo } from "@/api/account";
-import { useBackKey } from "@/components/hooks/useBackKey";
-import type { ScreenProps } from "@/Router/routeParams";
-import { useLoad } from "@/services/hooks/useLoad";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { useUser } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { continueAfterProfile } from "../completion/continuation";
 import { ConnectHealthPlanForm } from "../healthPlan/ConnectHealthPlanForm";

@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
 import { ClickableText } from "@/components/buttons/ClickableText";
-import { Picture } from "@/components/pictures/Picture";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { Picture } from "@foundation/pictures/Picture";
 
 type Props = { rightText: string; onRightButtonPress: () => void };
 

@@ -6,7 +6,6 @@ import { DatePickerModal } from "@/components/dates/DatePickerModal";
 import { Input } from "@/components/fields/Input";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { TwoSwitchModule } from "@/components/options/TwoSwitchModule";
-import { genderButtons } from "@/components/person/person";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
@@ -14,6 +13,7 @@ import { isSet } from "@/model/flags";
 import { isInsured } from "@/model/user";
 import { dayjs } from "@/services/dates/dayjs";
 import { useUser } from "@/state/hooks";
+import { genderButtons } from "@/widgets/person/person";
 
 import type { ProfileFormState } from "./useProfileForm";
 

@@ -1,7 +1,8 @@
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isInsured, type ProfileIncentive } from "@/model/user";
-import { ReplaceScreen, resetNavigationStack, ResetTo } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { ReplaceScreen, resetNavigationStack, ResetTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { setWebEngageUserProperties } from "@/services/account/marketingIdentity";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { FirebaseEventNames } from "@/services/analytics/FirebaseEventNames";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
@@ -9,7 +10,6 @@ import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods"
 import { GENERAL_DATE_FORMAT, SERVER_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
 import { readDate } from "@/services/dates/readDate";
-import { setWebEngageUserProperties } from "@/services/marketingIdentity";
 import { mergeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
 

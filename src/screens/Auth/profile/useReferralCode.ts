@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { REFERRAL_ERROR } from "@/services/messages";
+import { REFERRAL_ERROR } from "@/services/texts/messages";
 
 const MAX_ATTEMPTS = 3;
 

@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
-import { useOnMount } from "@/services/hooks/useOnMount";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { SignInFrame } from "../SignInFrame";
 import { CodeView } from "./CodeView";

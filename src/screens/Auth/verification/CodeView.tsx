@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { AppText } from "@/components/text/AppText";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
-import { isPakistaniCallingCode } from "@/services/phone";
+import { isPakistaniCallingCode } from "@/services/people/phone";
 
-import type { AuthScreenParams } from "../routes";
+import type { AuthScreenParams } from "../params";
 import { SignInButton } from "../SignInButton";
 import { getMaskedPhoneNumber } from "./codes";
 import { CountdownTimer } from "./CountdownTimer";

@@ -3,8 +3,8 @@ import { StyleSheet } from "react-native";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ConsentText } from "@/model/user";
-import { openLink } from "@/platform/links";
-import { log } from "@/platform/log";
+import { openLink } from "@platform/links";
+import { log } from "@platform/log";
 
 import { buildSegments } from "./consentSegments";
 

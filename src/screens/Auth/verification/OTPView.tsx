@@ -6,7 +6,7 @@ import { useFieldFocus } from "@/components/fields/useFieldFocus";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
-import { digitsOf } from "@/services/text";
+import { digitsOf } from "@/services/texts/text";
 
 import { codeLength } from "./codes";
 

@@ -5,9 +5,9 @@ import { formField } from "@/components/fields/formField";
 import { FormInput } from "@/components/fields/FormInput";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { FIELD_NOT_EMPTY_ERROR } from "@/services/messages";
+import { FIELD_NOT_EMPTY_ERROR } from "@/services/texts/messages";
 
-import type { AuthScreenParams } from "../routes";
+import type { AuthScreenParams } from "../params";
 import { SignInButton } from "../SignInButton";
 import { TextLink } from "./TextLink";
 

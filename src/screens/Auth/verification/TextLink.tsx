@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = { text: string; onPress: () => void; style?: StyleProp<ViewStyle> };
 

@@ -1,10 +1,10 @@
 import { CheckPhone } from "@/api/auth";
-import { sendSignInCode } from "@/platform/phoneSignIn";
-import type { PhoneConfirmation } from "@/platform/phoneSignIn/types";
-import { SOMETHING_WENT_WRONG } from "@/services/messages";
+import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
+import { sendSignInCode } from "@platform/phoneSignIn";
+import type { PhoneConfirmation } from "@platform/phoneSignIn/types";
 
 import { CodeNotSent, codeSenderOf } from "../codeSender";
-import type { AuthScreenParams } from "../routes";
+import type { AuthScreenParams } from "../params";
 
 /** How the latest code travels. Only its sender can verify it. */
 export interface Channel {

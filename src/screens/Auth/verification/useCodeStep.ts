@@ -3,10 +3,10 @@ import { useState } from "react";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
-import { useAction } from "@/services/hooks/useAction";
+import { useAction } from "@foundation/loading/useAction";
 
 import { showCodeNotSent } from "../codeSender";
-import type { AuthScreenParams } from "../routes";
+import type { AuthScreenParams } from "../params";
 import { codeLength } from "./codes";
 import { firstDelivery, nextDelivery, requestOTPAgain, type Channel } from "./delivery";
 import { registerSmsListener, useSmsCode } from "./useSmsCode";

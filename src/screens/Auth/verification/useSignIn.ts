@@ -4,11 +4,11 @@ import { login, verifyPhoneNumberRequest } from "@/api/auth";
 import { failureText, isOffline, Refusal } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { UserRecord } from "@/model/user";
-import { log } from "@/platform/log";
-import { push } from "@/platform/push";
-import type { ScreenProps } from "@/Router/routeParams";
-import { useAction } from "@/services/hooks/useAction";
-import { useLoad } from "@/services/hooks/useLoad";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
+import { push } from "@platform/push";
 
 import { onSuccessHandler } from "../completion/onSuccessHandler";
 import type { Proof } from "../signInEvents";

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { log } from "@/platform/log";
-import { onSms, startSmsRetriever } from "@/platform/sms";
+import { log } from "@platform/log";
+import { onSms, startSmsRetriever } from "@platform/sms";
 
 import { codeIn } from "./codes";
 

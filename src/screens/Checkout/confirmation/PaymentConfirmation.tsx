@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
 
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
-import { BottomBar } from "@/components/checkout/BottomBar";
-import { useBackKey } from "@/components/hooks/useBackKey";
 import { Screen } from "@/components/layout/Screen";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
-import { NavigateTo, navigateToSpecificTab, ResetTo } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { NavigateTo, navigateToSpecificTab, ResetTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { useAppSelector } from "@/state/hooks";
+import { BottomBar } from "@/widgets/checkout/BottomBar";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { NoBooking } from "../NoBooking";
 import { useCloseCheckout } from "../useCloseCheckout";

@@ -1,6 +1,6 @@
 import type { BookedAppointment } from "@/model/booking";
 import { PAYMENT_CASH } from "@/services/constants";
-import { readAmount } from "@/services/price";
+import { readAmount } from "@/services/texts/price";
 
 export type Confirmed = Partial<BookedAppointment>;
 

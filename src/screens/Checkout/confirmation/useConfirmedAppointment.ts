@@ -1,17 +1,17 @@
 import { useEffect, useRef } from "react";
 
 import { fetchAppointmentDetail } from "@/api/appointments";
-import { useRefocus } from "@/components/hooks/useRefocus";
 import type { AppointmentDetailRecord } from "@/model/appointment";
+import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
-import { useLoad } from "@/services/hooks/useLoad";
-import { useOnMount } from "@/services/hooks/useOnMount";
-import { readAmount } from "@/services/price";
-import { storeWalletBalance } from "@/services/storeWalletBalance";
+import { readAmount } from "@/services/texts/price";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { resetBookingInfo } from "@/state/slices/booking";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { amountOf, doctorOf, isOnline, isPaid, type Confirmed } from "./confirmationFacts";
 

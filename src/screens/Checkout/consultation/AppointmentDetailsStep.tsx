@@ -1,9 +1,9 @@
-import { PatientStep } from "@/components/checkout/patient/PatientStep";
-import { QUESTION_CONFIG, QuestionnaireSection } from "@/components/checkout/patient/QuestionnaireSection";
 import { Divider } from "@/components/layout/Divider";
 import { isSet } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { useAppSelector } from "@/state/hooks";
+import { PatientStep } from "@/widgets/checkout/patient/PatientStep";
+import { QUESTION_CONFIG, QuestionnaireSection } from "@/widgets/checkout/patient/QuestionnaireSection";
 
 import { SpecialityInfo } from "./summaries";
 import type { ConsultationCheckout } from "./useConsultationCheckout";

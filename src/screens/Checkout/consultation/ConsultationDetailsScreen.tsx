@@ -1,11 +1,8 @@
-import {
-  ConsultationConfirmationWrapper,
-  type CheckoutStep,
-} from "@/components/checkout/ConsultationConfirmationWrapper";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import type { ScreenProps } from "@/Router/routeParams";
-import { PLEASE_WAIT } from "@/services/labels";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { PLEASE_WAIT } from "@/services/texts/labels";
 import { useAppSelector } from "@/state/hooks";
+import { ConsultationConfirmationWrapper, type CheckoutStep } from "@/widgets/checkout/ConsultationConfirmationWrapper";
 
 import { NoBooking } from "../NoBooking";
 import { AppointmentDetailsStep } from "./AppointmentDetailsStep";

@@ -1,12 +1,12 @@
 import { failureText } from "@/api/core/failures";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
-import { OutlinedCard } from "@/components/checkout/OutlinedCard";
-import { PaymentMethodsList } from "@/components/checkout/PaymentMethodsList";
-import { WalletBalanceCard } from "@/components/checkout/WalletBalanceCard";
-import { log } from "@/platform/log";
 import { PAYMENT_CASH } from "@/services/constants";
-import { useLoad } from "@/services/hooks/useLoad";
 import { useAppSelector, useUser } from "@/state/hooks";
+import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
+import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
+import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
 import { PaymentSummary } from "./summaries";
 import type { ConsultationCheckout } from "./useConsultationCheckout";

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 
-import { Step3InstantCallPermissions } from "@/components/checkout/Step3InstantCallPermissions";
-import { usePermissionHandler } from "@/components/hooks/usePermissionHandler";
 import type { InstantSpeciality } from "@/model/instantCall";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { usePermissionHandler } from "@/widgets/calls/usePermissionHandler";
+import { Step3InstantCallPermissions } from "@/widgets/checkout/Step3InstantCallPermissions";
 
 export function PermissionStep({ speciality }: { speciality: InstantSpeciality }) {
   const navigation = useNavigation();

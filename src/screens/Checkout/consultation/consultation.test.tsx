@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { BookedAppointment } from "@/model/booking";
-import { openDestination } from "@/Router/NavigationService";
+import { openDestination } from "@/navigation/NavigationService";
 import { updateBookedAppointmentDetails } from "@/state/slices/booking";
 import { currentUser, store } from "@/state/store";
 import { seededAccount, type AccountName } from "@sandbox/accounts/seed";

@@ -1,10 +1,10 @@
 import { clinic, video } from "@/assets/imageAssets";
-import { BookingSummary } from "@/components/checkout/BookingSummary";
 import { isSet } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
-import { settings } from "@/platform/settings";
 import { formatDateForDisplay, formatTime } from "@/services/dates/slotTexts";
 import { useAppSelector } from "@/state/hooks";
+import { BookingSummary } from "@/widgets/checkout/BookingSummary";
+import { settings } from "@platform/settings";
 
 const INSTANT_CALL_ICON = `${settings.CONTENT_URL || settings.API_BASE_URL}speciality/instant_call_icon.png`;
 

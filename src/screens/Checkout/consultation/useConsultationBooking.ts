@@ -8,17 +8,17 @@ import {
 } from "@/api/checkout";
 import { failureText, Refusal } from "@/api/core/failures";
 import { needsStatus } from "@/api/core/settle";
-import type { PatientChoiceState } from "@/components/checkout/patient/usePatientChoice";
-import { withWallet } from "@/components/gateway/gatewayAddress";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isSet } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
-import { deviceInfo } from "@/platform/deviceInfo";
-import { NavigateTo, ReplaceScreen } from "@/Router/NavigationHelpers";
-import type { AppNavigation } from "@/Router/routeParams";
-import { useAction } from "@/services/hooks/useAction";
+import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
+import type { AppNavigation } from "@/navigation/routeParams";
 import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
 import { updateBookedAppointmentDetails } from "@/state/slices/booking";
+import type { PatientChoiceState } from "@/widgets/checkout/patient/usePatientChoice";
+import { withWallet } from "@/widgets/gateway/gatewayAddress";
+import { useAction } from "@foundation/loading/useAction";
+import { deviceInfo } from "@platform/deviceInfo";
 
 import { logScreen, methodLabel } from "./checkoutEvents";
 

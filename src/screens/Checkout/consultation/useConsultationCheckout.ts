@@ -1,14 +1,14 @@
 import { useEffect, useState } from "react";
 
-import { usePatientChoice } from "@/components/checkout/patient/usePatientChoice";
-import { useStayWhile } from "@/components/hooks/useStayWhile";
 import type { PaymentMethodKey } from "@/model/payment";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { PAYMENT_CASH } from "@/services/constants";
-import { useLatest } from "@/services/hooks/useLatest";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/price";
+import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 import { useAppSelector, useUser } from "@/state/hooks";
+import { usePatientChoice } from "@/widgets/checkout/patient/usePatientChoice";
+import { useLatest } from "@foundation/hooks/useLatest";
+import { useStayWhile } from "@foundation/screen/useStayWhile";
 
 import { logClick, logScreen, methodLabel } from "./checkoutEvents";
 import { useConsultationBooking } from "./useConsultationBooking";

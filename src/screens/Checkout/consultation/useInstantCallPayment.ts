@@ -1,12 +1,12 @@
 import { useRef } from "react";
 
 import { instantBookingPayment } from "@/api/instantCall";
-import type { PatientChoiceState } from "@/components/checkout/patient/usePatientChoice";
 import type { InstantSpeciality } from "@/model/instantCall";
-import { NavigateTo } from "@/Router/NavigationHelpers";
-import type { AppNavigation } from "@/Router/routeParams";
-import { useAction } from "@/services/hooks/useAction";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import type { AppNavigation } from "@/navigation/routeParams";
 import { useUser } from "@/state/hooks";
+import type { PatientChoiceState } from "@/widgets/checkout/patient/usePatientChoice";
+import { useAction } from "@foundation/loading/useAction";
 
 import { showFailure, type BookingChoices } from "./useConsultationBooking";
 

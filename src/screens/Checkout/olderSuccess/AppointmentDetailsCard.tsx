@@ -13,7 +13,7 @@ import type { BookingObject } from "@/model/booking";
 import { isSet } from "@/model/flags";
 import { isInsured } from "@/model/user";
 import { formatOrEmpty, readDate } from "@/services/dates/readDate";
-import { pkrCommaSeparatedCurrency } from "@/services/price";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 
 import { slotStartOf } from "../bookingFacts";

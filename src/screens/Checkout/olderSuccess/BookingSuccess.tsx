@@ -10,10 +10,14 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { BookedAppointment, BookingObject } from "@/model/booking";
 import { isSet } from "@/model/flags";
-import { resetNavigationStack } from "@/Router/NavigationHelpers";
-import { useOnMount } from "@/services/hooks/useOnMount";
-import { APPOINTMENT_RESCHEDULED, INPERSON_CONSULTATION_BOOKED, VIDEO_CONSULTATION_BOOKED } from "@/services/messages";
+import { resetNavigationStack } from "@/navigation/NavigationHelpers";
+import {
+  APPOINTMENT_RESCHEDULED,
+  INPERSON_CONSULTATION_BOOKED,
+  VIDEO_CONSULTATION_BOOKED,
+} from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { asAppointment } from "../bookingFacts";
 import { classic, ClassicCard } from "../ClassicCard";

@@ -2,10 +2,10 @@ import ChevronDown from "lucide-react-native/icons/chevron-down";
 import { useState, type ReactNode } from "react";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic, ClassicCard } from "../ClassicCard";
 

@@ -6,17 +6,17 @@ import Share2 from "lucide-react-native/icons/share-2";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Disc } from "@/components/layout/Disc";
 import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { copyText } from "@/platform/clipboard";
-import { openLink } from "@/platform/links";
-import { shareLink } from "@/platform/sharing";
-import { useAction } from "@/services/hooks/useAction";
-import { WHATSAPP_SEND_LINK } from "@/services/siteAddresses";
+import { WHATSAPP_SEND_LINK } from "@/services/addresses/siteAddresses";
+import { useAction } from "@foundation/loading/useAction";
+import { Touchable } from "@foundation/press/Touchable";
+import { copyText } from "@platform/clipboard";
+import { openLink } from "@platform/links";
+import { shareLink } from "@platform/sharing";
 
 import { classic, ClassicCard } from "../ClassicCard";
 

@@ -4,12 +4,12 @@ import { updateUserPassword, updateUserProfile } from "@/api/account";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { getAge } from "@/services/dates/age";
-import { useAction } from "@/services/hooks/useAction";
-import { lowerCaseFirstLetter } from "@/services/text";
+import { lowerCaseFirstLetter } from "@/services/texts/text";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { setData } from "@/state/KeyValueStorage";
 import { mergeUser, setAge, setGender } from "@/state/slices/user";
+import { useAction } from "@foundation/loading/useAction";
 
 /** Asks for whichever of gender, age and password the account lacked when the screen opened. */
 export function useProfileCompletion(passwordSet: boolean) {

@@ -3,11 +3,11 @@ import Wallet from "lucide-react-native/icons/wallet";
 import { StyleSheet, View } from "react-native";
 
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { formatOrEmpty, readDate } from "@/services/dates/readDate";
-import { pkrCommaSeparatedCurrency } from "@/services/price";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 
 import { slotStartOf } from "../bookingFacts";
 import { classic } from "../ClassicCard";

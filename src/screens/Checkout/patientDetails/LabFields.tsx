@@ -3,16 +3,16 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IC_CHECKBOX_CHECKED, IC_CHECKBOX_UNCHECKED } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { DatePickerInput } from "@/components/dates/DatePickerInput";
 import { DatePickerModal } from "@/components/dates/DatePickerModal";
 import { FieldError } from "@/components/fields/FieldError";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ServerId } from "@/model/flags";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { readDate } from "@/services/dates/readDate";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../ClassicCard";
 import type { PatientFormState } from "./usePatientForm";

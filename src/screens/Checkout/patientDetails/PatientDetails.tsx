@@ -1,16 +1,16 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { BookingDocHeaderCard } from "@/components/booking/BookingDocHeaderCard";
-import { findPatient } from "@/components/checkout/patient/patientChoice";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
-import { useOnMount } from "@/services/hooks/useOnMount";
-import { TRY_AGAIN_LATER } from "@/services/messages";
+import { TRY_AGAIN_LATER } from "@/services/texts/messages";
+import { BookingDocHeaderCard } from "@/widgets/booking/BookingDocHeaderCard";
+import { findPatient } from "@/widgets/checkout/patient/patientChoice";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { slotStartOf } from "../bookingFacts";
 import { classic } from "../ClassicCard";

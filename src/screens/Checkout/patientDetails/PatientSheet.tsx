@@ -6,11 +6,11 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { PatientRecord } from "@/model/patient";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../ClassicCard";
 import { AddMemberPage } from "./AddMemberPage";

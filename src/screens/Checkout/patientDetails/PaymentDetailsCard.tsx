@@ -4,7 +4,7 @@ import { ClickableText } from "@/components/buttons/ClickableText";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/price";
+import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 
 import { classic, ClassicCard } from "../ClassicCard";
 import { Toggle } from "../savedMethods/Toggle";

@@ -2,10 +2,10 @@ import Circle from "lucide-react-native/icons/circle";
 import { View } from "react-native";
 
 import { IC_CHECKED_ORANGE } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../ClassicCard";
 import { optionFrame, PaymentMethodCardSkeleton, SavedPaymentMethodCard } from "../savedMethods/SavedPaymentMethodCard";

@@ -3,14 +3,14 @@ import User from "lucide-react-native/icons/user";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { Input } from "@/components/fields/Input";
 import { RadioPill } from "@/components/options/RadioPill";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { PatientRecord } from "@/model/patient";
-import { dynamicPhoneNumberPlaceholder } from "@/services/phone";
+import { dynamicPhoneNumberPlaceholder } from "@/services/people/phone";
 import { useUser } from "@/state/hooks";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic, ClassicCard } from "../ClassicCard";
 import { GenderSwitch, NO_MARGINS } from "../classicFields";

@@ -1,12 +1,12 @@
 import type { BookedAppointment } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
+import { constructSpecialtyUrl } from "@/services/addresses/links";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FirebaseEventNames } from "@/services/analytics/FirebaseEventNames";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
-import { constructSpecialtyUrl } from "@/services/links";
-import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "@/services/text";
+import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "@/services/texts/text";
 
 import { appointmentAttributes, bookingTypeOf, integerOf, visitAttributes } from "../bookingFacts";
 import { isOnlinePaymentAllowed, prepaymentCase, type Booking, type PaymentOption } from "./paymentRules";

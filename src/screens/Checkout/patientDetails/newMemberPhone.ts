@@ -1,9 +1,9 @@
-import type { SplitPhone } from "@/components/person/splitPhone";
-import { INVALID_PHONE_FORMAT_MESSAGE, PHONE_ERROR } from "@/services/messages";
-import { networkOf } from "@/services/networkProviders";
-import { isPakistaniCallingCode } from "@/services/phone";
-import { isValidInternationalPhoneNumber } from "@/services/phoneValidation";
-import { ValidationKeys, validationMap } from "@/services/validation";
+import { networkOf } from "@/services/people/networkProviders";
+import { isPakistaniCallingCode } from "@/services/people/phone";
+import { isValidInternationalPhoneNumber } from "@/services/people/phoneValidation";
+import { ValidationKeys, validationMap } from "@/services/people/validation";
+import { INVALID_PHONE_FORMAT_MESSAGE, PHONE_ERROR } from "@/services/texts/messages";
+import type { SplitPhone } from "@/widgets/person/splitPhone";
 
 /** What the field keeps of a typed number, and what its first digits already tell. */
 export function readTypedPhone({ callingCode, number }: SplitPhone) {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/messages";
+import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
 import { currentUser } from "@/state/store";
@@ -13,7 +13,7 @@ import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
-import type { BookingDetailParams } from "../routes";
+import type { BookingDetailParams } from "../params";
 
 const REFUSED = "The server refused this request.";
 

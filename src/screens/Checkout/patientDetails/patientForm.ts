@@ -1,7 +1,7 @@
 import { isAccountHolder, type PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 import { isValidDate } from "@/services/dates/age";
-import { isPakistaniCallingCode, PAKISTAN_CALLING_CODE } from "@/services/phone";
+import { isPakistaniCallingCode, PAKISTAN_CALLING_CODE } from "@/services/people/phone";
 
 /** What the form holds about the chosen patient. */
 export interface PatientValues {

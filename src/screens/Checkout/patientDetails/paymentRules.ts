@@ -1,7 +1,7 @@
 import { getBalanceStatus } from "@/model/balanceStatus";
 import type { BookingObject, CreateAppointmentResponse } from "@/model/booking";
 import { isSet } from "@/model/flags";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/price";
+import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 
 export type Booking = Partial<BookingObject>;
 export type PaymentOption = "online" | "cash";

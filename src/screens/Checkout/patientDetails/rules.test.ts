@@ -1,5 +1,5 @@
 import type { CreateAppointmentResponse } from "@/model/booking";
-import { INVALID_PHONE_FORMAT_MESSAGE, PHONE_ERROR } from "@/services/messages";
+import { INVALID_PHONE_FORMAT_MESSAGE, PHONE_ERROR } from "@/services/texts/messages";
 
 import { isAcceptable, readTypedPhone, storedPhoneOf } from "./newMemberPhone";
 import { amountDueText, nextStepAfter, type Booking, type NextStep } from "./paymentRules";

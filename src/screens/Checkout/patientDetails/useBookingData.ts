@@ -5,13 +5,13 @@ import { getAppointmentInfoForBooking } from "@/api/slots";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { AppointmentInfoResponse } from "@/model/booking";
 import type { PatientRecord } from "@/model/patient";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { GENERAL_DATE_FORMAT, HOURS_24_FORMAT } from "@/services/constants";
 import { formatServerTime } from "@/services/dates/zones";
-import { useLoad } from "@/services/hooks/useLoad";
-import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/messages";
+import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
 
 import { logArrival } from "./bookingEvents";
 import type { Booking } from "./paymentRules";

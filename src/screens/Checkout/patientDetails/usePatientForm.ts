@@ -1,17 +1,17 @@
 import { useState } from "react";
 
 import { updateUserProfile } from "@/api/account";
-import { findPatient } from "@/components/checkout/patient/patientChoice";
 import type { ServerId } from "@/model/flags";
 import type { PatientRecord } from "@/model/patient";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
-import { EMAIL_ERROR, NAME_ERROR, PHONE_ERROR, TEST_TYPE_ERROR } from "@/services/messages";
-import { getFirstName, getLastName } from "@/services/names";
-import { validationForLocalAndInternationalNumber } from "@/services/phoneValidation";
-import { trimmedString } from "@/services/text";
-import { isValid, ValidationKeys } from "@/services/validation";
+import { getFirstName, getLastName } from "@/services/people/names";
+import { validationForLocalAndInternationalNumber } from "@/services/people/phoneValidation";
+import { isValid, ValidationKeys } from "@/services/people/validation";
+import { EMAIL_ERROR, NAME_ERROR, PHONE_ERROR, TEST_TYPE_ERROR } from "@/services/texts/messages";
+import { trimmedString } from "@/services/texts/text";
 import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
 import { mergeUser } from "@/state/slices/user";
+import { findPatient } from "@/widgets/checkout/patient/patientChoice";
 
 import { isAbroad, ownProfileIn, valuesOf, type PatientValues } from "./patientForm";
 

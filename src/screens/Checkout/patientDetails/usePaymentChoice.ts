@@ -2,14 +2,14 @@ import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
 import { getUserPaymentMethods } from "@/api/paymentMethods";
-import { withParam, withWallet } from "@/components/gateway/gatewayAddress";
 import { isInsured } from "@/model/user";
-import { log } from "@/platform/log";
-import { useLoad } from "@/services/hooks/useLoad";
-import { readAmount } from "@/services/price";
+import { readAmount } from "@/services/texts/price";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
+import { withParam, withWallet } from "@/widgets/gateway/gatewayAddress";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
 import { defaultPaymentOption, takesWallet, type Booking, type PaymentOption } from "./paymentRules";
 

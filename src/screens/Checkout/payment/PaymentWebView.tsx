@@ -1,20 +1,20 @@
 import { useState } from "react";
 
-import { withParam } from "@/components/gateway/gatewayAddress";
-import { GatewayView } from "@/components/gateway/GatewayView";
 import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { isSet } from "@/model/flags";
 import { isInsured } from "@/model/user";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { getRegion } from "@/services/dates/zones";
-import { useOnMount } from "@/services/hooks/useOnMount";
-import { WEB_ADDRESS } from "@/services/siteAddresses";
 import { useUser } from "@/state/hooks";
+import { withParam } from "@/widgets/gateway/gatewayAddress";
+import { GatewayView } from "@/widgets/gateway/GatewayView";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
-import type { PaymentRouteParams } from "../routes";
+import type { PaymentRouteParams } from "../params";
 import { leaveUnpaid, paymentMarkers, practiceOf } from "./paymentOutcomes";
 
 function logCheckout(booking: PaymentRouteParams["bookingObj"]) {

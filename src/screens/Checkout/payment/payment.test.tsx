@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { navigationRef } from "@/Router/NavigationService";
-import { queryParam } from "@/services/links";
-import { PAYMENT_FAILED_MESSAGE } from "@/services/messages";
+import { navigationRef } from "@/navigation/NavigationService";
+import { queryParam } from "@/services/addresses/links";
+import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { chosenSlot } from "@test/bookings";
@@ -11,7 +11,7 @@ import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
-import type { PaymentRouteParams } from "../routes";
+import type { PaymentRouteParams } from "../params";
 
 const PAGE = "https://pay.test/checkout";
 const apptObj = { AppoId: String(APPOINTMENTS.paidVisit) };

@@ -1,4 +1,3 @@
-import type { GatewayMarker } from "@/components/gateway/GatewayView";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { BookingObject } from "@/model/booking";
 import {
@@ -6,15 +5,16 @@ import {
   navigateToAppointmentSuccessScreen,
   ReplaceScreen,
   type ScreenContext,
-} from "@/Router/NavigationHelpers";
+} from "@/navigation/NavigationHelpers";
+import { queryParam } from "@/services/addresses/links";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
-import { queryParam } from "@/services/links";
-import { PAYMENT_FAILED_MESSAGE } from "@/services/messages";
+import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
 import type { BookingInfo } from "@/state/slices/booking";
+import type { GatewayMarker } from "@/widgets/gateway/GatewayView";
 
 import { asAppointment } from "../bookingFacts";
-import type { PaymentRouteParams } from "../routes";
+import type { PaymentRouteParams } from "../params";
 
 type Booking = PaymentRouteParams["bookingObj"];
 

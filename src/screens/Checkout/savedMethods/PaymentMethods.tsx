@@ -5,13 +5,13 @@ import { failureText } from "@/api/core/failures";
 import { getUserPaymentMethods } from "@/api/paymentMethods";
 import { NO_PAYMENT_METHODS } from "@/assets/illustrations";
 import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
 import { SkeletonLoader } from "@/components/skeletons/SkeletonLoader";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { log } from "@/platform/log";
-import { useLoad } from "@/services/hooks/useLoad";
 import { useToken } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { Picture } from "@foundation/pictures/Picture";
+import { log } from "@platform/log";
 
 import { classic } from "../ClassicCard";
 import { SavedMethodRow } from "./SavedMethodRow";

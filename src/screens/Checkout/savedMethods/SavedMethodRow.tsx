@@ -5,12 +5,12 @@ import { needsStatus } from "@/api/core/settle";
 import { deletePaymentInfo } from "@/api/paymentMethods";
 import { IC_TRASH } from "@/assets/imageAssets";
 import { ClickableIcon } from "@/components/buttons/ClickableIcon";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { SavedPaymentMethodRecord } from "@/model/payment";
-import { useAction } from "@/services/hooks/useAction";
 import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { classic } from "../ClassicCard";
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_CHECKED_ORANGE } from "@/assets/imageAssets";
-import { Picture, type PictureSource } from "@/components/pictures/Picture";
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Picture, type PictureSource } from "@foundation/pictures/Picture";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { classic } from "../ClassicCard";
 

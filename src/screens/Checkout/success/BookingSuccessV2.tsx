@@ -9,7 +9,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { BookedAppointment } from "@/model/booking";
 import { isInsured } from "@/model/user";
-import { ReplaceScreen } from "@/Router/NavigationHelpers";
+import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { useUser } from "@/state/hooks";
 

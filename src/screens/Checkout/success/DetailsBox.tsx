@@ -1,13 +1,13 @@
 import ArrowRight from "lucide-react-native/icons/arrow-right";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { BookedAppointment } from "@/model/booking";
 import { formatServerTime } from "@/services/dates/zones";
+import { Touchable } from "@foundation/press/Touchable";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { classic } from "../ClassicCard";
 import { doctorOf } from "../confirmation/confirmationFacts";

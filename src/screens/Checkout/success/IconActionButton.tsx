@@ -1,9 +1,9 @@
 import type { LucideIcon } from "lucide-react-native";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../ClassicCard";
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
 import { CONFETTI, SUCCESS_CHECK } from "@/assets/illustrations";
-import { useAnimation } from "@/components/animations/useAnimation";
-import { Picture } from "@/components/pictures/Picture";
+import { useAnimation } from "@foundation/motion/useAnimation";
+import { Picture } from "@foundation/pictures/Picture";
 
 const celebrate = () => withTiming(1, { duration: 1750 });
 

@@ -4,13 +4,13 @@ import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
-import { tikTok } from "@/platform/analytics/tikTok";
-import { log } from "@/platform/log";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FirebaseEventNames } from "@/services/analytics/FirebaseEventNames";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
+import { tikTok } from "@platform/analytics/tikTok";
+import { log } from "@platform/log";
 
 import { appointmentAttributes, integerOf } from "../bookingFacts";
 

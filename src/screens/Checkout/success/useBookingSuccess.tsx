@@ -8,13 +8,13 @@ import { navigatorHeaderStyles } from "@/components/navigationHeader";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { ServerId } from "@/model/flags";
 import type { MedicalRecordPrefill } from "@/model/medicalRecord";
-import { log } from "@/platform/log";
-import { NavigateTo, ReplaceScreen, resetNavigationStack } from "@/Router/NavigationHelpers";
-import type { AppNavigation, ScreenProps } from "@/Router/routeParams";
-import { useLoad } from "@/services/hooks/useLoad";
-import { storeWalletBalance } from "@/services/storeWalletBalance";
+import { NavigateTo, ReplaceScreen, resetNavigationStack } from "@/navigation/NavigationHelpers";
+import type { AppNavigation, ScreenProps } from "@/navigation/routeParams";
+import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { removePrefilledData } from "@/state/slices/medicalRecord";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
 import { useCloseCheckout } from "../useCloseCheckout";
 import { logSuccessClick, payNowOffer } from "./bookingSuccess";

@@ -2,15 +2,15 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { IC_VERIFIED } from "@/assets/imageAssets";
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
-import { Touchable } from "@/components/buttons/Touchable";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
-import { ProfileInformation } from "@/components/doctors/ProfileInformation";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
 import { isOffered } from "@/model/practiceLocation";
 import { keyFigures } from "@/services/doctors/figures";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { ProfileInformation } from "@/widgets/doctors/ProfileInformation";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { cardStyles } from "./cardStyles";
 import { RenderHospital } from "./RenderHospital";

@@ -1,9 +1,5 @@
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { AvailableDay } from "@/components/doctors/AvailableDay";
-import { DiscountBadge } from "@/components/doctors/DiscountBadge";
-import { LocationIcon } from "@/components/doctors/LocationIcon";
 import { AppText } from "@/components/text/AppText";
 import { StrikeThroughText } from "@/components/text/StrikeThroughText";
 import { Colors } from "@/components/tokens/Colors";
@@ -11,6 +7,10 @@ import { windowWidth } from "@/components/tokens/windowMetrics";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import { locationTitle } from "@/model/practiceLocation";
 import { listingFee } from "@/services/doctors/fees";
+import { AvailableDay } from "@/widgets/doctors/AvailableDay";
+import { DiscountBadge } from "@/widgets/doctors/DiscountBadge";
+import { LocationIcon } from "@/widgets/doctors/LocationIcon";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { cardStyles } from "./cardStyles";
 

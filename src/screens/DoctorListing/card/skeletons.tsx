@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { Colors } from "@/components/tokens/Colors";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { cardStyles } from "./cardStyles";
 

@@ -1,15 +1,15 @@
 import ArrowRight from "lucide-react-native/icons/arrow-right";
 import { StyleSheet, View } from "react-native";
 
-import { PressableCard } from "@/components/buttons/PressableCard";
-import { Touchable } from "@/components/buttons/Touchable";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import type { DoctorRecord } from "@/model/doctor";
 import { feeText } from "@/services/doctors/fees";
 import { experienceText } from "@/services/doctors/figures";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { PressableCard } from "@foundation/press/PressableCard";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { listingColors } from "../classic/listingColors";
 import { carouselStyles } from "./carouselStyles";

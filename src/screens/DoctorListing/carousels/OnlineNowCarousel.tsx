@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Pulse } from "@/components/animations/Pulse";
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { DoctorRecord } from "@/model/doctor";
 import type { OnlineNowBlock } from "@/model/doctorSearch";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { listingColors } from "../classic/listingColors";
 import { OnlineNowCard } from "./OnlineNowCard";

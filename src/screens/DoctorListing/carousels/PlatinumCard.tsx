@@ -2,14 +2,14 @@ import ArrowRight from "lucide-react-native/icons/arrow-right";
 import { StyleSheet, View } from "react-native";
 
 import { IC_FEEDBACK_THUMB } from "@/assets/imageAssets";
-import { PressableCard } from "@/components/buttons/PressableCard";
-import { Touchable } from "@/components/buttons/Touchable";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { DoctorRecord } from "@/model/doctor";
 import { experienceText, satisfactionText } from "@/services/doctors/figures";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { Picture } from "@foundation/pictures/Picture";
+import { PressableCard } from "@foundation/press/PressableCard";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { carouselStyles } from "./carouselStyles";
 

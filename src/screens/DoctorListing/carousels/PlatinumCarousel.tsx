@@ -3,15 +3,15 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { IC_CROWN_P } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { BookableHospitalsSheets } from "@/components/doctors/locationPicker/BookableHospitalsSheets";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
-import { PushToStack } from "@/Router/NavigationHelpers";
-import { rememberDoctor } from "@/services/recentSearches";
+import { PushToStack } from "@/navigation/NavigationHelpers";
+import { rememberDoctor } from "@/services/doctors/recentSearches";
+import { BookableHospitalsSheets } from "@/widgets/doctors/locationPicker/BookableHospitalsSheets";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { listingColors } from "../classic/listingColors";
 import { PlatinumCard } from "./PlatinumCard";

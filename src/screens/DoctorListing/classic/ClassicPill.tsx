@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 
-import { Touchable, type TouchableProps } from "@/components/buttons/Touchable";
 import { Loader } from "@/components/feedback/Loader";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 
 import type { DoctorFilterPill } from "../search/pills";
 

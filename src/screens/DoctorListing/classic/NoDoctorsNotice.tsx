@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IC_ERROR_INFO } from "@/assets/imageAssets";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { Picture } from "@foundation/pictures/Picture";
 
 /** Says that the health plan has no doctor to offer. The children are the way on. */
 export function NoDoctorsNotice({ text, children }: { text: string; children: ReactNode }) {

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = { text: string; color?: string; onPress: () => void };
 

@@ -1,4 +1,4 @@
-import { androidLocationServiceDisabled, androidNeverAskAgainDialog } from "@/services/alerts";
+import { androidLocationServiceDisabled, androidNeverAskAgainDialog } from "@/services/device/alerts";
 
 /** How the classic listings ask for the position. */
 export const NEAR_ME_REQUEST = {

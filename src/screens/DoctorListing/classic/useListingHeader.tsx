@@ -4,11 +4,11 @@ import { useLayoutEffect } from "react";
 import { StyleSheet } from "react-native";
 
 import { IC_CALL_BLUE } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
-import type { AppNavigation } from "@/Router/routeParams";
-import { performCitySpecificCall } from "@/services/callCenter";
+import type { AppNavigation } from "@/navigation/routeParams";
+import { performCitySpecificCall } from "@/services/device/callCenter";
 import { useSelectedLocation } from "@/state/hooks";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 export const PLAIN_TITLE = "Search Results";
 

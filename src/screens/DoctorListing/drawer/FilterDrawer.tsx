@@ -7,12 +7,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
 import { IconButton } from "@/components/buttons/IconButton";
 import { AppModal } from "@/components/dialogs/AppModal";
-import { Backdrop } from "@/components/dialogs/Backdrop";
-import { useScreenFocused } from "@/components/hooks/useScreenFocused";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
-import { deviceInfo } from "@/platform/deviceInfo";
+import { Backdrop } from "@foundation/overlays/Backdrop";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
+import { deviceInfo } from "@platform/deviceInfo";
 
 import type { PillValue } from "../search/pills";
 import type { FilterCategory } from "./filterCategories";

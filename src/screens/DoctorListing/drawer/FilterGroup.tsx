@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_CHECKBOX_CHECKED, IC_CHECKBOX_UNCHECKED } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { useAppSelector } from "@/state/hooks";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import type { PillValue } from "../search/pills";
 import type { FilterCategory } from "./filterCategories";

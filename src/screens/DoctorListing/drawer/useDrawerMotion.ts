@@ -4,7 +4,7 @@ import { clamp, useAnimatedStyle, useSharedValue, withTiming } from "react-nativ
 import { scheduleOnRN } from "react-native-worklets";
 
 import { windowWidth } from "@/components/tokens/windowMetrics";
-import { ignoreNextClick } from "@/platform/scrolling/ignoreNextClick";
+import { ignoreNextClick } from "@platform/scrolling/ignoreNextClick";
 
 export const DRAWER_WIDTH = windowWidth - 32;
 const SLIDE = { duration: 300 };

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Pulse } from "@/components/animations/Pulse";
-import { InsuranceStrip } from "@/components/badges/InsuranceStrip";
 import { Pressable } from "@/components/buttons/Pressable";
-import { DoctorListingItem } from "@/components/doctors/classicCard/DoctorListingItem";
 import { Loader } from "@/components/feedback/Loader";
 import { Screen } from "@/components/layout/Screen";
 import { PagedList } from "@/components/lists/PagedList";
@@ -12,16 +10,18 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { DoctorSearchResponse } from "@/model/doctorSearch";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
-import { useOnMount } from "@/services/hooks/useOnMount";
 import { useSelectedLocation } from "@/state/hooks";
+import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
+import { DoctorListingItem } from "@/widgets/doctors/classicCard/DoctorListingItem";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { listingColors } from "../classic/listingColors";
 import { NoDoctorsNotice } from "../classic/NoDoctorsNotice";
 import { PLAIN_TITLE, useListingHeader } from "../classic/useListingHeader";
-import type { InsuranceDoctorListingParams } from "../routes";
+import type { InsuranceDoctorListingParams } from "../params";
 import { FilterView, SCREEN_NAME } from "./FilterView";
 import { useInsuranceDoctorListingState } from "./useInsuranceDoctorListingState";
 

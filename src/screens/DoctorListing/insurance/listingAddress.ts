@@ -1,5 +1,5 @@
 import { withQuery } from "@/api/core/wire";
-import type { Coordinates } from "@/platform/position/types";
+import type { Coordinates } from "@platform/position/types";
 
 import type { Exclusions } from "../search/filters";
 import { type DoctorFilterPill, getInsuredUserFilters, type PillValue } from "../search/pills";

@@ -3,14 +3,14 @@ import { useState } from "react";
 import { Refusal } from "@/api/core/failures";
 import { withQuery } from "@/api/core/wire";
 import { fetchDoctorForInsurance } from "@/api/doctorListings";
-import { openAppSettings } from "@/platform/permissions";
-import type { Coordinates } from "@/platform/position/types";
-import { useAction } from "@/services/hooks/useAction";
 import { findPosition } from "@/services/position/findPosition";
 import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { openAppSettings } from "@platform/permissions";
+import type { Coordinates } from "@platform/position/types";
 
 import { NEAR_ME_REQUEST } from "../classic/nearMeRequest";
-import type { InsuranceDoctorListingParams } from "../routes";
+import type { InsuranceDoctorListingParams } from "../params";
 import { toggled } from "../search/filters";
 import { type Filter, pillsOf, type PillValue } from "../search/pills";
 import { useDoctorPages } from "../search/useDoctorPages";

@@ -4,14 +4,14 @@ import { useSharedValue } from "react-native-reanimated";
 
 import { isOffline } from "@/api/core/failures";
 import { IC_BOOKING_ARROW } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
 import { ListingContentLoader } from "@/components/skeletons/ListingContentLoader";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { GoBack, ResetTo } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack, ResetTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { useListingHeader } from "../classic/useListingHeader";
 import { isLabListing } from "../search/pills";

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 
 import { MORE_RESULTS } from "@/assets/illustrations";
 import { Button } from "@/components/buttons/Button";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import { LOCALITY } from "@/services/constants";
-import { capitalize } from "@/services/text";
+import { capitalize } from "@/services/texts/text";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { OutlinedButton } from "../classic/OutlinedButton";
 import { isPlanApplied } from "./selection";

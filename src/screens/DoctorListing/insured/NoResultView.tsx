@@ -3,10 +3,10 @@ import { useNavigation } from "@react-navigation/native";
 import { IC_NO_ALGOLIA_RESULTS } from "@/assets/imageAssets";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { GoBack } from "@/Router/NavigationHelpers";
+import { GoBack } from "@/navigation/NavigationHelpers";
 import { CITY } from "@/services/constants";
-import { NO_RESULTS_FOUND } from "@/services/labels";
-import { capitalize } from "@/services/text";
+import { NO_RESULTS_FOUND } from "@/services/texts/labels";
+import { capitalize } from "@/services/texts/text";
 
 import { NoDoctorsNotice } from "../classic/NoDoctorsNotice";
 import { OutlinedButton } from "../classic/OutlinedButton";

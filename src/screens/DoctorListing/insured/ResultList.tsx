@@ -2,17 +2,17 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { type SharedValue, useAnimatedScrollHandler } from "react-native-reanimated";
 
-import { InsuranceStrip } from "@/components/badges/InsuranceStrip";
-import { DoctorListingItem } from "@/components/doctors/classicCard/DoctorListingItem";
 import { PagedList } from "@/components/lists/PagedList";
 import { BarSkeleton } from "@/components/skeletons/BarSkeleton";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
+import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
+import { DoctorListingItem } from "@/widgets/doctors/classicCard/DoctorListingItem";
 
 import { OnlineNowCarousel } from "../carousels/OnlineNowCarousel";
 import { PlatinumCarousel } from "../carousels/PlatinumCarousel";
-import type { DoctorListingParams } from "../routes";
+import type { DoctorListingParams } from "../params";
 import { filterParams } from "../search/filters";
 import { pillOf } from "../search/pills";
 import { ListFooter } from "./ListFooter";

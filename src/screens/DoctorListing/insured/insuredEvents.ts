@@ -9,7 +9,7 @@ import { FirebaseEventNames } from "@/services/analytics/FirebaseEventNames";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { SPECIALITY } from "@/services/constants";
 
-import type { ListingItem } from "../routes";
+import type { ListingItem } from "../params";
 import { filterParams } from "../search/filters";
 import type { Filter } from "../search/pills";
 import { getLocality } from "../search/subject";

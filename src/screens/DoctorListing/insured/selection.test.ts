@@ -1,7 +1,7 @@
 import { DOMAIN } from "@/api/core/bases";
 import type { DoctorSearch } from "@/api/doctorListings";
 
-import type { DoctorListingParams } from "../routes";
+import type { DoctorListingParams } from "../params";
 import type { PillValue } from "../search/pills";
 import { afterFirstPage, afterPress, openingSelection, searchOf, type Selection, withNearMe } from "./selection";
 import { shownPills } from "./shownPills";

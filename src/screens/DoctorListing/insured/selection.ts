@@ -2,10 +2,10 @@ import type { DoctorSearch } from "@/api/doctorListings";
 import type { DoctorSearchResponse } from "@/model/doctorSearch";
 import { isSet, type ServerId } from "@/model/flags";
 import type { SelectedLocation } from "@/model/location";
-import type { Coordinates } from "@/platform/position/types";
 import { DOCTOR, GP_TYPE, HELIVA_CARE_PARAM, HELIVA_ONLINE_NOW_PARAM, NORMAL_TYPE } from "@/services/constants";
+import type { Coordinates } from "@platform/position/types";
 
-import type { DoctorListingParams } from "../routes";
+import type { DoctorListingParams } from "../params";
 import { type Exclusions, filterParams, toggled, without } from "../search/filters";
 import type { Filter, PillValue } from "../search/pills";
 import { constructUrlToSend, itemParams } from "../search/subject";

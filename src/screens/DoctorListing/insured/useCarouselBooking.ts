@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 
 import { type BookingSource, getObjForBooking } from "@/model/bookingObject";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
-import { rememberDoctor } from "@/services/recentSearches";
+import { rememberDoctor } from "@/services/doctors/recentSearches";
 import { useUser } from "@/state/hooks";
 
 import { insuredEvents } from "./insuredEvents";

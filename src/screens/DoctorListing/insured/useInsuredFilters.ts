@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 
-import { useLatest } from "@/services/hooks/useLatest";
 import { useUser } from "@/state/hooks";
+import { useLatest } from "@foundation/hooks/useLatest";
 
 import { usePressedPill } from "../classic/usePressedPill";
 import { logPillPress } from "../search/logPillPress";

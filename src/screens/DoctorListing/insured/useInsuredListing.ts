@@ -3,16 +3,16 @@ import { useState } from "react";
 
 import { isOffline } from "@/api/core/failures";
 import { performDoctorListingsRequest } from "@/api/doctorListings";
-import { useRefocus } from "@/components/hooks/useRefocus";
 import type { OnlineNowBlock } from "@/model/doctorSearch";
-import { GoBack } from "@/Router/NavigationHelpers";
+import { GoBack } from "@/navigation/NavigationHelpers";
 import { MAX_LIMIT_FOR_NEAR_ME } from "@/services/constants";
-import { useAction } from "@/services/hooks/useAction";
-import { useOnMount } from "@/services/hooks/useOnMount";
 import { useToken } from "@/state/hooks";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useAction } from "@foundation/loading/useAction";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { PLAIN_TITLE } from "../classic/useListingHeader";
-import type { DoctorListingParams } from "../routes";
+import type { DoctorListingParams } from "../params";
 import { placeParams } from "../search/subject";
 import { isFullPage, useDoctorPages } from "../search/useDoctorPages";
 import { useSearchedPlace } from "../search/useSearchedPlace";

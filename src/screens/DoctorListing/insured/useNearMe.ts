@@ -1,11 +1,11 @@
 import { useState } from "react";
 
 import { fetchValidCity } from "@/api/cities";
-import type { Coordinates } from "@/platform/position/types";
-import { androidNeverAskAgainDialog } from "@/services/alerts";
-import { useAction } from "@/services/hooks/useAction";
+import { androidNeverAskAgainDialog } from "@/services/device/alerts";
 import { cityAt } from "@/services/position/cityAt";
 import { findPosition } from "@/services/position/findPosition";
+import { useAction } from "@foundation/loading/useAction";
+import type { Coordinates } from "@platform/position/types";
 
 import { NEAR_ME_REQUEST } from "../classic/nearMeRequest";
 

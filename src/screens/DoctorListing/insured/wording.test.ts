@@ -1,4 +1,4 @@
-import type { ListingItem } from "../routes";
+import type { ListingItem } from "../params";
 import { openingSelection } from "./selection";
 import { listingNames, titleOf } from "./wording";
 

@@ -1,9 +1,9 @@
 import { DISEASE, SERVICE, SPECIALITY } from "@/services/constants";
-import { CONDITION, TREATMENT } from "@/services/labels";
-import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "@/services/text";
+import { CONDITION, TREATMENT } from "@/services/texts/labels";
+import { articleFor, convertDashIntoWhiteSpaceAndCapitalize } from "@/services/texts/text";
 
 import { PLAIN_TITLE } from "../classic/useListingHeader";
-import type { ListingItem } from "../routes";
+import type { ListingItem } from "../params";
 import type { Selection } from "./selection";
 
 type Item = ListingItem | undefined;

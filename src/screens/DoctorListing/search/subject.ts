@@ -2,7 +2,7 @@ import { DOMAIN } from "@/api/core/bases";
 import type { SelectedLocation } from "@/model/location";
 import { DISEASE, LOCALITY, PAKISTAN_SLUG, SERVICE, SPECIALITY } from "@/services/constants";
 
-import type { DoctorListingParams, ListingItem } from "../routes";
+import type { DoctorListingParams, ListingItem } from "../params";
 
 /** The item's id under the parameter of its type. */
 export function itemParams(item: ListingItem | undefined) {

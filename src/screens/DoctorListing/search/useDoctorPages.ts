@@ -4,7 +4,7 @@ import { Refusal } from "@/api/core/failures";
 import { unlessRefused } from "@/api/core/settle";
 import type { DoctorRecord } from "@/model/doctor";
 import type { DoctorSearchResponse } from "@/model/doctorSearch";
-import { usePagedList } from "@/services/hooks/usePagedList";
+import { usePagedList } from "@foundation/loading/usePagedList";
 
 export interface DoctorPage {
   page: number;

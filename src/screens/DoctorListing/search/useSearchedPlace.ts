@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import { useScreenFocused } from "@/components/hooks/useScreenFocused";
 import { useSelectedLocation } from "@/state/hooks";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 /** The selected location. A covered listing takes up a new one only when it is shown again. */
 export function useSearchedPlace() {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
-import { navigationRef } from "@/Router/NavigationService";
+import { navigationRef } from "@/navigation/NavigationService";
 import { updateLocation } from "@/state/slices/appConfig";
 import { store } from "@/state/store";
 import { eventsSentTo, reportedPresses } from "@test/analytics";

@@ -1,12 +1,12 @@
 import { useState } from "react";
 
 import { isInsured } from "@/model/user";
-import { NavigateTo, navigateToSpecificTab } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
-import { performCitySpecificCall } from "@/services/callCenter";
-import { requestCallPhonePermission } from "@/services/calls";
-import { useOnMount } from "@/services/hooks/useOnMount";
+import { NavigateTo, navigateToSpecificTab } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { performCitySpecificCall } from "@/services/device/callCenter";
+import { requestCallPhonePermission } from "@/services/device/calls";
 import { useSelectedLocation, useUser } from "@/state/hooks";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { filterCategories } from "../drawer/filterCategories";
 import { FilterDrawer } from "../drawer/FilterDrawer";

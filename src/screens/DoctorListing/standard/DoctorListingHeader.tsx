@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 
 import { IC_CALL, IC_WHITE_BACK } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = {
   title?: string;

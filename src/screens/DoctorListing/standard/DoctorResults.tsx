@@ -2,12 +2,12 @@ import { useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
 
 import { NO_DOCTORS } from "@/assets/illustrations";
-import { LocationSheet } from "@/components/doctors/LocationSheet";
 import { PagedList, type PagedListRef } from "@/components/lists/PagedList";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { DoctorRecord } from "@/model/doctor";
-import type { PagedListState } from "@/services/hooks/usePagedList";
+import { LocationSheet } from "@/widgets/doctors/LocationSheet";
+import type { PagedListState } from "@foundation/loading/usePagedList";
 
 import { DoctorCardItem } from "../card/DoctorCardItem";
 import { DoctorCardMiniSkeleton, DoctorCardSkeleton, DoctorCountSkeleton } from "../card/skeletons";

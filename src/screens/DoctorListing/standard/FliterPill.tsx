@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 
-import { Touchable, type TouchableProps } from "@/components/buttons/Touchable";
 import { Loader } from "@/components/feedback/Loader";
-import { Picture, type PictureSource } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Picture, type PictureSource } from "@foundation/pictures/Picture";
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 
 import type { DoctorFilterPill } from "../search/pills";
 

@@ -3,9 +3,9 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
-import { Picture, type PictureSource } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Picture, type PictureSource } from "@foundation/pictures/Picture";
 
 type Props = {
   title: string;

@@ -1,9 +1,9 @@
 import Search from "lucide-react-native/icons/search";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Touchable } from "@foundation/press/Touchable";
 
 const HEIGHT = 44;
 

@@ -5,7 +5,7 @@ import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 
-import type { ListingItem } from "../routes";
+import type { ListingItem } from "../params";
 
 const SCREEN = "Doctor Listing";
 

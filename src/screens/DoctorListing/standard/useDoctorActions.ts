@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 
-import { useStartBooking } from "@/components/doctors/useStartBooking";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
-import { rememberDoctor } from "@/services/recentSearches";
+import { rememberDoctor } from "@/services/doctors/recentSearches";
+import { useStartBooking } from "@/widgets/doctors/useStartBooking";
 
 import { listingEvents } from "./listingEvents";
 

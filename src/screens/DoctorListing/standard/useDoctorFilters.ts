@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import { useAction } from "@/services/hooks/useAction";
 import { useAppSelector } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
 
 import { filterParams, toggled, without } from "../search/filters";
 import { logPillPress } from "../search/logPillPress";

@@ -2,7 +2,7 @@ import { presentBody } from "@/api/core/settle";
 import { type DoctorSearch, fetchDoctorListings } from "@/api/doctorListings";
 import { useToken } from "@/state/hooks";
 
-import type { DoctorListingParams } from "../routes";
+import type { DoctorListingParams } from "../params";
 import { constructUrlToSend, itemParams, linkWords, placeParams } from "../search/subject";
 import { useDoctorPages } from "../search/useDoctorPages";
 import { useSearchedPlace } from "../search/useSearchedPlace";

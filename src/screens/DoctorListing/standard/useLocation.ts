@@ -1,15 +1,15 @@
 import { useState } from "react";
 
-import { showAlert } from "@/platform/alerts";
-import { checkPermission, openAppSettings } from "@/platform/permissions";
-import type { PermissionStatus } from "@/platform/permissions/types";
-import { useOnMount } from "@/services/hooks/useOnMount";
 import {
   findPosition,
   type PositionOutcome,
   type PositionProblem,
   readPosition,
 } from "@/services/position/findPosition";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { showAlert } from "@platform/alerts";
+import { checkPermission, openAppSettings } from "@platform/permissions";
+import type { PermissionStatus } from "@platform/permissions/types";
 
 interface DeviceLocation {
   latitude?: string;

@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 
 import { IC_VERIFIED } from "@/assets/imageAssets";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { StickyButton } from "@/model/doctorProfile";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { ContactButtons } from "../ContactButtons";
 import { specialitiesLine } from "../profileTexts";

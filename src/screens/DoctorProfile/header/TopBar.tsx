@@ -4,10 +4,10 @@ import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 
 import { IconButton } from "@/components/buttons/IconButton";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { DoctorRecord } from "@/model/doctor";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 
 import { useScrollMotion, type ScrollOffset } from "../scrollMotion";
 

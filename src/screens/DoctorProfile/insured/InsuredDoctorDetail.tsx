@@ -2,7 +2,7 @@ import { useLayoutEffect } from "react";
 
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import type { ScreenProps } from "@/Router/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
 
 import { HeaderCard } from "./cards/HeaderCard";
 import { ProfileFailure, ProfileLoader } from "./placeholders";

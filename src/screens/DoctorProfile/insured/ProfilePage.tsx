@@ -2,13 +2,13 @@ import { useState, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { FadeInView } from "@/components/animations/FadeInView";
-import { InsuranceStrip } from "@/components/badges/InsuranceStrip";
 import { useSectionTabs } from "@/components/hooks/useSectionTabs";
 import { Screen } from "@/components/layout/Screen";
 import { SectionTabs } from "@/components/layout/SectionTabs";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { DoctorRecord } from "@/model/doctor";
-import { SERVICES, CONDITIONS_TREATED, EDUCATION } from "@/services/labels";
+import { SERVICES, CONDITIONS_TREATED, EDUCATION } from "@/services/texts/labels";
+import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
 
 import { FeedbackCard } from "./cards/FeedbackCard";
 import { HeaderCard } from "./cards/HeaderCard";

@@ -3,8 +3,8 @@ import { StyleSheet } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
 import type { ServerId } from "@/model/flags";
-import { useAction } from "@/services/hooks/useAction";
 import { useUser } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
 
 import { shareProfile } from "../outsideLinks";
 import { logShare } from "./events";

@@ -1,5 +1,5 @@
 import type { DoctorProfileTexts, TextList } from "@/model/doctorProfile";
-import { getListDataFromString } from "@/services/text";
+import { getListDataFromString } from "@/services/texts/text";
 
 export type InfoLists = ReturnType<typeof infoListsOf>;
 

@@ -1,7 +1,7 @@
 import type { SectionHeading } from "@/components/hooks/useSectionTabs";
 import type { DoctorProfileResponse, DoctorProfileTexts, ProfileDoctor } from "@/model/doctorProfile";
 import { isSet } from "@/model/flags";
-import { SERVICES, CONDITIONS_TREATED, EDUCATION } from "@/services/labels";
+import { SERVICES, CONDITIONS_TREATED, EDUCATION } from "@/services/texts/labels";
 
 import { infoListsOf, type InfoLists } from "./infoLists";
 

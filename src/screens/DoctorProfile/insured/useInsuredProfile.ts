@@ -4,9 +4,9 @@ import { failureText, isOffline } from "@/api/core/failures";
 import { getDoctorDetail } from "@/api/doctors";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
-import { GoBack } from "@/Router/NavigationHelpers";
-import { useLoad } from "@/services/hooks/useLoad";
+import { GoBack } from "@/navigation/NavigationHelpers";
 import { useToken } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
 
 import { logProfileView } from "./events";
 import { readProfile } from "./insuredProfile";

@@ -6,9 +6,9 @@ import type { PracticeLocationRecord } from "@/model/doctor";
 import type { ProfileDoctor, SuggestedDoctor } from "@/model/doctorProfile";
 import { isSet } from "@/model/flags";
 import { canBookInApp } from "@/model/practiceLocation";
-import { NavigateTo, PushToStack } from "@/Router/NavigationHelpers";
-import { performCitySpecificCall } from "@/services/callCenter";
-import { constructSpecialtyUrl } from "@/services/links";
+import { NavigateTo, PushToStack } from "@/navigation/NavigationHelpers";
+import { constructSpecialtyUrl } from "@/services/addresses/links";
+import { performCitySpecificCall } from "@/services/device/callCenter";
 import { useSelectedLocation } from "@/state/hooks";
 
 import { openContactLink } from "../outsideLinks";

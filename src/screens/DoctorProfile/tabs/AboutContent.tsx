@@ -3,13 +3,13 @@ import GraduationCap from "lucide-react-native/icons/graduation-cap";
 import IdCard from "lucide-react-native/icons/id-card";
 import { StyleSheet } from "react-native";
 
-import { ProfileInformation } from "@/components/doctors/ProfileInformation";
 import { HtmlView } from "@/components/html/HtmlView";
 import { Colors } from "@/components/tokens/Colors";
 import { typography } from "@/components/tokens/typography";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import { keyFigures } from "@/services/doctors/figures";
-import { EDUCATION } from "@/services/labels";
+import { EDUCATION } from "@/services/texts/labels";
+import { ProfileInformation } from "@/widgets/doctors/ProfileInformation";
 
 import { educationsOf, specialisationsOf } from "../profileTexts";
 import { InfoCard, MultiSectionInfoCard } from "./InfoCard";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 export function DoctorDetailSkeleton() {
   return (

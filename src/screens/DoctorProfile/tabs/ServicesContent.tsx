@@ -2,7 +2,7 @@ import BriefcaseMedical from "lucide-react-native/icons/briefcase-medical";
 import Stethoscope from "lucide-react-native/icons/stethoscope";
 
 import type { ProfileDoctor } from "@/model/doctorProfile";
-import { CONDITIONS_TREATED } from "@/services/labels";
+import { CONDITIONS_TREATED } from "@/services/texts/labels";
 
 import { servicesOf } from "../profileTexts";
 import { InfoCard } from "./InfoCard";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
+import { Touchable } from "@foundation/press/Touchable";
 
 import type { Tab } from "../profileTexts";
 import { useScrollMotion, type ScrollOffset } from "../scrollMotion";

@@ -2,10 +2,10 @@ import ChevronRight from "lucide-react-native/icons/chevron-right";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { Loader } from "@/components/feedback/Loader";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = {
   picture: ReactNode;

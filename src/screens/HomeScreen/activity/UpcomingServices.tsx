@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
-import { useRejoinInstantCall } from "@/components/hooks/useRejoinInstantCall";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingKind } from "@/model/bookingRecord";
 import type { ServerId } from "@/model/flags";
-import { NavigateTo, navigateToSpecificTab } from "@/Router/NavigationHelpers";
+import { NavigateTo, navigateToSpecificTab } from "@/navigation/NavigationHelpers";
+import { useRejoinInstantCall } from "@/widgets/calls/useRejoinInstantCall";
 
 import { SectionTitle } from "../sections/SectionTitle";
 import { InstantCard, Lab, Pharmacy, Surgery, UpcomingAppointment } from "./cards";

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
 import { clinic, education, instant_icon } from "@/assets/imageAssets";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
-import { Picture, type PictureSource } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { isSet } from "@/model/flags";
@@ -13,6 +11,8 @@ import type {
   UpcomingMedicineItem,
   UpcomingSurgeryItem,
 } from "@/model/homeCards";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { Picture, type PictureSource } from "@foundation/pictures/Picture";
 
 import { ActivityCard } from "./ActivityCard";
 import { formatApptDate, formatSurgeryDate, labValidity, shortSurgeryName } from "./activityTexts";

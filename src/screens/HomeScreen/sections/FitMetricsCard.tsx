@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import type { DailyMetric } from "@/model/home";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { SectionTitle } from "./SectionTitle";
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import Animated, { Easing, useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
-import { useAnimation } from "@/components/animations/useAnimation";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { useAnimation } from "@foundation/motion/useAnimation";
+import { Picture } from "@foundation/pictures/Picture";
 
 const BADGES = [HomeImageAssets.sleep, HomeImageAssets.running, HomeImageAssets.mealScan];
 const { white } = Colors.content.additional;

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { isSet } from "@/model/flags";
 import type { DailyMetrics } from "@/model/home";
-import { navigateToSpecificTab } from "@/Router/NavigationHelpers";
+import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { pressOnHome } from "../pressOnHome";
 import { FitMetricsCard } from "./FitMetricsCard";

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Colors } from "@/components/tokens/Colors";
 import { bannersOfType } from "@/model/homeBanners";
 import type { HomeBanner, MarketingItem } from "@/model/homeCards";
-import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
+import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { HeroCard, heroCardHeight } from "./HeroCard";
 

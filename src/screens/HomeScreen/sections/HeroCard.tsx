@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { MarketingItem } from "@/model/homeCards";
-import { openLink } from "@/platform/links";
-import { log } from "@/platform/log";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+import { openLink } from "@platform/links";
+import { log } from "@platform/log";
 
 /** The pictures are twice as wide as they are high. */
 export const heroCardHeight = (width: number) => width / 2;

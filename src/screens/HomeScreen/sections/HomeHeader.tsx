@@ -5,13 +5,13 @@ import { StyleSheet, View } from "react-native";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
 import { HeaderPill } from "@/components/buttons/HeaderPill";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { NavigateTo, navigateToSpecificTab, openHomeDrawer } from "@/Router/NavigationHelpers";
+import { NavigateTo, navigateToSpecificTab, openHomeDrawer } from "@/navigation/NavigationHelpers";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { useUser } from "@/state/hooks";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 import { useNavigateToCamera } from "@vyofit/useNavigateToCamera";
 
 import { pressOnHome } from "../pressOnHome";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isSet } from "@/model/flags";
 import type { HomeScreenData } from "@/model/home";
-import type { AppNavigation } from "@/Router/routeParams";
+import type { AppNavigation } from "@/navigation/routeParams";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { useAppDispatch, useToken } from "@/state/hooks";
 

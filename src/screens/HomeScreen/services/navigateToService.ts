@@ -1,4 +1,4 @@
-import { NavigateTo, type ScreenContext } from "@/Router/NavigationHelpers";
+import { NavigateTo, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { setBookingType } from "@/state/slices/booking";
 import { clearLabCart } from "@/state/slices/labTest";

@@ -7,18 +7,18 @@ import { bookCampaignComplete } from "@/api/hospitals";
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
 import { ErrorDialog } from "@/components/dialogs/ErrorDialog";
-import { useBackKey } from "@/components/hooks/useBackKey";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { CampaignDoctor } from "@/model/hospital";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
-import { useAction } from "@/services/hooks/useAction";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { Picture } from "@foundation/pictures/Picture";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { DoctorChoice, NoneChoice } from "./choices";
 

@@ -1,12 +1,12 @@
 import Check from "lucide-react-native/icons/check";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { CampaignDoctor } from "@/model/hospital";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Choice = { chosen: boolean; onPress: () => void };
 

@@ -7,9 +7,9 @@ import { StyleSheet, View } from "react-native";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { getCitySpecificNumber } from "@/services/callCenter";
-import { useLoad } from "@/services/hooks/useLoad";
+import { getCitySpecificNumber } from "@/services/device/callCenter";
 import { useSelectedLocation } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
 
 import { type Measured, Section, sectionText } from "./Section";
 

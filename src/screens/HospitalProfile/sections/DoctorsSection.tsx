@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 
 import { IC_DOUBLE_ARROW_DOWN, IC_NO_ALGOLIA_RESULTS } from "@/assets/imageAssets";
-import { DoctorListingItem } from "@/components/doctors/classicCard/DoctorListingItem";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
-import { NO_RESULTS_FOUND } from "@/services/labels";
+import { NO_RESULTS_FOUND } from "@/services/texts/labels";
 import { useSelectedLocation } from "@/state/hooks";
+import { DoctorListingItem } from "@/widgets/doctors/classicCard/DoctorListingItem";
 
 import type { ShownDoctors } from "../useHospital";
 import { OutlinedButton } from "./OutlinedButton";

@@ -2,12 +2,12 @@ import MapPinned from "lucide-react-native/icons/map-pinned";
 import { StyleSheet, View } from "react-native";
 
 import { IC_CALL_BLUE, IC_DEFAULT_HOSPITAL } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { HospitalRecord } from "@/model/hospital";
-import { getDirections, readCoordinates } from "@/services/directions";
+import { getDirections, readCoordinates } from "@/services/device/directions";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { offerOf } from "../sectionHeadings";
 import { OfferBanner } from "./OfferBanner";

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 
 import { TwoColumnInfoComponent } from "@/components/bullets/InfoLists";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { getListDataFromString } from "@/services/text";
+import { getListDataFromString } from "@/services/texts/text";
 
 import { type Measured, Section } from "./Section";
 

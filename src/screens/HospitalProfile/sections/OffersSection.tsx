@@ -4,12 +4,12 @@ import { useState } from "react";
 import { LayoutAnimation, StyleSheet, View } from "react-native";
 
 import { BulletList } from "@/components/bullets/BulletList";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { HospitalOffer } from "@/model/hospital";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { OfferBanner } from "./OfferBanner";
 import { type Measured, Section, sectionText } from "./Section";

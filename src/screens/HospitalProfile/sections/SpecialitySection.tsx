@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
 import { IC_SEARCH_COLORED } from "@/assets/imageAssets";
-import { SpecialityOption } from "@/components/search/SpecialityOption";
 import type { HospitalRecord } from "@/model/hospital";
-import { PushToStack } from "@/Router/NavigationHelpers";
+import { PushToStack } from "@/navigation/NavigationHelpers";
+import { SpecialityOption } from "@/widgets/search/SpecialityOption";
 
 import type { SpecialityFilter } from "../useHospital";
 import { OutlinedButton } from "./OutlinedButton";

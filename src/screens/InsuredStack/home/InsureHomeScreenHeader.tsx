@@ -5,13 +5,13 @@ import User from "lucide-react-native/icons/user";
 import { StyleSheet, View } from "react-native";
 
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Disc } from "@/components/layout/Disc";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
-import { NavigateTo, openHomeDrawer } from "@/Router/NavigationHelpers";
+import { NavigateTo, openHomeDrawer } from "@/navigation/NavigationHelpers";
 import { useSelectedLocation, useUser } from "@/state/hooks";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "./insuredText";
 

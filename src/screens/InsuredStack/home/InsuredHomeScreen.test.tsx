@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { deviceInfo } from "@/platform/deviceInfo";
-import { navigate } from "@/Router/NavigationService";
+import { navigate } from "@/navigation/NavigationService";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
 import { removeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
+import { deviceInfo } from "@platform/deviceInfo";
 import { ORDERS } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";

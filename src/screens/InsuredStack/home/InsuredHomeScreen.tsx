@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet } from "react-native";
 
-import { useInAppUpdate } from "@/components/hooks/useInAppUpdate";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
 import { colorScheme } from "@/components/tokens/colorScheme";
-import { exitApp } from "@/platform/backKey";
-import { NavigateTo } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
-import { useOnMount } from "@/services/hooks/useOnMount";
+import { useInAppUpdate } from "@/widgets/updates/useInAppUpdate";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { exitApp } from "@platform/backKey";
 
 import { CardCarousel } from "./banners/CardCarousel";
 import { HealthzoneCard } from "./healthZone/HealthzoneCard";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { homeStyle } from "@/components/tokens/homeStyle";
 import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
 import { windowWidth } from "@/components/tokens/windowMetrics";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 const Block = ({ width, height }: { width: number; height: number }) => (
   <SkeletonBlock width={width} height={height} radius={16} color={insuredHomeColors.skeleton} />

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
 import { SOMETHING_WRONG } from "@/assets/illustrations";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { HomeCardButton } from "./HomeCardButton";
 import { InsuredHomeCard } from "./InsuredHomeCard";

@@ -2,13 +2,13 @@ import { StyleSheet } from "react-native";
 
 import { UPDATA_APP_ICON } from "@/assets/imageAssets";
 import { AppModal } from "@/components/dialogs/AppModal";
-import { Backdrop } from "@/components/dialogs/Backdrop";
-import type { ForceUpdateConfig } from "@/components/hooks/useInAppUpdate";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { overlays } from "@/components/tokens/overlays";
 import { windowHeight } from "@/components/tokens/windowMetrics";
+import type { ForceUpdateConfig } from "@/widgets/updates/useInAppUpdate";
+import { Backdrop } from "@foundation/overlays/Backdrop";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { HomeCardButton } from "./HomeCardButton";
 import { InsuredHomeCard } from "./InsuredHomeCard";

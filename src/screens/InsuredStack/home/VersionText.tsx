@@ -1,13 +1,13 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
-import { copyText } from "@/platform/clipboard";
-import { deviceInfo } from "@/platform/deviceInfo";
-import { log } from "@/platform/log";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull } from "@/state/KeyValueStorage";
+import { Touchable } from "@foundation/press/Touchable";
+import { copyText } from "@platform/clipboard";
+import { deviceInfo } from "@platform/deviceInfo";
+import { log } from "@platform/log";
 
 import { insuredText } from "./insuredText";
 

@@ -1,11 +1,11 @@
 import { failureText, isOffline } from "@/api/core/failures";
-import { useRefocus } from "@/components/hooks/useRefocus";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { log } from "@/platform/log";
-import { useLoad } from "@/services/hooks/useLoad";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setUser } from "@/state/slices/user";
 import { currentUser } from "@/state/store";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
+import { log } from "@platform/log";
 
 import { loadInsuredHome } from "./loadInsuredHome";
 import { userWithPlan } from "./userWithPlan";

@@ -4,13 +4,13 @@ import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { IC_NO_ALGOLIA_RESULTS, IC_SEARCH_COLORED } from "@/assets/imageAssets";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { Screen } from "@/components/layout/Screen";
-import { Picture } from "@/components/pictures/Picture";
-import { SpecialityOption } from "@/components/search/SpecialityOption";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { SpecialityOption } from "@/widgets/search/SpecialityOption";
+import { Picture } from "@foundation/pictures/Picture";
 
-import type { SelectableSpeciality } from "../routes";
+import type { SelectableSpeciality } from "../params";
 import { SearchField } from "../SearchField";
 
 /** Picks one of a hospital's specialities and hands it back to the profile. */

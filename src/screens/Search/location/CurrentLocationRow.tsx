@@ -2,17 +2,17 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { IC_CURRENT_LOCATION } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Loader } from "@/components/feedback/Loader";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { showAlert as showSystemAlert } from "@/platform/alerts";
-import { openAppSettings } from "@/platform/permissions";
-import { showAlert, showAlertWithTitleMessageOnly } from "@/services/alerts";
-import { useAction } from "@/services/hooks/useAction";
+import { showAlert, showAlertWithTitleMessageOnly } from "@/services/device/alerts";
 import { cityAt } from "@/services/position/cityAt";
 import { findPosition, type PositionRequest } from "@/services/position/findPosition";
+import { useAction } from "@foundation/loading/useAction";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+import { showAlert as showSystemAlert } from "@platform/alerts";
+import { openAppSettings } from "@platform/permissions";
 
 const openSettings = () => void openAppSettings();
 

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { SelectedLocation } from "@/model/location";
-import { capitalize } from "@/services/text";
+import { capitalize } from "@/services/texts/text";
 import { useSelectedLocation } from "@/state/hooks";
+import { Touchable } from "@foundation/press/Touchable";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { isChosen, labelOf } from "./places";
 

@@ -3,14 +3,14 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { IC_NO_CITY_LOCALITY } from "@/assets/imageAssets";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { useFieldFocus } from "@/components/fields/useFieldFocus";
-import { useBackKey } from "@/components/hooks/useBackKey";
 import { FormHeader } from "@/components/layout/FormHeader";
 import { Screen } from "@/components/layout/Screen";
 import type { SelectedLocation } from "@/model/location";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { useAppDispatch } from "@/state/hooks";
 import { updateLocation } from "@/state/slices/appConfig";
+import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { Heading } from "../Heading";
 import { SearchField } from "../SearchField";

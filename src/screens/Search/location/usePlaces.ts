@@ -2,9 +2,9 @@ import { useState } from "react";
 
 import { getActiveCities } from "@/api/cities";
 import { searchLocations } from "@/api/search";
-import { showAlert } from "@/platform/alerts";
-import { useLoad } from "@/services/hooks/useLoad";
 import { useAppSelector } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { showAlert } from "@platform/alerts";
 
 import { isSearchable } from "../searchText";
 import { placeOf, topCitiesAmong } from "./places";

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Screen } from "@/components/layout/Screen";
 import { Colors } from "@/components/tokens/Colors";
-import { GoBack } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
-import { requestCallPhonePermission } from "@/services/calls";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { requestCallPhonePermission } from "@/services/device/calls";
 import { getDoctorPricing } from "@/services/doctors/fees";
 import { useDoctorDetail } from "@/services/doctors/useDoctorDetail";
 import { useAppSelector } from "@/state/hooks";

@@ -1,12 +1,12 @@
 import CalendarDays from "lucide-react-native/icons/calendar-days";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import type { SlotInfo } from "@/model/booking";
 import { formatDateWithTime } from "@/services/dates/slotTexts";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { BottomBarSkeleton } from "./skeletons";
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_VERIFIED } from "@/assets/imageAssets";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
-import { Picture } from "@/components/pictures/Picture";
 import { AppText } from "@/components/text/AppText";
 import { StrikeThroughText } from "@/components/text/StrikeThroughText";
 import { Colors } from "@/components/tokens/Colors";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { Picture } from "@foundation/pictures/Picture";
 
 type Props = {
   doctorName: string;

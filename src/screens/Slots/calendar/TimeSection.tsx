@@ -1,7 +1,7 @@
 import Clock from "lucide-react-native/icons/clock";
 import { View } from "react-native";
 
-import { Pager } from "@/components/lists/Pager";
+import { Pager } from "@foundation/scroll/Pager";
 
 import { CalendarPage, type OnTimeSlotPress } from "./CalendarPage";
 import { NoSlotsAvailable, SlotsFailed } from "./notices";

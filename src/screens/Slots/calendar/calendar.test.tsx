@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { navigate, navigationRef } from "@/Router/NavigationService";
+import { navigate, navigationRef } from "@/navigation/NavigationService";
 import { formatDateWithTime } from "@/services/dates/slotTexts";
 import { setDoctorSelection } from "@/state/slices/booking";
 import { store } from "@/state/store";

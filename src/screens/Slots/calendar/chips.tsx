@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { readDate } from "@/services/dates/readDate";
 import { formatTime } from "@/services/dates/slotTexts";
+import { Touchable } from "@foundation/press/Touchable";
 
 const { primary, gray, additional } = Colors.content;
 

@@ -3,9 +3,9 @@ import CalendarOff from "lucide-react-native/icons/calendar-off";
 import CircleAlert from "lucide-react-native/icons/circle-alert";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { Touchable } from "@foundation/press/Touchable";
 
 import type { NextFreeDay } from "../nextFreeDay";
 

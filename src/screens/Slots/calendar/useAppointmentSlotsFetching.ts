@@ -3,7 +3,7 @@ import { useRef, useState } from "react";
 import { fetchAppointmentDatesAndSlots } from "@/api/slots";
 import type { ServerId } from "@/model/flags";
 import type { BookingFacts, TimeSlotsResponse } from "@/model/slots";
-import { useOnMount } from "@/services/hooks/useOnMount";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { deviceTimeNow, slotTimeZone } from "../deviceClock";
 import { useDayRequests } from "../useDayRequests";

@@ -5,9 +5,9 @@ import type { SlotInfo } from "@/model/booking";
 import type { DoctorSelection } from "@/model/doctor";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
-import { useOnMount } from "@/services/hooks/useOnMount";
 import { useAppDispatch, useAppSelector, useToken } from "@/state/hooks";
 import { setDoctorSelection, setSlotInfo } from "@/state/slices/booking";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { logAddToCart, logSlotClick } from "../slotEvents";
 import { bookingLabelOf, categoryOf, isAbout, type Visit } from "./visit";

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { useAppSelector } from "@/state/hooks";
 
-import type { AppointmentCalendarParams } from "../routes";
+import type { AppointmentCalendarParams } from "../params";
 import { visitOf } from "./visit";
 
 /**

@@ -4,7 +4,7 @@ import { isSet, type ServerId } from "@/model/flags";
 import type { BookingFacts } from "@/model/slots";
 import type { BookingInfo } from "@/state/slices/booking";
 
-import type { AppointmentCalendarParams } from "../routes";
+import type { AppointmentCalendarParams } from "../params";
 
 /** Whose slots a calendar shows. The ids are empty when nobody named them. */
 export interface Visit {

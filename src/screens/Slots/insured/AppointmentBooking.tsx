@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { BookingDocHeaderCard } from "@/components/booking/BookingDocHeaderCard";
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
-import { BookableHospitalsSheets } from "@/components/doctors/locationPicker/BookableHospitalsSheets";
 import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { Screen } from "@/components/layout/Screen";
 import { isInsured } from "@/model/user";
-import { GoBack, ResetTo } from "@/Router/NavigationHelpers";
+import { GoBack, ResetTo } from "@/navigation/NavigationHelpers";
 import { useUser } from "@/state/hooks";
+import { BookingDocHeaderCard } from "@/widgets/booking/BookingDocHeaderCard";
+import { BookableHospitalsSheets } from "@/widgets/doctors/locationPicker/BookableHospitalsSheets";
 
 import { DateAndTimeView } from "./DateAndTimeView";
 import { DayPager } from "./DayPager";

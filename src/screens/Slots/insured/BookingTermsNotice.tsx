@@ -1,16 +1,16 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_LISTING_DISCOUNT, IC_VIDEO_BLUE } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Divider } from "@/components/layout/Divider";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { BookingFacts } from "@/model/slots";
-import { openLink } from "@/platform/links";
-import { log } from "@/platform/log";
-import { WEB_ADDRESS } from "@/services/siteAddresses";
+import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+import { openLink } from "@platform/links";
+import { log } from "@platform/log";
 
 type Terms = BookingFacts["terms_conditions"];
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
-import { Pager } from "@/components/lists/Pager";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { BookingObject, SelectedTime } from "@/model/booking";
 import { isRegionPakistan } from "@/services/dates/zones";
+import { Pager } from "@foundation/scroll/Pager";
 
 import { DayStrip } from "../DayStrip";
 import { nextFreeDayOf } from "../nextFreeDay";

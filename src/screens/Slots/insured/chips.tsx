@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import { getMomentCalendarPageDateWithoutTime } from "@/services/dates/format";
 import { formatOrEmpty, readDate, readWallClock } from "@/services/dates/readDate";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Chip = { selected: boolean; onPress: () => void };
 

@@ -12,7 +12,7 @@ import { formatInPakistanTime } from "@/services/dates/zones";
 import { doctorAttributes, doctorOf, logViewedDoctorProfile } from "@/services/doctors/profileView";
 import { currentUser } from "@/state/store";
 
-import type { BookingParams } from "../routes";
+import type { BookingParams } from "../params";
 import type { DayPage } from "./dayPages";
 import { slotOf } from "./dayParts";
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { BookingObject } from "@/model/booking";
 import { getObjForBooking } from "@/model/bookingObject";
-import { navigate, navigationRef } from "@/Router/NavigationService";
+import { navigate, navigationRef } from "@/navigation/NavigationService";
 import { dayjs } from "@/services/dates/dayjs";
 import { inPakistan } from "@sandbox/core/time";
 import { fullName } from "@sandbox/directory/doctors";

@@ -5,8 +5,8 @@ import type { SelectedTime } from "@/model/booking";
 import { bookingObjectOf } from "@/model/bookingObject";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import { isInsured } from "@/model/user";
-import { GoBack, navigateToAppointmentDetail, NavigateTo } from "@/Router/NavigationHelpers";
-import type { ScreenProps } from "@/Router/routeParams";
+import { GoBack, navigateToAppointmentDetail, NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { useUser } from "@/state/hooks";
 
 import { logAddToCart, logSlotClick } from "../slotEvents";

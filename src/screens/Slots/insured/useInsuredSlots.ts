@@ -1,10 +1,10 @@
 import { useState } from "react";
 
-import { useLoad } from "@/services/hooks/useLoad";
-import type { OutcomeHandlers } from "@/services/hooks/useRequestGuard";
 import { useToken } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import type { OutcomeHandlers } from "@foundation/loading/useRequestGuard";
 
-import type { BookingParams } from "../routes";
+import type { BookingParams } from "../params";
 import { useDayRequests } from "../useDayRequests";
 import type { DayPage } from "./dayPages";
 import { slotOf } from "./dayParts";

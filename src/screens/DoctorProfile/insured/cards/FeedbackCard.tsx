@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 
 import { IC_STAR_FILLED } from "@/assets/imageAssets";
 import { CardHeading } from "@/components/layout/CardHeading";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ProfileDoctor } from "@/model/doctorProfile";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { classicText } from "../classicText";
 import { isRecommended } from "../insuredProfile";

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
-import { DoctorListingItem } from "@/components/doctors/classicCard/DoctorListingItem";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import type { DoctorRecord } from "@/model/doctor";
+import { DoctorListingItem } from "@/widgets/doctors/classicCard/DoctorListingItem";
 
 import { ProfileCard } from "./ProfileCard";
 

@@ -2,10 +2,10 @@ import ArrowRight from "lucide-react-native/icons/arrow-right";
 import { StyleSheet, View } from "react-native";
 
 import { DOCTOR_CUTOUT } from "@/assets/illustrations";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classicText } from "../classicText";
 

@@ -5,7 +5,7 @@ import { HtmlView } from "@/components/html/HtmlView";
 import { CardHeading } from "@/components/layout/CardHeading";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
-import { SPECIALIZATION, AWARDS, PROFESSIONAL_MEMBERSHIPS, LANGUAGE_SPOKEN, Experience } from "@/services/labels";
+import { SPECIALIZATION, AWARDS, PROFESSIONAL_MEMBERSHIPS, LANGUAGE_SPOKEN, Experience } from "@/services/texts/labels";
 
 import { classicText } from "../classicText";
 import type { InsuredProfile } from "../insuredProfile";

@@ -3,15 +3,15 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { CallNowAnimatedButton } from "@/components/buttons/CallNowAnimatedButton";
-import { useClinicCall } from "@/components/calls/useClinicCall";
-import { BookableHospitalsSheets } from "@/components/doctors/locationPicker/BookableHospitalsSheets";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { PracticeLocationRecord } from "@/model/doctor";
-import { NO_ONLINE_BOOKING } from "@/services/labels";
-import { responsiveFontSize } from "@/services/layout";
+import { responsiveFontSize } from "@/services/device/layout";
+import { NO_ONLINE_BOOKING } from "@/services/texts/labels";
+import { useClinicCall } from "@/widgets/calls/useClinicCall";
+import { BookableHospitalsSheets } from "@/widgets/doctors/locationPicker/BookableHospitalsSheets";
 
 import { logClick } from "../events";
 import type { InsuredProfile } from "../insuredProfile";

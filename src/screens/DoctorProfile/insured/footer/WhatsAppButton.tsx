@@ -2,12 +2,12 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "reac
 import Animated, { useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
 
 import { IC_WHATSAPP } from "@/assets/imageAssets";
-import { useAnimation } from "@/components/animations/useAnimation";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import { Colors } from "@/components/tokens/Colors";
+import { useAnimation } from "@foundation/motion/useAnimation";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 type Props = { label: string; onPress: () => void; style: StyleProp<ViewStyle>; textStyle: StyleProp<TextStyle> };
 

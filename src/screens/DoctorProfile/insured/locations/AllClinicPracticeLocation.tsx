@@ -6,16 +6,16 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ChevronLink } from "@/components/buttons/ChevronLink";
-import { Touchable } from "@/components/buttons/Touchable";
-import { useClinicCall } from "@/components/calls/useClinicCall";
-import { ClassicFee } from "@/components/doctors/ClassicFee";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import { isOnlineLocation } from "@/model/practiceLocation";
-import { openDirectionsOnMap, readCoordinates } from "@/services/directions";
+import { openDirectionsOnMap, readCoordinates } from "@/services/device/directions";
 import { profileFee } from "@/services/doctors/fees";
 import { timingsOf } from "@/services/doctors/timings";
+import { useClinicCall } from "@/widgets/calls/useClinicCall";
+import { ClassicFee } from "@/widgets/doctors/ClassicFee";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classicText } from "../classicText";
 import { DayRows } from "./DayRows";

@@ -5,10 +5,6 @@ import { StyleSheet, View } from "react-native";
 
 import { IC_VIDEO_BLUE } from "@/assets/imageAssets";
 import { DiscountedAnimatedButton } from "@/components/animations/DiscountedAnimatedButton";
-import { InsuranceStrip } from "@/components/badges/InsuranceStrip";
-import { Touchable } from "@/components/buttons/Touchable";
-import { AvailabilityLine } from "@/components/doctors/AvailabilityLine";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { PracticeLocationRecord } from "@/model/doctor";
@@ -18,7 +14,11 @@ import { localAvailableText } from "@/services/doctors/availability";
 import { discountApplies } from "@/services/doctors/discounts";
 import { isFreeUnderPlan } from "@/services/doctors/fees";
 import { timingsOf } from "@/services/doctors/timings";
-import { NO_ONLINE_BOOKING } from "@/services/labels";
+import { NO_ONLINE_BOOKING } from "@/services/texts/labels";
+import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
+import { AvailabilityLine } from "@/widgets/doctors/AvailabilityLine";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classicText } from "../classicText";
 import { DayRows, DayTimes } from "./DayRows";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import type { ScheduleDay } from "@/model/doctor";
 import { getFormattedTimeFromTimeArray } from "@/services/dates/schedule";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { classicText } from "../classicText";
 

@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IC_VIDEO_BLUE } from "@/assets/imageAssets";
-import { PressableCard } from "@/components/buttons/PressableCard";
-import { DiscountBand } from "@/components/doctors/DiscountBand";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import { canBookInApp, isOnlineLocation } from "@/model/practiceLocation";
 import { profileDiscountStrip } from "@/services/doctors/discounts";
+import { DiscountBand } from "@/widgets/doctors/DiscountBand";
+import { PressableCard } from "@foundation/press/PressableCard";
 
 import { CardButton, type ButtonLook } from "../cards/CardButton";
 import type { ProfileActions } from "../useProfileActions";

@@ -5,8 +5,8 @@ import { isOffline, Refusal } from "@/api/core/failures";
 import { performDoctorCommentListingRequest } from "@/api/doctors";
 import type { ServerId } from "@/model/flags";
 import type { ReviewRecord } from "@/model/review";
-import { GoBack } from "@/Router/NavigationHelpers";
-import { useAction } from "@/services/hooks/useAction";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import { useAction } from "@foundation/loading/useAction";
 
 import { offsetToFetch, revealMore, startPaging, withPage, type ReviewPaging } from "./reviewPaging";
 

@@ -1,18 +1,18 @@
 import ThumbsUp from "lucide-react-native/icons/thumbs-up";
 import { StyleSheet, View } from "react-native";
 
-import { PressableCard } from "@/components/buttons/PressableCard";
-import { Touchable } from "@/components/buttons/Touchable";
-import { AvailabilityLine } from "@/components/doctors/AvailabilityLine";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
-import { DocImageWithRating } from "@/components/pictures/DocImageWithRating";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import type { SuggestedDoctor } from "@/model/doctorProfile";
 import { doctorAvailability } from "@/services/doctors/availability";
 import { experienceText } from "@/services/doctors/figures";
-import { handleSingularPlural } from "@/services/text";
+import { handleSingularPlural } from "@/services/texts/text";
+import { AvailabilityLine } from "@/widgets/doctors/AvailabilityLine";
+import { DocImageWithRating } from "@/widgets/doctors/DocImageWithRating";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { PressableCard } from "@foundation/press/PressableCard";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { CardButton } from "../cards/CardButton";
 import { classicText } from "../classicText";

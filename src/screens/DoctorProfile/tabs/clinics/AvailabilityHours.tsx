@@ -3,11 +3,11 @@ import ChevronUp from "lucide-react-native/icons/chevron-up";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScheduleDay } from "@/model/doctor";
 import { localTimeRange } from "@/services/doctors/timings";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { cardStyles } from "../cardStyles";
 

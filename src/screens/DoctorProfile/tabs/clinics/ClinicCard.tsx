@@ -1,16 +1,16 @@
 import CircleArrowRight from "lucide-react-native/icons/circle-arrow-right";
 import { StyleSheet, View } from "react-native";
 
-import { PressableCard } from "@/components/buttons/PressableCard";
-import { Touchable } from "@/components/buttons/Touchable";
-import { DiscountBadge } from "@/components/doctors/DiscountBadge";
-import { LocationIcon } from "@/components/doctors/LocationIcon";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import { isClinicLocation } from "@/model/practiceLocation";
-import { openDirectionsOnMap } from "@/services/directions";
+import { openDirectionsOnMap } from "@/services/device/directions";
 import { feeText } from "@/services/doctors/fees";
+import { DiscountBadge } from "@/widgets/doctors/DiscountBadge";
+import { LocationIcon } from "@/widgets/doctors/LocationIcon";
+import { PressableCard } from "@foundation/press/PressableCard";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { cardStyles } from "../cardStyles";
 import { AvailabilityHours } from "./AvailabilityHours";

@@ -1,4 +1,3 @@
-import { useStartBooking } from "@/components/doctors/useStartBooking";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
@@ -6,6 +5,7 @@ import { isOnlineLocation } from "@/model/practiceLocation";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { DOCTOR_DETAIL_SCREEN } from "@/services/doctors/profileView";
+import { useStartBooking } from "@/widgets/doctors/useStartBooking";
 
 import { ClinicCard } from "./ClinicCard";
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
 import { StarRow } from "@/components/reviews/StarRow";
-import { Skeleton } from "@/components/skeletons/Skeleton";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { isSet } from "@/model/flags";
 import type { ReviewRecord } from "@/model/review";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { cardStyles } from "../cardStyles";
 

@@ -4,7 +4,7 @@ import { StarRow } from "@/components/reviews/StarRow";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ProfileDoctor } from "@/model/doctorProfile";
-import { formatReviewCount } from "@/services/text";
+import { formatReviewCount } from "@/services/texts/text";
 
 import { cardStyles } from "../cardStyles";
 import { NoticeCard, ReviewCard, ReviewSkeletonList } from "./ReviewCard";

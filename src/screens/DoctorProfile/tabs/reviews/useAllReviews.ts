@@ -4,8 +4,8 @@ import { failureText } from "@/api/core/failures";
 import { fetchDoctorComments } from "@/api/doctors";
 import type { ServerId } from "@/model/flags";
 import type { ReviewRecord } from "@/model/review";
-import { log } from "@/platform/log";
-import { usePagedList } from "@/services/hooks/usePagedList";
+import { usePagedList } from "@foundation/loading/usePagedList";
+import { log } from "@platform/log";
 
 const PAGE_SIZE = 10;
 

@@ -2,10 +2,10 @@ import ArrowRight from "lucide-react-native/icons/arrow-right";
 import Video from "lucide-react-native/icons/video";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { Loader } from "@/components/feedback/Loader";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import type { HomeBanner } from "@/model/homeCards";
-import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
+import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { FreeDoctorsSheet } from "../freeDoctors/FreeDoctorsSheet";
 import { FeedbackQuestionCard } from "./FeedbackQuestionCard";

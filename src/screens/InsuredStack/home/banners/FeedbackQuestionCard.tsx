@@ -3,11 +3,11 @@ import Check from "lucide-react-native/icons/check";
 import X from "lucide-react-native/icons/x";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { MissingFeedbackItem } from "@/model/homeCards";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 import { bannerStyles } from "./bannerStyles";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { useRejoinInstantCall } from "@/components/hooks/useRejoinInstantCall";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import type { BannerOf } from "@/model/homeBanners";
+import { useRejoinInstantCall } from "@/widgets/calls/useRejoinInstantCall";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { insuredText } from "../insuredText";
 import { BannerButton } from "./BannerButton";

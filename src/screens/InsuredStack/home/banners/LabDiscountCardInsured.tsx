@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
-import { PressableCard } from "@/components/buttons/PressableCard";
-import { useClaimLabVoucher } from "@/components/labVoucher/useClaimLabVoucher";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { homeStyle } from "@/components/tokens/homeStyle";
 import type { UpcomingLabItem } from "@/model/homeCards";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { useClaimLabVoucher } from "@/widgets/labVoucher/useClaimLabVoucher";
+import { Picture } from "@foundation/pictures/Picture";
+import { PressableCard } from "@foundation/press/PressableCard";
 
 import { insuredText } from "../insuredText";
 import { bannerStyles } from "./bannerStyles";

@@ -1,14 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { MarketingItem } from "@/model/homeCards";
-import { openLink } from "@/platform/links";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { useSelectedLocation } from "@/state/hooks";
+import { Picture } from "@foundation/pictures/Picture";
+import { openLink } from "@platform/links";
 
 import { insuredText } from "../insuredText";
 import { BannerButton } from "./BannerButton";

@@ -2,13 +2,13 @@ import { useNavigation } from "@react-navigation/native";
 import Lightbulb from "lucide-react-native/icons/lightbulb";
 import { StyleSheet, View } from "react-native";
 
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { AppointmentReminderItem } from "@/model/homeCards";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { readServerTime } from "@/services/dates/zones";
-import { formatPrice } from "@/services/price";
+import { formatPrice } from "@/services/texts/price";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 
 import { insuredText } from "../insuredText";
 import { BannerButton } from "./BannerButton";

@@ -2,16 +2,16 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
 import { Pulse } from "@/components/animations/Pulse";
-import { PressableCard } from "@/components/buttons/PressableCard";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { homeStyle } from "@/components/tokens/homeStyle";
 import type { UpcomingAppointmentItem } from "@/model/homeCards";
-import { NavigateTo, replaceToSpecificTab } from "@/Router/NavigationHelpers";
-import { joinVideoConsultation } from "@/Router/NavigationService";
+import { NavigateTo, replaceToSpecificTab } from "@/navigation/NavigationHelpers";
+import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
-import { useNow } from "@/services/hooks/useNow";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { useNow } from "@foundation/hooks/useNow";
+import { PressableCard } from "@foundation/press/PressableCard";
 
 import { insuredText } from "../insuredText";
 import { appointmentStage, countdownText } from "./appointmentStage";

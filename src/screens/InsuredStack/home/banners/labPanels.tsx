@@ -5,13 +5,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { VOUCHER_NO, VOUCHER_YES } from "@/assets/illustrations";
-import { Touchable } from "@/components/buttons/Touchable";
-import { VoucherTicket } from "@/components/labVoucher/VoucherTicket";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { UpcomingLabItem } from "@/model/homeCards";
-import { extractStyledText } from "@/services/styledText";
+import { extractStyledText } from "@/services/texts/styledText";
+import { VoucherTicket } from "@/widgets/labVoucher/VoucherTicket";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 import { bannerStyles } from "./bannerStyles";

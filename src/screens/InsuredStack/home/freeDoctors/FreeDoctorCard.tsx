@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
-import { DoctorPicture } from "@/components/doctors/DoctorPicture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
 import type { FreeDoctorRecord } from "@/model/doctorSearch";
+import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 

@@ -7,10 +7,10 @@ import { Sheet } from "@/components/sheets/Sheet";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { FreeDoctorRecord } from "@/model/doctorSearch";
-import { log } from "@/platform/log";
-import { NavigateTo } from "@/Router/NavigationHelpers";
-import { useLoad } from "@/services/hooks/useLoad";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { useSelectedLocation, useToken } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
 import { FreeDoctorListing } from "./FreeDoctorListing";
 

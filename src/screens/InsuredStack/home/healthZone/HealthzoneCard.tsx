@@ -3,7 +3,7 @@ import { useSharedValue } from "react-native-reanimated";
 
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import type { HealthZonePost } from "@/model/healthZone";
-import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
+import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { HomeCardButton } from "../HomeCardButton";
 import { InsuredHomeCard } from "../InsuredHomeCard";

@@ -2,11 +2,11 @@ import { StyleSheet } from "react-native";
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from "react-native-reanimated";
 
 import { IC_PLAY_BUTTON } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { Disc } from "@/components/layout/Disc";
-import { Picture } from "@/components/pictures/Picture";
 import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
 import type { HealthZonePost } from "@/model/healthZone";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 /** How far the strip scrolls from one video to the next. */
 export const STRIP_STEP = 222;

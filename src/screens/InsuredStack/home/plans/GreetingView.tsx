@@ -3,12 +3,12 @@ import { useRef } from "react";
 import { StyleSheet, View, type ScrollView } from "react-native";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
-import { Picture } from "@/components/pictures/Picture";
 import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import type { InsuredHomeData } from "@/model/insuredHome";
-import { SettlingScrollView } from "@/platform/scrolling/SettlingScrollView";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { Picture } from "@foundation/pictures/Picture";
+import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { InsuredHealthPlanCardA } from "./InsuredHealthPlanCardA";
 import { SearchInput } from "./SearchInput";

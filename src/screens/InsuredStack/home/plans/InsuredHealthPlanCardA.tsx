@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { homeStyle } from "@/components/tokens/homeStyle";
 import { isSet } from "@/model/flags";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 import { GradientText } from "./GradientText";

@@ -2,10 +2,10 @@ import Info from "lucide-react-native/icons/info";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 import { CustomTooltip } from "./CustomTooltip";

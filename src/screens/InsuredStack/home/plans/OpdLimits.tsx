@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
-import { numberWithCommas } from "@/services/price";
+import { numberWithCommas } from "@/services/texts/price";
 
 import { insuredText } from "../insuredText";
 import { balanceColors } from "./balance";

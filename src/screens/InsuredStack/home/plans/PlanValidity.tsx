@@ -2,12 +2,12 @@ import TriangleAlert from "lucide-react-native/icons/triangle-alert";
 import { StyleSheet, View } from "react-native";
 
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
 import { SERVER_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate } from "@/services/dates/format";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { insuredText } from "../insuredText";
 

@@ -1,10 +1,10 @@
 import Search from "lucide-react-native/icons/search";
 import { StyleSheet } from "react-native";
 
-import { Touchable } from "@/components/buttons/Touchable";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { homeStyle } from "@/components/tokens/homeStyle";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 

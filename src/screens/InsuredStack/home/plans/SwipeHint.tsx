@@ -2,10 +2,10 @@ import { View } from "react-native";
 import Animated, { useAnimatedStyle, withRepeat, withSequence, withTiming } from "react-native-reanimated";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
-import { useAnimation } from "@/components/animations/useAnimation";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { homeStyle } from "@/components/tokens/homeStyle";
+import { useAnimation } from "@foundation/motion/useAnimation";
+import { Picture } from "@foundation/pictures/Picture";
 
 import { insuredText } from "../insuredText";
 

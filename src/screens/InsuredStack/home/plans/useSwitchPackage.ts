@@ -2,9 +2,9 @@ import { failureBody, failureText } from "@/api/core/failures";
 import { performSwitchPackageRequest } from "@/api/insurance";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
-import { log } from "@/platform/log";
-import { useAction } from "@/services/hooks/useAction";
 import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { log } from "@platform/log";
 
 /** `onAnswered` runs for a refusal too, but not when the request got no answer. */
 export function useSwitchPackage(onAnswered: (switched: boolean) => void) {

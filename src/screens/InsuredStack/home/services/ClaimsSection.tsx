@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 
 import type { InsuredServiceOption } from "@/model/insuredHome";
-import { NavigateTo } from "@/Router/NavigationHelpers";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
 
 import { DataList } from "./DataList";
 import { claimTile, tracksClaims } from "./tiles";

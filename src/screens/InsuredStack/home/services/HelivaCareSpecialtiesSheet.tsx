@@ -3,15 +3,15 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { IC_GENERAL_PHYSICIAN } from "@/assets/imageAssets";
-import { Touchable } from "@/components/buttons/Touchable";
 import { BareInput } from "@/components/fields/BareInput";
-import { Picture } from "@/components/pictures/Picture";
 import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { InsuredSpeciality } from "@/model/insuredHome";
-import { specialtyByKey } from "@/services/specialties";
+import { specialtyByKey } from "@/services/doctors/specialties";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 

@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
-import { useAnimation } from "@/components/animations/useAnimation";
-import { Touchable } from "@/components/buttons/Touchable";
-import { Picture } from "@/components/pictures/Picture";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { homeStyle } from "@/components/tokens/homeStyle";
+import { useAnimation } from "@foundation/motion/useAnimation";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { insuredText } from "../insuredText";
 import { joinWords, type Tile } from "./tiles";

@@ -2,12 +2,12 @@ import { DOMAIN } from "@/api/core/bases";
 import { appendQueryParam } from "@/api/core/wire";
 import type { InsuredSpeciality } from "@/model/insuredHome";
 import type { SelectedLocation } from "@/model/location";
-import { log } from "@/platform/log";
-import { NavigateTo, PushToStack, type ScreenContext } from "@/Router/NavigationHelpers";
+import { NavigateTo, PushToStack, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
 import { clearLabCart } from "@/state/slices/labTest";
 import { currentUser, type AppDispatch } from "@/state/store";
+import { log } from "@platform/log";
 
 import type { Tile } from "./tiles";
 

@@ -1,0 +1,111 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { createElement, type PropsWithChildren } from "react";
+
+import { type Identity, IdentityContext } from "./identity";
+import { useAction } from "./useAction";
+import { useLoad } from "./useLoad";
+import { usePagedList, type Page } from "./usePagedList";
+
+/** A request whose calls the test answers, in any order. */
+function slowServer<Reply>() {
+  const calls: { resolve: (reply: Reply) => void; reject: (failure: Error) => void }[] = [];
+  return {
+    request: jest.fn((_asked?: unknown) => new Promise<Reply>((resolve, reject) => calls.push({ resolve, reject }))),
+    answer: (call: number, reply: Reply) => act(async () => calls[call]?.resolve(reply)),
+    fail: (call: number) => act(async () => calls[call]?.reject(new Error("failed"))),
+  };
+}
+
+let user: string | undefined;
+const listeners = new Set<() => void>();
+const identity: Identity = {
+  current: () => user,
+  subscribe(listener) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
+
+const SignedIn = ({ children }: PropsWithChildren) => createElement(IdentityContext, { value: identity }, children);
+
+const wrapper = SignedIn;
+
+const signIn = (token: string) =>
+  act(() => {
+    user = token;
+    listeners.forEach((listener) => listener());
+  });
+
+describe("useLoad", () => {
+  test("shows only the reply for the current inputs", async () => {
+    const server = slowServer<string>();
+    const { result, rerender } = renderHook((city: string) => useLoad(server.request, [city]), {
+      wrapper,
+      initialProps: "Lahore",
+    });
+    rerender("Karachi");
+    await server.answer(0, "Lahore");
+    expect(result.current).toMatchObject({ loading: true, data: undefined });
+    await server.answer(1, "Karachi");
+    expect(result.current).toMatchObject({ loading: false, data: "Karachi" });
+
+    act(result.current.refresh);
+    await server.fail(2);
+    expect(result.current).toMatchObject({ refreshing: false, data: "Karachi", error: new Error("failed") });
+  });
+
+  test("nothing of one user reaches the next, or a closed screen", async () => {
+    const server = slowServer<string>();
+    const onSuccess = jest.fn();
+    const { result, unmount } = renderHook(() => useLoad(server.request, [], { onSuccess, keepPrevious: true }), {
+      wrapper,
+    });
+    await server.answer(0, "first user's");
+    act(result.current.refresh);
+    signIn("second");
+    await server.answer(1, "first user's, late");
+    expect(result.current).toMatchObject({ loading: true, data: undefined });
+
+    unmount();
+    await server.answer(2, "second user's");
+    expect(onSuccess.mock.calls).toEqual([["first user's"]]);
+  });
+});
+
+test("usePagedList asks for each page once, repeats a failed one, and drops one that a refresh overtook", async () => {
+  const server = slowServer<Page<string>>();
+  const { result } = renderHook(() => usePagedList(server.request, [], { keyOf: String }), { wrapper });
+  await server.answer(0, { items: ["a"], hasMore: true });
+
+  act(() => [1, 2].forEach(result.current.loadMore));
+  await server.fail(1);
+  expect(result.current).toMatchObject({ items: ["a"], loadingMore: false });
+  act(result.current.loadMore);
+  await server.answer(2, { items: ["a", "b"], hasMore: true });
+  expect(result.current.items).toEqual(["a", "b"]);
+
+  act(result.current.loadMore);
+  act(result.current.refresh);
+  await server.answer(4, { items: ["z"], hasMore: false });
+  await server.answer(3, { items: ["c"], hasMore: true });
+  act(result.current.loadMore);
+  expect(result.current).toMatchObject({ items: ["z"], loadingMore: false, refreshing: false });
+  expect(server.request.mock.calls.map(([page]) => page)).toEqual([1, 2, 2, 3, 1]);
+});
+
+test("useAction ignores a second press while busy, and is ready again after a failure", async () => {
+  const server = slowServer<string>();
+  const handlers = { onSuccess: jest.fn(), onError: jest.fn() };
+  const { result } = renderHook(() => useAction(server.request, handlers), { wrapper });
+
+  act(() => [1, 2].forEach((press) => result.current.run(press)));
+  expect(result.current.busy).toBe(true);
+  await server.fail(0);
+  act(() => result.current.run(3));
+  await server.answer(1, "booked");
+
+  expect(server.request.mock.calls).toEqual([[1], [3]]);
+  expect(handlers.onError).toHaveBeenCalledTimes(1);
+  expect(handlers.onSuccess).toHaveBeenCalledWith("booked");
+  expect(result.current.busy).toBe(false);
+});

@@ -1,0 +1,31 @@
+import { useRef, useState } from "react";
+
+import { useLatest } from "../hooks/useLatest";
+import { report, useRequestGuard, type OutcomeHandlers } from "./useRequestGuard";
+
+/**
+ * Runs something that the user asked for, one at a time: a press while `busy` is ignored.
+ * The handlers are skipped once the screen has closed or the user has changed, so sign in or out in `onSuccess`.
+ */
+export function useAction<Args extends unknown[], Result>(
+  action: (...args: Args) => Promise<Result>,
+  handlers: OutcomeHandlers<Result> = {},
+) {
+  const guard = useRequestGuard();
+  const latestHandlers = useLatest(handlers);
+  // Two presses can land before the next render shows `busy`.
+  const isRunning = useRef(false);
+  const [busy, setBusy] = useState(false);
+
+  async function perform(args: Args) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    const outcome = await guard.run(() => action(...args));
+    isRunning.current = false;
+    setBusy(false);
+    if (outcome) report(outcome, latestHandlers.current);
+  }
+
+  return { run: (...args: Args) => void perform(args), busy };
+}

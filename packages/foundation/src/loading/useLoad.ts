@@ -1,0 +1,83 @@
+import { useCallback, useEffect, useState } from "react";
+
+import { useLatest } from "../hooks/useLatest";
+import { useIdentity } from "./identity";
+import { report, useRequestGuard, type OutcomeHandlers } from "./useRequestGuard";
+
+export interface LoadOptions<Data> extends OutcomeHandlers<Data> {
+  /** Nothing is loaded while this is false. */
+  enabled?: boolean;
+  /** Keeps showing the same user's data while other inputs load. */
+  keepPrevious?: boolean;
+}
+
+type Activity = "loading" | "refreshing" | "revalidating" | "idle";
+
+interface LoadState<Data> {
+  key: string;
+  user: string | undefined;
+  activity: Activity;
+  data?: Data;
+  error?: unknown;
+}
+
+/**
+ * Loads when the screen opens, and again when one of `inputs` (compared as JSON) or the signed-in user changes.
+ * A failure keeps the data already shown for the same inputs.
+ */
+export function useLoad<Data>(load: () => Promise<Data>, inputs: readonly unknown[], options: LoadOptions<Data> = {}) {
+  const { enabled = true, keepPrevious = false } = options;
+  const user = useIdentity();
+  const key = JSON.stringify([user, enabled, inputs]);
+  const guard = useRequestGuard();
+  const latest = useLatest({ load, options });
+
+  const opening: LoadState<Data> = { key, user, activity: enabled ? "loading" : "idle" };
+  const [state, setState] = useState(opening);
+  if (state.key !== key) setState({ ...opening, data: keepPrevious && state.user === user ? state.data : undefined });
+
+  const request = useCallback(() => {
+    void guard.run(latest.current.load).then((outcome) => {
+      if (!outcome) return;
+      const result = outcome.ok ? { data: outcome.value, error: undefined } : { error: outcome.failure };
+      setState((current) => ({ ...current, ...result, activity: "idle" }));
+      report(outcome, latest.current.options);
+    });
+  }, [guard, latest]);
+
+  useEffect(() => {
+    if (enabled) request();
+    return guard.cancel;
+  }, [key, enabled, guard, request]);
+
+  const actions = useState(() => {
+    const again = (activity: Activity) => () => {
+      if (latest.current.options.enabled === false) return;
+      // A load that is overtaken by a silent one must not look finished.
+      setState((current) =>
+        activity === "revalidating" && current.activity !== "idle" ? current : { ...current, activity },
+      );
+      request();
+    };
+    return {
+      /** Loads again under `loading`. */
+      reload: again("loading"),
+      /** Loads again under `refreshing`, for pull to refresh. */
+      refresh: again("refreshing"),
+      /** Loads again without showing it, as when a screen regains focus. */
+      revalidate: again("revalidating"),
+      update: (change: (data: Data) => Data) =>
+        setState((current) => (current.data === undefined ? current : { ...current, data: change(current.data) })),
+    };
+  })[0];
+
+  return {
+    data: state.data,
+    error: state.error,
+    loading: state.activity === "loading",
+    refreshing: state.activity === "refreshing",
+    /** Whether a request of any kind is under way. */
+    pending: state.activity !== "idle",
+    ...actions,
+  };
+}

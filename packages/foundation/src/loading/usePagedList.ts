@@ -1,0 +1,96 @@
+import { useRef, useState } from "react";
+
+import { useLatest } from "../hooks/useLatest";
+import { useLoad, type LoadOptions } from "./useLoad";
+import { report, useRequestGuard } from "./useRequestGuard";
+
+export interface Page<Item, Meta = undefined> {
+  items: Item[];
+  hasMore: boolean;
+  /** Whatever else the reply holds, such as a total. */
+  meta?: Meta;
+}
+
+/** Pages count from 1; `loaded` is for endpoints that take an offset. */
+type FetchPage<Item, Meta> = (page: number, loaded: Item[]) => Promise<Page<Item, Meta>>;
+
+interface PagedListOptions<Item, Meta> extends LoadOptions<Page<Item, Meta>> {
+  /** Rows whose key is already listed are left out of further pages. */
+  keyOf?: (item: Item) => string | number;
+}
+
+export interface PagedListState<Item, Meta = unknown> {
+  items: Item[];
+  /** From the first page. */
+  meta?: Meta;
+  hasMore: boolean;
+  loading: boolean;
+  refreshing: boolean;
+  loadingMore: boolean;
+  /** Why the first page failed. */
+  error: unknown;
+  loadMore: () => void;
+  reload: () => void;
+  refresh: () => void;
+  revalidate: () => void;
+  updateItems: (change: (items: Item[]) => Item[]) => void;
+}
+
+const NO_ITEMS: never[] = [];
+
+function append<Item>(loaded: Item[], page: Item[], keyOf?: (item: Item) => string | number) {
+  if (!keyOf) return [...loaded, ...page];
+  const known = new Set(loaded.map(keyOf));
+  return [...loaded, ...page.filter((item) => !known.has(keyOf(item)))];
+}
+
+/** Loads a list page by page. It starts over when one of `inputs` or the signed-in user changes. */
+export function usePagedList<Item, Meta = undefined>(
+  fetchPage: FetchPage<Item, Meta>,
+  inputs: readonly unknown[],
+  options: PagedListOptions<Item, Meta> = {},
+): PagedListState<Item, Meta> {
+  const moreGuard = useRequestGuard();
+  const isAsking = useRef(false);
+  const [loadingMore, setLoadingMore] = useState(false);
+  const latestOptions = useLatest(options);
+
+  function setAsking(asking: boolean) {
+    isAsking.current = asking;
+    setLoadingMore(asking);
+  }
+
+  async function loadFirstPage() {
+    moreGuard.cancel();
+    setAsking(false);
+    return { ...(await fetchPage(1, [])), page: 1 };
+  }
+
+  const { data, pending, update, ...first } = useLoad(loadFirstPage, inputs, options);
+
+  async function loadNextPage() {
+    if (!data?.hasMore || pending || isAsking.current) return;
+    setAsking(true);
+    const page = data.page + 1;
+    const outcome = await moreGuard.run(() => fetchPage(page, data.items));
+    if (!outcome) return;
+    if (outcome.ok) {
+      const { items, hasMore } = outcome.value;
+      update((list) =>
+        list.page === data.page ? { ...list, page, hasMore, items: append(list.items, items, options.keyOf) } : list,
+      );
+    }
+    setAsking(false);
+    report(outcome, latestOptions.current);
+  }
+
+  return {
+    ...first,
+    items: data?.items ?? NO_ITEMS,
+    meta: data?.meta,
+    hasMore: data?.hasMore ?? false,
+    loadingMore: loadingMore && data !== undefined,
+    loadMore: () => void loadNextPage(),
+    updateItems: (change) => update((list) => ({ ...list, items: change(list.items) })),
+  };
+}

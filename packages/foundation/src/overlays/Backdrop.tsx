@@ -1,0 +1,20 @@
+import { Pressable, StyleSheet } from "react-native";
+
+type Props = { color?: string; onPress?: () => void };
+
+/** Dims what lies behind a modal. Keyboards and screen readers skip it: they have the back key. */
+export function Backdrop({ color = "rgba(0, 0, 0, 0.5)", onPress }: Props) {
+  return (
+    <Pressable
+      testID="backdrop"
+      accessible={false}
+      tabIndex={-1}
+      onPress={onPress}
+      style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: color }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { cursor: "auto", outlineWidth: 0, outlineStyle: "solid" },
+});

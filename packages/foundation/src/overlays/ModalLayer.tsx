@@ -1,0 +1,35 @@
+import type { ReactNode } from "react";
+import { Modal, type ModalProps } from "react-native";
+
+export type ModalLayerProps = Pick<ModalProps, "animationType" | "onShow"> & {
+  visible: boolean;
+  label?: string;
+  /** Called by the back key. Without it the key does nothing. */
+  onRequestClose?: () => void;
+  children: ReactNode;
+};
+
+/** A transparent layer over the whole app. It exists only while shown, so the latest is on top in the browser too. */
+export function ModalLayer({
+  visible,
+  label,
+  animationType = "fade",
+  onRequestClose,
+  onShow,
+  children,
+}: ModalLayerProps) {
+  if (!visible) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={label}
+      animationType={animationType}
+      onShow={onShow}
+      onRequestClose={() => onRequestClose?.()}
+    >
+      {children}
+    </Modal>
+  );
+}

@@ -1,0 +1,113 @@
+import { type ReactNode, use, useState } from "react";
+import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+
+import { useScreenFocused } from "../screen/useScreenFocused";
+import { Backdrop } from "./Backdrop";
+import { ModalLayer } from "./ModalLayer";
+import { useSheetMotion } from "./useSheetMotion";
+
+export type SheetBaseProps = {
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  visible: boolean;
+  /** The user asks to close the sheet: by backdrop, drag, back key or close button. */
+  onClose: () => void;
+  /** The sheet has left the screen. */
+  onClosed?: () => void;
+  /** In points or as a share of the screen. Without it the sheet is as tall as its content. */
+  height?: number | `${number}%`;
+  scrollable?: boolean;
+  /** Stays in view under the content. */
+  footer?: ReactNode;
+  dismissible?: boolean;
+  /** Drawn above the content, which may scroll. */
+  renderHeader?: (dismiss: () => void) => ReactNode;
+  /** Drawn over the sheet, as toasts must be: on Android it is a window above the app's own. */
+  overlay?: ReactNode;
+  backdropColor?: string;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+const TOP_GAP = 24;
+
+/** A bottom sheet with no look. Its content exists only while it is on screen, and it stays behind with its own screen. */
+export function SheetBase(props: SheetBaseProps) {
+  const open = useScreenFocused() && props.visible;
+  const [onScreen, setOnScreen] = useState(open);
+  if (open && !onScreen) setOnScreen(true);
+
+  function finishClosing() {
+    setOnScreen(false);
+    if (!props.visible) props.onClosed?.();
+  }
+
+  return onScreen && <ShownSheet {...props} open={open} onSlidOut={finishClosing} />;
+}
+
+function ShownSheet({
+  open,
+  onSlidOut,
+  label,
+  onClose,
+  height,
+  scrollable = false,
+  footer,
+  dismissible = true,
+  renderHeader,
+  overlay,
+  backdropColor,
+  style,
+  contentStyle,
+  children,
+}: SheetBaseProps & { open: boolean; onSlidOut: () => void }) {
+  const { top = 0, bottom = 0 } = use(SafeAreaInsetsContext) ?? {};
+
+  function dismiss() {
+    if (open && dismissible) onClose();
+  }
+
+  const motion = useSheetMotion({ open, draggable: dismissible, onDraggedAway: dismiss, onSlidOut });
+  const { pan, slide, dim, onLayout } = motion;
+  const size = { height: typeof height === "number" ? height + bottom : height, paddingBottom: bottom };
+
+  return (
+    <ModalLayer visible label={label} animationType="none" onRequestClose={dismiss}>
+      <GestureHandlerRootView style={styles.fill}>
+        <Animated.View style={[StyleSheet.absoluteFill, dim]}>
+          <Backdrop color={backdropColor} onPress={dismiss} />
+        </Animated.View>
+        <KeyboardAvoidingView behavior="padding" style={[styles.stage, { paddingTop: top + TOP_GAP }]}>
+          <GestureDetector gesture={pan}>
+            <Animated.View onLayout={onLayout} style={[styles.panel, size, style, slide]}>
+              {renderHeader?.(dismiss)}
+              {scrollable ? (
+                <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={contentStyle}>
+                  {children}
+                </ScrollView>
+              ) : (
+                <View style={[styles.body, height !== undefined && styles.fill, contentStyle]}>{children}</View>
+              )}
+              {footer ? <View style={styles.footer}>{footer}</View> : null}
+              {/* A second tap must not act again on a sheet that is leaving. */}
+              {!open && <View style={StyleSheet.absoluteFill} />}
+            </Animated.View>
+          </GestureDetector>
+        </KeyboardAvoidingView>
+      </GestureHandlerRootView>
+      {overlay}
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, overflow: "hidden" },
+  stage: { flex: 1, justifyContent: "flex-end", pointerEvents: "box-none" },
+  panel: { flexShrink: 1, overflow: "hidden" },
+  body: { flexShrink: 1 },
+  footer: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+});

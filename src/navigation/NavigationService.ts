@@ -1,0 +1,55 @@
+import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
+
+import { encodable, plainWord } from "@/services/addresses/plainWord";
+import { log } from "@platform/log";
+
+import type { ParamsArgument, RootStackParams, RouteName } from "./routeParams";
+
+export const navigationRef = createNavigationContainerRef<RootStackParams>();
+
+/** True from the container's ready report until the router goes away. */
+export const isReadyRef = { current: false };
+
+/** A route named by something the compiler cannot check, such as a link. */
+export interface Destination {
+  name: string;
+  params?: object;
+}
+
+/** A request made before the container is ready is dropped. */
+export function openDestination({ name, params }: Destination) {
+  if (isReadyRef.current && navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+}
+
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  openDestination({ name, params });
+}
+
+type AppointmentId = string | number;
+
+/** A push's data, an appointment or a list row: each names the appointment differently. */
+interface Consultation {
+  appt_id?: AppointmentId | null;
+  appointment_id?: AppointmentId | null;
+  AppoId?: AppointmentId | null;
+  patient_consultation_hash?: string | null;
+  video_consultation_link?: string | null;
+  type?: string;
+}
+
+export function joinVideoConsultation(appointment: Consultation | AppointmentId | null | undefined) {
+  const record = typeof appointment === "object" ? (appointment ?? {}) : { appt_id: appointment };
+  const id = plainWord(record.appt_id ?? record.appointment_id ?? record.AppoId);
+  if (!id || id === "0") return log.error("joinVideoConsultation: No appointment ID found in appointment object");
+
+  try {
+    const hash = /\/vc\/([^/]+)$/.exec(record.patient_consultation_hash ?? "")?.[1];
+    navigate("VideoConsultation", {
+      appointmentId: id,
+      videoConsultationHash: encodable(hash ?? record.video_consultation_link) || undefined,
+      skipSetup: record.type === "instant_call_patient",
+    });
+  } catch (error) {
+    log.error("Error joining video consultation:", error);
+  }
+}

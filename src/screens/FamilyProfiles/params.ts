@@ -1,0 +1,15 @@
+import type { PatientRecord } from "@/model/patient";
+
+export interface AddProfileParams {
+  /** The profile to edit; none adds one. */
+  patient?: PatientRecord | null;
+  refresh?: () => void;
+  title?: string;
+}
+
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    Users: undefined;
+    AddProfile: AddProfileParams | undefined;
+  }
+}

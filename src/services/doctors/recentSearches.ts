@@ -1,0 +1,43 @@
+import type { DoctorRecord } from "@/model/doctor";
+import type { SearchItem } from "@/model/search";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { getData, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
+import { log } from "@platform/log";
+
+import { DOCTOR, NORMAL_TYPE, TOTAL_RECENT_SEARCH_LIMIT } from "../constants";
+
+const { RECENT_SEARCHES } = AppStorageKeys;
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Each operation works on the list that the one before it left, so two quick saves lose nothing. */
+function inTurn<Result>(operation: () => Promise<Result>) {
+  const turn = lastTurn.then(operation);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+/** A doctor goes by title and name. */
+export const displayNameOf = ({ type, title, name }: SearchItem) => (type === DOCTOR ? `${title ?? ""} ${name}` : name);
+
+/** Newest first; null when nothing is stored. */
+export const getRecentSearches = () => inTurn(() => getData(RECENT_SEARCHES));
+
+/** Whether the list is gone. */
+export const clearRecentSearches = () => inTurn(() => removeKeyFromStorage(RECENT_SEARCHES));
+
+/** Puts the item first, in the background. */
+export function saveToRecentSearches(item: SearchItem) {
+  if (item.type === NORMAL_TYPE) return;
+  const entry = { ...item, name: displayNameOf(item) };
+
+  inTurn(async () => {
+    const others = ((await getData(RECENT_SEARCHES)) ?? []).filter(({ id }) => id !== entry.id);
+    await setData(RECENT_SEARCHES, [entry, ...others].slice(0, TOTAL_RECENT_SEARCH_LIMIT));
+  }).catch(() => log.debug("A recent search could not be saved"));
+}
+
+/** A doctor opened or booked from a listing counts as a search. */
+export function rememberDoctor({ doc_name, name = "", worker, pic }: DoctorRecord) {
+  saveToRecentSearches({ name: doc_name ?? name, id: worker, worker, type: DOCTOR, image: pic });
+}

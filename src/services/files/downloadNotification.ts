@@ -1,0 +1,34 @@
+import { openFile } from "@platform/files";
+import { notifications } from "@platform/notifications";
+import type { NotificationData } from "@platform/notifications/types";
+import { requestPermission } from "@platform/permissions";
+
+import { notificationIDs } from "../consultations/videoCalls";
+import { generateAutoTitle } from "./attachments";
+import { extensionOf, fileKindOf, type FileKind } from "./fileKind";
+
+const { DOWNLOADED_DOC_IMAGE_ID, DOWNLOADED_DOC_PDF_ID } = notificationIDs;
+
+/** There is one notification for PDFs and one for pictures: each download replaces the last of its kind. */
+export async function announceDownload(pathToSave: string, { ext, isPdf }: FileKind, channelName: string) {
+  const type = isPdf ? "pdf" : "image";
+  await requestPermission("notifications");
+  await notifications.display({
+    id: isPdf ? DOWNLOADED_DOC_PDF_ID : DOWNLOADED_DOC_IMAGE_ID,
+    channelId: await notifications.createChannel({ id: `medical-record-${type}`, name: channelName }),
+    title: generateAutoTitle(isPdf ? "PDF" : "Image", ext),
+    body: "Downloaded Successfully",
+    category: "message",
+    pressAction: { id: "default" },
+    data: isPdf ? { pathToSave, type } : { payload: { pathToSave, type } },
+  });
+}
+
+export const isDownloadNotification = (id: string | undefined) =>
+  id === DOWNLOADED_DOC_PDF_ID || id === DOWNLOADED_DOC_IMAGE_ID;
+
+export async function openDownloadedFile(data: NotificationData) {
+  const file = typeof data.payload === "object" ? data.payload : data;
+  const path = "pathToSave" in file ? file.pathToSave : undefined;
+  if (typeof path === "string") await openFile(path, fileKindOf(extensionOf(path)).mime);
+}

@@ -1,0 +1,27 @@
+import { settings } from "@platform/settings";
+
+import { digitsOf } from "../texts/text";
+
+type Text = string | null | undefined;
+
+export const PAKISTAN_CALLING_CODE = "+92";
+
+/** What a Pakistani mobile number may start with after its zero. */
+export const pakistaniPhoneCodes = ["30", "31", "32", "33", "34", "35", "37"];
+
+export const isPakistaniCallingCode = (callingCode: Text) => callingCode === PAKISTAN_CALLING_CODE;
+
+export const dynamicPhoneNumberPlaceholder = (callingCode: Text) =>
+  `Mobile number e.g ${isPakistaniCallingCode(callingCode) ? settings.EXAMPLE_MOBILE_NUMBER : "+1 XXX XXX XXXX"}`;
+
+export const extractPhoneParts = (number: Text) => ({
+  countryCode: PAKISTAN_CALLING_CODE,
+  local: digitsOf(number).replace(/^92/, ""),
+});
+
+/** The digits that follow the calling code. */
+export const sanitizeLocalNumber = (text: Text, maxLength = 10) => digitsOf(text).replace(/^0/, "").slice(0, maxLength);
+
+/** "+923001234567" gives "03001234567". */
+export const removeCountryCodeWithZero = (number: Text, callingCode: Text) =>
+  callingCode ? number?.replace(callingCode, "0") : (number ?? undefined);

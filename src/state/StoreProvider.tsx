@@ -1,0 +1,15 @@
+import type { PropsWithChildren } from "react";
+import { Provider } from "react-redux";
+
+import { type Identity, IdentityContext } from "@foundation/loading/identity";
+
+import { currentUser, store } from "./store";
+
+const signedInUser: Identity = { current: () => currentUser().token, subscribe: store.subscribe };
+
+/** Hands the store to the screens, and its signed-in user to the load hooks. */
+export const StoreProvider = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <IdentityContext value={signedInUser}>{children}</IdentityContext>
+  </Provider>
+);

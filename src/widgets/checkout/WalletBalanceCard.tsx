@@ -1,0 +1,41 @@
+import { StyleSheet, View } from "react-native";
+
+import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+
+type Props = { walletAmount: number | string | undefined; walletToggle: boolean; toggleSwitch: () => void };
+
+export function WalletBalanceCard({ walletAmount, walletToggle, toggleSwitch }: Props) {
+  if (walletAmount === 0 || walletAmount === "0") return null;
+
+  return (
+    <View style={styles.card}>
+      <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+        Wallet Available Balance{" "}
+        {Boolean(walletAmount) && (
+          <AppText variant="body3Bold" color={Colors.content.primary.default}>{`Rs. ${walletAmount}`}</AppText>
+        )}
+      </AppText>
+      <AnimatedSwitch
+        label="Use wallet balance"
+        value={walletToggle}
+        onChange={() => toggleSwitch()}
+        activeColor={Colors.background.primary.default}
+        inactiveColor={Colors.stroke.gray.rest}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: Colors.background.primary.light,
+  },
+  text: { flex: 1 },
+});

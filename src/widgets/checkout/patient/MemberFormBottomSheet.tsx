@@ -1,0 +1,84 @@
+import { ScrollView, StyleSheet } from "react-native";
+
+import { failureText } from "@/api/core/failures";
+import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { Sheet } from "@/components/sheets/Sheet";
+import type { PatientRecord } from "@/model/patient";
+import { useAppDispatch, useUser } from "@/state/hooks";
+import { mergeUser } from "@/state/slices/user";
+import { useAction } from "@foundation/loading/useAction";
+
+import { AlertBanner } from "../../familyMember/AlertBanner";
+import { personRules } from "../../person/person";
+import { BirthDateField, GenderField, NameField, PhoneField, RelationshipField } from "../../person/PersonFields";
+import { usePersonForm, type PersonFormState } from "../../person/usePersonForm";
+import { BottomBar } from "../BottomBar";
+import {
+  canSubmit,
+  INPUT_FILTERS,
+  MEMBER_FORM_TEXTS,
+  MEMBER_RELATIONS,
+  personOf,
+  saveMember,
+  validatePhone,
+  type MemberFormMode,
+} from "./memberForm";
+
+type FormProps = { mode: MemberFormMode; member?: PatientRecord; onSaved: () => void; onClose: () => void };
+
+/** Adds or corrects a patient without leaving the booking. Edits that were not saved go when it closes. */
+export function MemberFormBottomSheet({ visible, ...form }: FormProps & { visible: boolean }) {
+  return (
+    <Sheet visible={visible} title={MEMBER_FORM_TEXTS[form.mode].title} height="85%" onClose={form.onClose}>
+      <MemberForm {...form} />
+    </Sheet>
+  );
+}
+
+function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
+  const user = useUser();
+  const dispatch = useAppDispatch();
+  const texts = MEMBER_FORM_TEXTS[mode];
+  const stored = personOf(member, user);
+  const state = usePersonForm(stored, { dob: personRules.dob });
+  const form: PersonFormState = {
+    ...state,
+    errors: { ...state.errors, number: validatePhone(state.person.number) },
+    set: (field, value) => state.set(field, INPUT_FILTERS[field]?.(value) ?? value),
+  };
+
+  // The list is reloaded even when the sheet was pulled down during the save.
+  const save = useAction(() => saveMember(mode, form.person, user, member).finally(onSaved), {
+    onSuccess(name) {
+      if (mode === "myself") dispatch(mergeUser({ user_nicename: name }));
+      else HVBaseComponent.renderSuccessToast(texts.done);
+      onClose();
+    },
+    onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
+  });
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <NameField form={form} placeholder="Full Name" />
+        {mode !== "myself" && <RelationshipField form={form} options={MEMBER_RELATIONS} />}
+        <BirthDateField form={form} />
+        <PhoneField form={form} readOnly={mode === "myself"} />
+        <GenderField form={form} />
+        <AlertBanner text="We’ll use this information for medical purposes" />
+      </ScrollView>
+      <BottomBar>
+        <AnimatedPressable
+          label={save.busy ? texts.busyButton : texts.button}
+          disabled={save.busy || !canSubmit(form.person, stored)}
+          onPress={() => form.validate() && save.run()}
+        />
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16, padding: 16 },
+});

@@ -1,0 +1,63 @@
+import { useState } from "react";
+
+import { updateUserProfile } from "@/api/account";
+import { unlessRefused } from "@/api/core/settle";
+import { fetchUsers } from "@/api/patients";
+import type { ServerId } from "@/model/flags";
+import { trimmedString } from "@/services/texts/text";
+import { useAppDispatch, useUser } from "@/state/hooks";
+import { mergeUser } from "@/state/slices/user";
+import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
+
+import { chosenPatient, hasName, openingChoice, type PatientChoice } from "./patientChoice";
+
+/** Whom a consultation is for. Until the user chooses, that is the patient `earlierId`, or else the user. */
+export function usePatientChoice(earlierId?: ServerId) {
+  const user = useUser();
+  const dispatch = useAppDispatch();
+  const fetchFamilyMembers = async () => (await unlessRefused(fetchUsers(user))).patients ?? [];
+  const profiles = useLoad(fetchFamilyMembers, [], { enabled: Boolean(user.token) });
+  const [ownChoice, choose] = useState<PatientChoice>();
+  const [userName, setUserName] = useState("");
+
+  const familyMembers = profiles.data ?? [];
+  const choice = ownChoice ?? openingChoice(familyMembers, earlierId);
+  const selected = chosenPatient(familyMembers, choice);
+  const typedName = trimmedString(userName);
+
+  const nameSave = useAction((name: string) => updateUserProfile(user, { name }).then(() => name), {
+    onSuccess(name) {
+      dispatch(mergeUser({ user_nicename: name }));
+      profiles.revalidate();
+    },
+  });
+
+  return {
+    familyMembers,
+    loading: profiles.loading,
+    reload: profiles.revalidate,
+    consultationFor: choice.consultationFor,
+    selected,
+    choose,
+    userName,
+    setUserName,
+    /** The user's own name, as stored or as just typed. */
+    ownName: user.user_nicename || user.name || typedName,
+    isComplete: choice.consultationFor === "family" ? selected !== undefined : hasName(user) || typedName !== "",
+
+    /** Settles on what the step shows, so that profiles which arrive late cannot change it, and saves a typed name. */
+    confirm() {
+      choose(choice);
+      if (!hasName(user) && typedName) nameSave.run(typedName);
+    },
+
+    /** The patient to book for. Profiles that have not arrived are asked for again rather than guessed. */
+    async resolve() {
+      const patients = profiles.data ?? (await fetchFamilyMembers());
+      return chosenPatient(patients, ownChoice ?? openingChoice(patients, earlierId));
+    },
+  };
+}
+
+export type PatientChoiceState = ReturnType<typeof usePatientChoice>;

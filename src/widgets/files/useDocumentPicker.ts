@@ -1,0 +1,63 @@
+import { useState } from "react";
+
+import { getAppPermissions } from "@/services/device/permissions";
+import { CAMERA_PERMISSION_ERROR_MESSAGE, PHOTOS_PERMISSION_ERROR_MESSAGE } from "@/services/texts/messages";
+import { deviceInfo } from "@platform/deviceInfo";
+import { log } from "@platform/log";
+import { pickDocuments, pickPictures, takePhoto } from "@platform/pickers";
+import { CameraPermissionError, type PickedFile } from "@platform/pickers/types";
+
+const MAX_PICTURES = 5;
+const MAX_SIDE = 1024;
+/** From this release on, Android's own photo picker needs no permission. */
+const OWN_PHOTO_PICKER = 13;
+
+async function pickList(failure: string, pick: Promise<PickedFile[]>) {
+  try {
+    const files = await pick;
+    return files.length > 0 ? files : undefined;
+  } catch (error) {
+    log.debug(failure, error);
+    return undefined;
+  }
+}
+
+/** Each document is a copy of its own in the cache, so two with one name never collide. */
+async function pickPDFFile() {
+  const documents = await pickList("Error selecting PDF file:", pickDocuments({ mime: "application/pdf" }));
+  return documents?.map((file) => ({
+    ...file,
+    name: file.name || `document_${Date.now()}.pdf`,
+    fileCopyUri: file.uri,
+  }));
+}
+
+/**
+ * Three ways to get files for upload. Each gives nothing when the user cancels, the picker fails or a permission is
+ * refused; a refusal also sets the error state, which the caller shows and hides.
+ */
+export function useDocumentPicker() {
+  const [errorState, setErrorState] = useState({ visible: false, message: "" });
+
+  async function pickImageFromGallery() {
+    const { hasPermission } = await getAppPermissions("storage");
+    if (hasPermission || Number.parseInt(deviceInfo.osVersion, 10) >= OWN_PHOTO_PICKER) {
+      return pickList("Error selecting image from gallery:", pickPictures({ limit: MAX_PICTURES, maxSide: MAX_SIDE }));
+    }
+    setErrorState({ visible: true, message: PHOTOS_PERMISSION_ERROR_MESSAGE });
+    return undefined;
+  }
+
+  async function captureImageFromCamera() {
+    try {
+      return await takePhoto({ maxSide: MAX_SIDE, quality: 0.5 });
+    } catch (error) {
+      log.debug("Error capturing image from camera:", error);
+      if (error instanceof CameraPermissionError)
+        setErrorState({ visible: true, message: CAMERA_PERMISSION_ERROR_MESSAGE });
+      return undefined;
+    }
+  }
+
+  return [pickImageFromGallery, pickPDFFile, captureImageFromCamera, { ...errorState, setErrorState }] as const;
+}

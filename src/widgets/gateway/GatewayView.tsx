@@ -1,0 +1,65 @@
+import { useRef, useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { BlockingLoader } from "@/components/feedback/BlockingLoader";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { WEB_ADDRESS, WHATSAPP_SEND_LINK } from "@/services/addresses/siteAddresses";
+import { PLEASE_WAIT } from "@/services/texts/labels";
+import { useToken } from "@/state/hooks";
+import { openLink } from "@platform/links";
+import { log } from "@platform/log";
+import { WebView } from "@platform/webView";
+
+import { extractHtmlFromDataUrl, gatewayHeaders } from "./gatewayAddress";
+
+/** A word in an address by which the gateway tells how a payment went. */
+export interface GatewayMarker {
+  word: string;
+  /**
+   * Runs in place of loading the address, and tells whether the screen is being left.
+   * Without it the address loads, and no later marker in the table applies.
+   */
+  act?: (url: string) => "left" | "stayed";
+}
+
+type Props = { url: string; /** The first match decides. */ markers: readonly GatewayMarker[] };
+
+/** A payment gateway's pages. Once a marker has left the screen, no other acts. */
+export function GatewayView({ url, markers }: Props) {
+  const token = useToken();
+  const [htmlContent, setHtmlContent] = useState(() => extractHtmlFromDataUrl(url));
+  const hasNavigated = useRef(false);
+
+  function handleShouldStartLoad(address: string) {
+    if (!address) return true;
+    const html = extractHtmlFromDataUrl(address);
+    if (html) {
+      setHtmlContent(html);
+      return false;
+    }
+    if (address.startsWith(WHATSAPP_SEND_LINK)) {
+      openLink(address).catch(() => undefined);
+      return false;
+    }
+    const act = markers.find(({ word }) => address.includes(word))?.act;
+    if (act && !hasNavigated.current) hasNavigated.current = act(address) === "left";
+    return !act;
+  }
+
+  return (
+    <WebView
+      title="Payment page"
+      source={
+        htmlContent ? { html: htmlContent, baseUrl: WEB_ADDRESS } : { uri: url, headers: gatewayHeaders(url, token) }
+      }
+      onShouldStartLoad={handleShouldStartLoad}
+      onError={({ description }) => log.warn("WebView error: ", description)}
+      renderLoading={() => <BlockingLoader text={PLEASE_WAIT} />}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ClassicColors.background_color },
+});

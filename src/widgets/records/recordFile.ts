@@ -1,0 +1,16 @@
+import { BASE_URL_VERSION_FOUR } from "@/api/core/bases";
+import type { MedicalRecordAttachment } from "@/model/medicalRecordEntry";
+import { extensionOf, fileKindOf } from "@/services/files/fileKind";
+import type { RemoteFile } from "@/services/files/remoteFiles";
+
+export type RecordPage = Pick<MedicalRecordAttachment, "attachment_name" | "file_type">;
+
+/** A page names its file by a full address or by a path on the back end, and its kind by a word or a MIME type. */
+export function recordFile({ attachment_name: name, file_type }: RecordPage): RemoteFile {
+  const isA = (extension: string) => file_type.toLowerCase().includes(extension) || extensionOf(name) === extension;
+  return {
+    url: /^https?:\/\//.test(name) ? name : BASE_URL_VERSION_FOUR + name,
+    kind: fileKindOf(["pdf", "png"].find(isA) ?? "jpg"),
+    prefix: "medical_record",
+  };
+}
