@@ -30,6 +30,9 @@ jest.mock("react-native-reanimated", () => {
   };
 });
 
+// A test presses the moment that it finds a control. The browser journeys meet the real pause.
+jest.mock("@foundation/press/useHasBeenSeen", () => ({ useHasBeenSeen: () => true }));
+
 jest.mock("@shopify/flash-list", () => jest.requireActual("./FlashListStandIn"));
 
 jest.mock("expo-image", () => {

@@ -25,7 +25,9 @@ export const test = base.extend<{ sandbox: Sandbox; app: App }>({
     page.on("pageerror", (error) => errors.push(error.stack ?? error.message));
     page.on("console", (message) => {
       const { url } = message.location();
-      const isExpected = FAILED_REQUEST.test(message.text()) && isApiAddress(url);
+      const isExpected =
+        FAILED_REQUEST.test(message.text()) &&
+        (isApiAddress(url) || sandbox.faults.some(({ match }) => url.includes(match)));
       if (message.type() === "error" && !isExpected) errors.push(`${message.text()} (${url})`);
     });
 

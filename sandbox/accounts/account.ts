@@ -1,3 +1,5 @@
+import { DAY } from "../core/time";
+
 export interface Patient {
   id: number;
   name: string;
@@ -20,6 +22,13 @@ export interface Plan {
   expiresOn: string;
 }
 
+export interface WalletEntry {
+  /** Below zero for money spent. */
+  amount: number;
+  label: string;
+  at: number;
+}
+
 export interface Account {
   id: number;
   callingCode: string;
@@ -34,6 +43,8 @@ export interface Account {
   otpType: 1 | 2;
   tokens: string[];
   wallet: number;
+  /** Newest first. */
+  walletHistory: WalletEntry[];
   holder: Patient;
   family: Patient[];
   /** The first plan is the one in use; an account without any is not insured. */
@@ -61,6 +72,9 @@ export function newAccount(
     otpType: 1,
     tokens: [],
     wallet: 0,
+    walletHistory: details.wallet
+      ? [{ amount: details.wallet, label: "Welcome credit", at: Date.now() - 90 * DAY }]
+      : [],
     holder: {
       id: id * 100,
       name: "",

@@ -3,6 +3,7 @@ import type { PaymentMethodKey } from "@/model/payment";
 import type { Account } from "../accounts/account";
 import { payableFee } from "../directory/doctors";
 import type { Practice } from "../directory/types";
+import { creditWallet, debitWallet } from "../wallet/ledger";
 import { coverFor } from "./cover";
 
 /** Where the money for a bill comes from, in rupees. */
@@ -75,7 +76,7 @@ export function charge(bill: Bill, account: Account, shares: Shares) {
     plan.opdBalance -= shares.fromPlan;
     bill.planId = plan.id;
   }
-  account.wallet -= shares.fromWallet;
+  debitWallet(account, shares.fromWallet, "Appointment payment");
   for (const share of ["discount", "fromPlan", "fromWallet", "online"] as const) bill.paid[share] += shares[share];
   if (paidByPatient(bill) > 0) bill.receipt ??= "pdf";
 }
@@ -84,6 +85,6 @@ export function charge(bill: Bill, account: Account, shares: Shares) {
 export function refund(bill: Bill, account: Account) {
   const plan = account.plans.find(({ id }) => id === bill.planId);
   if (plan) plan.opdBalance += bill.paid.fromPlan;
-  account.wallet += paidByPatient(bill);
+  creditWallet(account, paidByPatient(bill), "Appointment refund");
   bill.refunded = paidByPatient(bill) > 0;
 }

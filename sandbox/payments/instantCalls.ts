@@ -8,6 +8,7 @@ import type { Call } from "../core/call";
 import { newKey, nextId } from "../core/ids";
 import { fail } from "../core/refusals";
 import { INSTANT_PRICES } from "../directory/records/instantDoctors";
+import { debitWallet } from "../wallet/ledger";
 import { checkoutPage, noticePage } from "./gateway/pages";
 import { methodIconUrl, methodIn } from "./methods";
 import { testInstrument } from "./savedMethods";
@@ -29,7 +30,7 @@ const walletShare = ({ useWallet, price }: UnpaidCall, { wallet }: Account) =>
 
 function payAndQueue({ world }: Call, order: UnpaidCall, account: Account) {
   const id = nextId(world.instantQueue);
-  account.wallet -= walletShare(order, account);
+  debitWallet(account, walletShare(order, account), "Instant consultation");
   world.instantQueue.push({ id, accountId: account.id, specialtyId: order.specialtyId });
   world.unpaidCalls = world.unpaidCalls.filter((other) => other !== order);
   return id;

@@ -15,6 +15,8 @@ export const STACK_OPTIONS: StackNavigationOptions = {
   headerTitleStyle,
   headerTintColor: ClassicColors.title_color,
   headerTitleAlign: "center",
+  // Leaves the arrow and a control at the far end their room, so that a long title is cut short instead.
+  headerTitleContainerStyle: { maxWidth: "68%" },
   headerTitleAllowFontScaling: false,
   headerBackImage: renderBackButton,
   headerBackButtonDisplayMode: "minimal",

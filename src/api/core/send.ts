@@ -5,7 +5,7 @@ import { log } from "@platform/log";
 import { isConnected } from "@platform/reachability";
 
 import { isBackEndAddress } from "./bases";
-import { ApiNetworkError, NOT_CONNECTED } from "./failures";
+import { ApiNetworkError, NOT_CONNECTED, Refusal } from "./failures";
 import { withoutCredentials, type RequestHeaders } from "./headers";
 import { handleNoInternetError, showConnectionAlert } from "./offline";
 import { withQuery, type Fields, type QueryStyle } from "./wire";
@@ -59,13 +59,16 @@ export async function send<Body>(request: OutgoingRequest) {
   if (whenOffline === "queue" && !(await isConnected())) return handleNoInternetError();
   try {
     if (whenOffline === "alert" && !(await isConnected())) throw new ApiNetworkError("No internet connection");
-    return await axios.request<Body>({
+    const response = await axios.request<Body>({
       method,
       url,
       timeout,
       data: body ?? undefined,
       headers: { ...headers, ...bodyHeaders },
     });
+    // An access gateway or a hotspot answers with a page of its own, and calls that a success.
+    if (typeof response.data === "string" && response.data.trim()) throw new Refusal(undefined);
+    return response;
   } catch (failure) {
     const answered = isAxiosError(failure) && failure.response !== undefined;
     if (whenOffline === "alert" && !answered && !(await isConnected())) {

@@ -2,10 +2,10 @@ import type { LegacyEnvelope, Reply } from "@/model/envelope";
 
 import { Refusal } from "./failures";
 
-/** Gives the body when there is one. */
+/** Gives the body when it is a record or a list. */
 export async function presentBody<Body>(request: Promise<Body>) {
   const body = await request;
-  if (!body) throw new Refusal(body);
+  if (!body || typeof body !== "object") throw new Refusal(body);
   return body;
 }
 

@@ -1,3 +1,6 @@
+import { appendFile } from "@platform/files";
+import type { LocalFile } from "@platform/files/types";
+
 export type WireValue = string | number | boolean | null | undefined;
 
 /** Query entries or form fields. They go on the wire in the order written. */
@@ -36,10 +39,20 @@ export function segment(value: WireValue) {
   return encode(value);
 }
 
-/** A multipart form. The back end expects null and absent values as the texts "null" and "undefined". */
-export function form(fields: Fields) {
+type FormValue = WireValue | LocalFile;
+
+/**
+ * A multipart form. The back end expects null and absent values as the texts "null" and "undefined".
+ * A list repeats its field, so its name should end in "[]".
+ */
+export function form(fields: Record<string, FormValue | FormValue[]>) {
   const body = new FormData();
-  for (const [name, value] of Object.entries(fields)) body.append(name, String(value));
+  for (const [name, values] of Object.entries(fields)) {
+    for (const value of [values].flat()) {
+      if (value && typeof value === "object") appendFile(body, name, value);
+      else body.append(name, String(value));
+    }
+  }
   return body;
 }
 

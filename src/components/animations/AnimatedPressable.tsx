@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Animated, { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 
-import { Touchable } from "@foundation/press/Touchable";
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 import { ANIMATION_DURATION, usePressProgress } from "@foundation/press/usePressProgress";
 import { withFace } from "@foundation/text/withFace";
 
@@ -34,6 +34,7 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   type?: keyof typeof ButtonColors;
+  commits?: TouchableProps["commits"];
   variation?: "default" | "full_width";
   style?: StyleProp<ViewStyle>;
 };
@@ -47,6 +48,7 @@ export function AnimatedPressable({
   disabled = false,
   type = "primary",
   variation = "full_width",
+  commits,
   style,
 }: Props) {
   const { DEFAULT, PRESSED, DISABLED, TEXT_DEFAULT, TEXT_PRESSED } = ButtonColors[type];
@@ -64,6 +66,7 @@ export function AnimatedPressable({
     <AnimatedTouchable
       {...pressHandlers}
       disabled={disabled}
+      commits={commits}
       pressedOpacity={1}
       onPress={() => onPress?.()}
       style={[styles.box, type === "outline" && styles.outline, variation === "full_width" && styles.wide, fill, style]}

@@ -1,75 +1,101 @@
+import type { LucideIcon } from "lucide-react-native";
 import type { ReactNode } from "react";
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import { StyleSheet, type StyleProp, type TextProps, type TextStyle } from "react-native";
 
-import { Touchable } from "@foundation/press/Touchable";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 
 import { Loader } from "../feedback/Loader";
 import { CustomFontTextView } from "../text/CustomFontTextView";
-import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
-import { OPEN_SANS } from "../tokens/commonStyles";
+import { BUTTON_HEIGHTS, type ButtonLook, paintButton } from "./buttonLooks";
 
-type Props = {
-  children?: ReactNode;
-  onPress?: () => void;
-  /** Ignores presses. The look stays: grey the box through `style`. */
-  disabled?: boolean;
-  /** Shows a spinner in place of the label. Presses still count unless `disabled`. */
-  loading?: boolean;
-  loaderSize?: number;
-  /** What a screen reader says, where the text alone is not enough. */
-  label?: string;
-  pressedOpacity?: number;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  adjustsFontSizeToFit?: boolean;
-  allowFontScaling?: boolean;
-};
+export type ButtonProps = Pick<
+  TouchableProps,
+  "commits" | "disabled" | "label" | "pressedOpacity" | "selected" | "style"
+> &
+  Pick<TextProps, "adjustsFontSizeToFit" | "allowFontScaling" | "numberOfLines"> & {
+    children?: ReactNode;
+    onPress?: () => void;
+    /** The first three belong to the redesigned screens, the others to the classic ones. */
+    look?: ButtonLook;
+    /** In place of the look's own. */
+    color?: string;
+    /** Without it the height comes from `style`, and the label keeps to one line. */
+    size?: keyof typeof BUTTON_HEIGHTS;
+    /** An icon, or a picture of `src/assets`, in the label's colour. */
+    icon?: LucideIcon | number;
+    iconSize?: number;
+    before?: ReactNode;
+    after?: ReactNode;
+    /** Shows a spinner in place of the icon, or else of the label. Presses still count unless `disabled`. */
+    loading?: boolean;
+    loaderSize?: number;
+    textStyle?: StyleProp<TextStyle>;
+  };
 
-/** The filled button of the classic screens. Its size comes from `style`. */
+/** The button. Every other one with a label is this with its options set. */
 export function Button({
   children,
   onPress,
-  disabled,
+  look = "orange",
+  color,
+  size,
+  icon,
+  iconSize = 18,
+  before,
+  after,
   loading,
   loaderSize,
-  label,
-  pressedOpacity = 1,
+  label = typeof children === "string" ? children : undefined,
+  pressedOpacity = size ? 0.7 : 1,
+  numberOfLines = size ? 0 : 1,
+  adjustsFontSizeToFit,
+  allowFontScaling,
   style,
   textStyle,
-  ...textProps
-}: Props) {
+  ...control
+}: ButtonProps) {
+  const { box, text, ink } = paintButton(look, color, control.disabled);
+  const hasCompany = Boolean(icon ?? before ?? after);
+
   return (
     <Touchable
-      label={label ?? (typeof children === "string" ? children : undefined)}
+      {...control}
+      label={label}
       aria-busy={loading}
-      disabled={disabled}
       onPress={() => onPress?.()}
       pressedOpacity={pressedOpacity}
-      style={[styles.box, style]}
+      style={[styles.box, box, size && [styles.sized, { minHeight: BUTTON_HEIGHTS[size] }], style]}
     >
-      {loading ? (
-        <Loader size={loaderSize} color={ClassicColors.white} />
-      ) : (
-        <CustomFontTextView numberOfLines={1} style={[styles.label, textStyle]} {...textProps}>
+      {before}
+      {loading && <Loader size={loaderSize} color={ink} />}
+      {!loading && icon !== undefined && <ButtonIcon icon={icon} size={iconSize} color={ink} />}
+      {(!loading || hasCompany) && (
+        <CustomFontTextView
+          numberOfLines={numberOfLines}
+          adjustsFontSizeToFit={adjustsFontSizeToFit}
+          allowFontScaling={allowFontScaling}
+          style={[styles.label, !size && !hasCompany && styles.padded, text, { color: ink }, textStyle]}
+        >
           {children}
         </CustomFontTextView>
       )}
+      {after}
     </Touchable>
   );
 }
 
+function ButtonIcon({ icon: Icon, size, color }: { icon: LucideIcon | number; size: number; color: string }) {
+  return isIcon(Icon) ? <Icon size={size} color={color} /> : <Picture source={Icon} size={size} tintColor={color} />;
+}
+
+/** A picture is a number on Android only. */
+const isIcon = (icon: LucideIcon | number): icon is LucideIcon => typeof icon === "object" && "$$typeof" in icon;
+
 const styles = StyleSheet.create({
-  box: {
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: ClassicColors.app_orange,
-    borderRadius: ClassicDimensions.border_radius,
-  },
-  label: {
-    fontFamily: OPEN_SANS,
-    color: ClassicColors.white,
-    textAlign: "center",
-    paddingHorizontal: ClassicDimensions.medium,
-  },
+  box: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
+  sized: { paddingHorizontal: 10 },
+  label: { flexShrink: 1, textAlign: "center" },
+  padded: { paddingHorizontal: ClassicDimensions.medium },
 });

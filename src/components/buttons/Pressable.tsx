@@ -4,7 +4,7 @@ import { ClassicColors } from "../tokens/ClassicColors";
 import { colorScheme } from "../tokens/colorScheme";
 import { commonStyles } from "../tokens/commonStyles";
 import { windowWidth } from "../tokens/windowMetrics";
-import { Button } from "./Button";
+import { Button, type ButtonProps } from "./Button";
 
 type Props = {
   text?: string;
@@ -12,6 +12,7 @@ type Props = {
   disabled?: boolean;
   /** Shows a spinner in place of the label. Presses still count unless `disabled`. */
   loading?: boolean;
+  commits?: ButtonProps["commits"];
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };

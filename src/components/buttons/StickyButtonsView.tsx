@@ -1,17 +1,20 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { ToastFreeZone } from "@foundation/overlays/ToastFreeZone";
 
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { commonStyles } from "../tokens/commonStyles";
-import { Button } from "./Button";
+import { Button, type ButtonProps } from "./Button";
 
 type Props = {
   renderTopView?: () => ReactNode;
   getButtonText?: string;
   onButtonPressed?: () => void;
   isDisabled?: boolean;
+  commits?: ButtonProps["commits"];
   mainContainerStyle?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
@@ -23,6 +26,7 @@ export function StickyButtonsView({
   getButtonText,
   onButtonPressed,
   isDisabled,
+  commits,
   mainContainerStyle,
   buttonStyle,
   buttonTextStyle,
@@ -30,11 +34,12 @@ export function StickyButtonsView({
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.bar, mainContainerStyle]}>
+    <ToastFreeZone style={[styles.bar, mainContainerStyle]}>
       {renderTopView?.()}
       <Button
         onPress={onButtonPressed}
         disabled={isDisabled}
+        commits={commits}
         pressedOpacity={0.7}
         allowFontScaling={false}
         style={[styles.button, { marginBottom: bottom }, isDisabled && styles.disabled, buttonStyle]}
@@ -42,7 +47,7 @@ export function StickyButtonsView({
       >
         {getButtonText}
       </Button>
-    </View>
+    </ToastFreeZone>
   );
 }
 

@@ -1,8 +1,9 @@
 import CircleAlert from "lucide-react-native/icons/circle-alert";
 import CircleCheck from "lucide-react-native/icons/circle-check";
-import { use, useEffect, useId, useSyncExternalStore } from "react";
+import { useEffect, useId, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+
+import { useToastLift } from "@foundation/overlays/ToastFreeZone";
 
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
@@ -20,13 +21,13 @@ const LOOKS = {
 export function ToastHost({ inModal = false }) {
   const id = useId();
   const toasts = useSyncExternalStore(toastStore.subscribe, () => toastStore.toastsFor(id));
-  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottom = useToastLift(LIFT);
 
   useEffect(() => toastStore.addHost(id, inModal), [id, inModal]);
 
   if (!toasts?.length) return null;
   return (
-    <View style={[styles.host, { bottom: LIFT + bottomInset }]}>
+    <View style={[styles.host, { bottom }]}>
       {toasts.map((toast) => (
         <ToastView key={`${toast.kind}:${toast.title}`} {...toast} />
       ))}

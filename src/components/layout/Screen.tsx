@@ -1,4 +1,5 @@
-import type { ReactNode } from "react";
+import { HeaderHeightContext } from "@react-navigation/elements";
+import { type ReactNode, use } from "react";
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -9,6 +10,8 @@ import {
   type ViewStyle,
 } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { ToastFreeZone } from "@foundation/overlays/ToastFreeZone";
 
 import { Colors } from "../tokens/Colors";
 import { FocusAwareStatusBar } from "./FocusAwareStatusBar";
@@ -46,13 +49,19 @@ export function Screen({
   children,
 }: Props) {
   const insets = useSafeAreaInsets();
+  // The keyboard is measured against the window, and this view against the space under the stack's header.
+  const headerHeight = use(HeaderHeightContext) ?? 0;
   const top = edges.includes("top") ? insets.top : 0;
   const bottom = edges.includes("bottom") ? insets.bottom : 0;
   // Headers and footers that mind the insets themselves must not add them a second time.
   const insetsLeft = { ...insets, top: insets.top - top, bottom: insets.bottom - bottom };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.fill, { backgroundColor }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={headerHeight}
+      style={[styles.fill, { backgroundColor }]}
+    >
       <FocusAwareStatusBar barStyle={barStyle} backgroundColor={statusBarColor} />
       <View style={{ height: top, backgroundColor: statusBarColor }} />
       <SafeAreaInsetsContext value={insetsLeft}>
@@ -68,7 +77,7 @@ export function Screen({
         ) : (
           <View style={[styles.fill, contentStyle]}>{children}</View>
         )}
-        {footer}
+        {footer ? <ToastFreeZone>{footer}</ToastFreeZone> : null}
       </SafeAreaInsetsContext>
       <View style={{ height: bottom, backgroundColor: footer ? WHITE : backgroundColor }} />
       {overlay}

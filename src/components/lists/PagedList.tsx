@@ -6,6 +6,7 @@ import Animated from "react-native-reanimated";
 import type { PagedListState } from "@foundation/loading/usePagedList";
 
 import { Loader } from "../feedback/Loader";
+import { LoadFailure } from "../feedback/LoadFailure";
 import { PullToRefresh } from "./PullToRefresh";
 
 type ListState<Item> = Pick<PagedListState<Item>, "items" | "loading"> & Partial<PagedListState<Item>>;
@@ -59,7 +60,7 @@ export function PagedList<Item>({
   typeOf,
   skeleton = <Loader size="large" style={styles.firstLoader} />,
   empty,
-  failure = empty,
+  failure = <LoadFailure error={list.error} onRetry={list.reload} />,
   header,
   footer,
   moreLoader = <Loader label="Loading more" style={styles.moreLoader} />,
@@ -87,6 +88,9 @@ export function PagedList<Item>({
       ListFooterComponent={
         <>
           {list.loadingMore && moreLoader}
+          {list.moreError !== undefined && items.length > 0 && (
+            <LoadFailure compact error={list.moreError} onRetry={list.loadMore} />
+          )}
           {footer}
         </>
       }
@@ -96,7 +100,7 @@ export function PagedList<Item>({
         ) : undefined
       }
       onEndReached={() => {
-        if (list.hasMore && items.length > 0) list.loadMore?.();
+        if (list.hasMore && items.length > 0 && list.moreError === undefined) list.loadMore?.();
       }}
       onEndReachedThreshold={0.5}
       maintainVisibleContentPosition={KEEP_OFFSET}

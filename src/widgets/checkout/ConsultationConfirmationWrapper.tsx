@@ -47,6 +47,7 @@ export function ConsultationConfirmationWrapper({ steps, currentStep, ...props }
           <BottomBar>
             <AnimatedPressable
               label={props.buttonText}
+              commits={currentStep}
               disabled={props.isButtonDisabled}
               onPress={props.handleConfirmPress}
             />

@@ -2,10 +2,13 @@ import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { BlockingLoader } from "@/components/feedback/BlockingLoader";
+import { Loader } from "@/components/feedback/Loader";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { WEB_ADDRESS, WHATSAPP_SEND_LINK } from "@/services/addresses/siteAddresses";
 import { PLEASE_WAIT } from "@/services/texts/labels";
 import { useToken } from "@/state/hooks";
+import { usePageTries } from "@foundation/loading/usePageTries";
 import { openLink } from "@platform/links";
 import { log } from "@platform/log";
 import { WebView } from "@platform/webView";
@@ -29,6 +32,7 @@ export function GatewayView({ url, markers }: Props) {
   const token = useToken();
   const [htmlContent, setHtmlContent] = useState(() => extractHtmlFromDataUrl(url));
   const hasNavigated = useRef(false);
+  const tries = usePageTries();
 
   function handleShouldStartLoad(address: string) {
     if (!address) return true;
@@ -46,14 +50,21 @@ export function GatewayView({ url, markers }: Props) {
     return !act;
   }
 
+  if (tries.failed) return <LoadFailure message="The payment page did not load." onRetry={tries.retry} />;
+  if (tries.pausing) return <Loader size="large" style={styles.page} />;
   return (
     <WebView
+      key={tries.key}
       title="Payment page"
       source={
         htmlContent ? { html: htmlContent, baseUrl: WEB_ADDRESS } : { uri: url, headers: gatewayHeaders(url, token) }
       }
       onShouldStartLoad={handleShouldStartLoad}
-      onError={({ description }) => log.warn("WebView error: ", description)}
+      onLoadEnd={tries.handlers.onLoadEnd}
+      onError={({ description }) => {
+        log.warn("WebView error: ", description);
+        tries.handlers.onError();
+      }}
       renderLoading={() => <BlockingLoader text={PLEASE_WAIT} />}
       style={styles.page}
     />

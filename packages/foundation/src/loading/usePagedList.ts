@@ -29,6 +29,8 @@ export interface PagedListState<Item, Meta = unknown> {
   loadingMore: boolean;
   /** Why the first page failed. */
   error: unknown;
+  /** Why the page after those shown failed. `loadMore` asks for it again. */
+  moreError: unknown;
   loadMore: () => void;
   reload: () => void;
   refresh: () => void;
@@ -53,11 +55,13 @@ export function usePagedList<Item, Meta = undefined>(
   const moreGuard = useRequestGuard();
   const isAsking = useRef(false);
   const [loadingMore, setLoadingMore] = useState(false);
+  const [moreError, setMoreError] = useState<unknown>();
   const latestOptions = useLatest(options);
 
   function setAsking(asking: boolean) {
     isAsking.current = asking;
     setLoadingMore(asking);
+    setMoreError(undefined);
   }
 
   async function loadFirstPage() {
@@ -81,6 +85,7 @@ export function usePagedList<Item, Meta = undefined>(
       );
     }
     setAsking(false);
+    if (!outcome.ok) setMoreError(outcome.failure);
     report(outcome, latestOptions.current);
   }
 
@@ -90,6 +95,7 @@ export function usePagedList<Item, Meta = undefined>(
     meta: data?.meta,
     hasMore: data?.hasMore ?? false,
     loadingMore: loadingMore && data !== undefined,
+    moreError,
     loadMore: () => void loadNextPage(),
     updateItems: (change) => update((list) => ({ ...list, items: change(list.items) })),
   };

@@ -7,6 +7,7 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { useScreenFocused } from "../screen/useScreenFocused";
 import { Backdrop } from "./Backdrop";
 import { ModalLayer } from "./ModalLayer";
+import { ToastFreeZone } from "./ToastFreeZone";
 import { useSheetMotion } from "./useSheetMotion";
 
 export type SheetBaseProps = {
@@ -92,7 +93,7 @@ function ShownSheet({
               ) : (
                 <View style={[styles.body, height !== undefined && styles.fill, contentStyle]}>{children}</View>
               )}
-              {footer ? <View style={styles.footer}>{footer}</View> : null}
+              {footer ? <ToastFreeZone style={styles.footer}>{footer}</ToastFreeZone> : null}
               {/* A second tap must not act again on a sheet that is leaving. */}
               {!open && <View style={StyleSheet.absoluteFill} />}
             </Animated.View>

@@ -1,4 +1,5 @@
 import { Image, type ImageProps } from "expo-image";
+import { StyleSheet } from "react-native";
 
 /** A constant of `src/assets`, or an address. */
 export type PictureSource = ImageProps["source"];
@@ -13,13 +14,17 @@ type Props = ImageProps & {
 
 /** A picture scaled to fit its box. */
 export function Picture({ size, label, style, ...props }: Props) {
+  const { tintColor, ...rest } = StyleSheet.flatten(style) ?? {};
+
   return (
     <Image
       contentFit="contain"
       accessible={Boolean(label)}
       accessibilityLabel={label ?? ""}
+      // The browser reads the tint from this prop only.
+      tintColor={tintColor?.toString()}
       {...props}
-      style={[size !== undefined && { width: size, height: size }, style]}
+      style={[size !== undefined && { width: size, height: size }, rest]}
     />
   );
 }

@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from "react";
 import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
 
+import { useHasBeenSeen } from "./useHasBeenSeen";
+
 export type TouchableProps = Omit<PressableProps, "children" | "style" | "disabled"> & {
   /** What a screen reader says. Needed when the content holds no text. */
   label?: string;
@@ -13,6 +15,11 @@ export type TouchableProps = Omit<PressableProps, "children" | "style" | "disabl
   pressedOpacity?: number;
   /** For controls packed edge to edge, where an enlarged touch area would cover the neighbours. */
   exactTouchArea?: boolean;
+  /**
+   * For a control that books, pays or submits: it takes no press until it can have been seen, so that a double tap on the
+   * step before does not fall through to it. A control that serves several steps passes the step's name.
+   */
+  commits?: boolean | string | number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<View>;
@@ -30,7 +37,16 @@ function selectionProps(role: TouchableProps["role"], selected: boolean | undefi
 }
 
 /** The base of every control: role, label, state, press feedback and a touch area of at least 44 points. */
-export function Touchable({
+export function Touchable({ commits = false, ...props }: TouchableProps) {
+  return commits === false ? <Control {...props} /> : <CommittingControl {...props} commits={commits} />;
+}
+
+function CommittingControl({ commits, disabled, ...props }: TouchableProps) {
+  const seen = useHasBeenSeen(commits);
+  return <Control {...props} disabled={disabled || !seen} />;
+}
+
+function Control({
   role = "button",
   label,
   selected,

@@ -29,6 +29,8 @@ export async function fetchPage({ url, headers, body }: PageRequest): Promise<Pa
   const redirect = reply.headers.get(REDIRECT_HEADER);
   if (redirect) return { redirect: new URL(redirect, url).href };
 
+  if (reply.status >= 500) throw new Error(`HTTP ${reply.status}`);
+
   const type = reply.headers.get("content-type") ?? "";
   if (type === "application/pdf") return { url, pdf: await reply.blob() };
   if (type.startsWith("image/")) return { url, html: element("img", { src: url, alt: "" }).outerHTML };

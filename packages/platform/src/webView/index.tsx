@@ -20,6 +20,7 @@ export function WebView({ ref, title, onShouldStartLoad, onError, onMessage, ...
       startInLoadingState={props.renderLoading !== undefined}
       onShouldStartLoadWithRequest={({ url }) => onShouldStartLoad?.(url) ?? true}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.(nativeEvent)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
     />
   );

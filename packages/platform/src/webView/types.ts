@@ -22,6 +22,7 @@ export interface WebViewProps {
   onLoadStart?: () => void;
   /** Follows every load, a failed one too. */
   onLoadEnd?: () => void;
+  /** The page could not be reached, or its server failed. */
   onError?: (error: { url: string; description: string }) => void;
   /** What the page gives to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (data: string) => void;

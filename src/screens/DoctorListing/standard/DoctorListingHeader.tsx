@@ -1,8 +1,8 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 
-import { IC_CALL, IC_WHITE_BACK } from "@/assets/imageAssets";
-import { AppText } from "@/components/text/AppText";
-import { Colors } from "@/components/tokens/Colors";
+import { IC_CALL } from "@/assets/imageAssets";
+import { TitleBar } from "@/components/layout/TitleBar";
+import { typography } from "@/components/tokens/typography";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -25,41 +25,22 @@ export function DoctorListingHeader({
   titleStyle,
 }: Props) {
   return (
-    <View style={styles.bar}>
-      {showBackButton ? (
-        <Touchable label="Go back" onPress={onBackPress}>
-          <Picture source={IC_WHITE_BACK} style={styles.arrow} />
-        </Touchable>
-      ) : (
-        <View style={styles.arrow} />
-      )}
-      <View style={styles.title}>
-        {title ? (
-          <AppText
-            role="heading"
-            variant="h2Medium"
-            color={Colors.content.additional.white}
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.1}
-            style={titleStyle}
-          >
-            {title}
-          </AppText>
-        ) : null}
-      </View>
-      {showCallButton ? (
-        <Touchable label="Call helpline" onPress={onCallPress}>
-          <Picture source={IC_CALL} size={19} />
-        </Touchable>
-      ) : (
-        <View style={styles.arrow} />
-      )}
-    </View>
+    <TitleBar
+      look="onDark"
+      title={title}
+      backLabel="Go back"
+      onBack={showBackButton ? onBackPress : undefined}
+      actions={
+        showCallButton && (
+          <Touchable label="Call helpline" onPress={onCallPress}>
+            <Picture source={IC_CALL} size={19} />
+          </Touchable>
+        )
+      }
+      style={styles.bar}
+      titleStyle={[typography.h2Medium, titleStyle]}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", gap: 8, height: 62, paddingLeft: 15, paddingRight: 16 },
-  arrow: { width: 18, height: 15 },
-  title: { flex: 1, pointerEvents: "none" },
-});
+const styles = StyleSheet.create({ bar: { gap: 8 } });

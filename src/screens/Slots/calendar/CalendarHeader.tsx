@@ -1,9 +1,8 @@
-import ArrowLeft from "lucide-react-native/icons/arrow-left";
 import Phone from "lucide-react-native/icons/phone";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
-import { AppText } from "@/components/text/AppText";
+import { TitleBar } from "@/components/layout/TitleBar";
 import { Colors } from "@/components/tokens/Colors";
 
 type Props = { title: string; onCallPress: () => void; onBackPress: () => void };
@@ -12,23 +11,15 @@ const WHITE = Colors.content.additional.white;
 
 export function CalendarHeader({ title, onCallPress, onBackPress }: Props) {
   return (
-    <View style={styles.bar}>
-      <IconButton icon={ArrowLeft} label="Go back" color={WHITE} size={24} onPress={onBackPress} />
-      <AppText role="heading" variant="h2SemiBold" color={WHITE} numberOfLines={1} style={styles.title}>
-        {title}
-      </AppText>
-      <IconButton icon={Phone} label="Call the clinic" color={WHITE} onPress={onCallPress} />
-    </View>
+    <TitleBar
+      look="onDark"
+      title={title}
+      backLabel="Go back"
+      onBack={onBackPress}
+      actions={<IconButton icon={Phone} label="Call the clinic" color={WHITE} onPress={onCallPress} />}
+      style={styles.bar}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    padding: 16,
-    backgroundColor: Colors.background.primary.default,
-  },
-  title: { flex: 1 },
-});
+const styles = StyleSheet.create({ bar: { minHeight: 56, backgroundColor: Colors.background.primary.default } });
