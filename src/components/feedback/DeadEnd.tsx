@@ -2,8 +2,8 @@ import { StyleSheet } from "react-native";
 
 import { IC_MAIN_LOGO } from "@/assets/imageAssets";
 import { Picture } from "@foundation/pictures/Picture";
-import { Touchable } from "@foundation/press/Touchable";
 
+import { Button } from "../buttons/Button";
 import { Screen } from "../layout/Screen";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
@@ -26,17 +26,13 @@ export function DeadEnd({ title, message, onBack, onRetry }: Props) {
       <AppText align="center" color={Colors.content.gray.secondary}>
         {message}
       </AppText>
-      <Touchable onPress={onBack} style={[styles.button, styles.filled]}>
-        <AppText variant="body2Medium" color={Colors.content.additional.white}>
-          Go back
-        </AppText>
-      </Touchable>
+      <Button look="primary" size="large" onPress={onBack} style={[styles.button, styles.first]}>
+        Go back
+      </Button>
       {onRetry && (
-        <Touchable onPress={onRetry} style={styles.button}>
-          <AppText variant="body2Medium" color={Colors.content.primary.default}>
-            Try again
-          </AppText>
-        </Touchable>
+        <Button look="secondary" size="large" onPress={onRetry} style={styles.button}>
+          Try again
+        </Button>
       )}
     </Screen>
   );
@@ -45,6 +41,6 @@ export function DeadEnd({ title, message, onBack, onRetry }: Props) {
 const styles = StyleSheet.create({
   content: { alignItems: "center", justifyContent: "center", gap: 8, padding: 32 },
   logo: { width: 146, height: 32, marginBottom: 24 },
-  button: { minWidth: 180, minHeight: 48, alignItems: "center", justifyContent: "center", borderRadius: 12 },
-  filled: { marginTop: 24, backgroundColor: Colors.background.primary.default },
+  button: { minWidth: 180 },
+  first: { marginTop: 24 },
 });

@@ -5,13 +5,21 @@ import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
 
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
+import { classicTypography } from "../tokens/classicTypography";
 
 /** Lets a bold span find the bold sibling of the face it inherits. */
 const EnclosingFace = createContext<string | undefined>(undefined);
 
-/** The text of the classic screens: black, size 12, in the platform's face unless the style names one. */
-export function CustomFontTextView({ style, numberOfLines, children, ...props }: TextProps) {
-  const drawn = withFace([styles.text, { fontFamily: use(EnclosingFace) }, style]);
+type Props = TextProps & { variant?: keyof typeof classicTypography };
+
+/** The text of the classic screens: black, size 12, in the platform's face unless a variant or style names one. */
+export function CustomFontTextView({ variant, style, numberOfLines, children, ...props }: Props) {
+  const drawn = withFace([
+    styles.text,
+    { fontFamily: use(EnclosingFace) },
+    variant && classicTypography[variant],
+    style,
+  ]);
   const mayHoldSpans = typeof children === "object";
 
   return (

@@ -24,12 +24,12 @@ export function ClassicCard({ title, subtitle, aside, onTap, children }: Props) 
         <>
           <View>
             <View style={classic.spread}>
-              <CustomFontTextView role="heading" style={classic.title}>
+              <CustomFontTextView role="heading" variant="heading">
                 {title}
               </CustomFontTextView>
               {aside}
             </View>
-            {subtitle !== undefined && <CustomFontTextView style={classic.note}>{subtitle}</CustomFontTextView>}
+            {subtitle !== undefined && <CustomFontTextView variant="note">{subtitle}</CustomFontTextView>}
           </View>
           <Divider />
         </>
@@ -39,20 +39,11 @@ export function ClassicCard({ title, subtitle, aside, onTap, children }: Props) 
   );
 }
 
-const text = { ...commonStyles.regularTextStyle, fontSize: 14, color: ClassicColors.title_color };
-const strong = { ...text, ...commonStyles.semiBoldStyle };
 const row = { flexDirection: "row", alignItems: "center", gap: 12 } as const;
 
 export const classic = StyleSheet.create({
   page: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
   card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: ClassicColors.white, cursor: "auto" },
-  title: { ...strong, flexShrink: 1, fontSize: 18 },
-  text,
-  strong,
-  label: { ...strong, fontSize: 12 },
-  note: { ...text, fontSize: 13, color: ClassicColors.neutral_Gray },
-  struck: { ...text, fontSize: 13, color: ClassicColors.neutral_Gray, textDecorationLine: "line-through" },
-  link: { ...strong, color: ClassicColors.link_color, textDecorationLine: "underline" },
   row,
   spread: { ...row, justifyContent: "space-between" },
   fill: { flex: 1 },

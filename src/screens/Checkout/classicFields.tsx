@@ -5,15 +5,13 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { genderButtons } from "@/widgets/person/person";
 
-import { classic } from "./ClassicCard";
-
 /** For a classic field inside a card, which spaces its rows itself. */
 export const NO_MARGINS = { skipTopMargin: true, skipLeftMargin: true, skipRightMargin: true };
 
 export function GenderSwitch({ gender, onChange }: { gender: string; onChange: (gender: string) => void }) {
   return (
     <View>
-      <CustomFontTextView style={classic.label}>Gender</CustomFontTextView>
+      <CustomFontTextView variant="label">Gender</CustomFontTextView>
       <TwoSwitchModule
         values={genderButtons}
         selectedIndex={genderButtons.indexOf(gender)}

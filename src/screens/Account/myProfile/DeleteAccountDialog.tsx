@@ -1,14 +1,13 @@
 import TriangleAlert from "lucide-react-native/icons/triangle-alert";
 import { StyleSheet, View } from "react-native";
 
+import { Button } from "@/components/buttons/Button";
 import { Dialog } from "@/components/dialogs/Dialog";
 import { FieldError } from "@/components/fields/FieldError";
 import { formField } from "@/components/fields/formField";
 import { Disc } from "@/components/layout/Disc";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-
-import { ProfileButton } from "./ProfileButton";
 
 type Props = { visible: boolean; deleting: boolean; error: string; onConfirm: () => void; onClose: () => void };
 
@@ -28,12 +27,18 @@ export function DeleteAccountDialog({ visible, deleting, error, onConfirm, onClo
       </AppText>
       <FieldError error={error} style={formField.error} />
       <View style={styles.buttons}>
-        <ProfileButton disabled={deleting} loading={deleting} onPress={onClose} style={styles.button}>
+        <Button
+          look="primary"
+          size="large"
+          loading={deleting}
+          onPress={deleting ? undefined : onClose}
+          style={styles.button}
+        >
           Cancel
-        </ProfileButton>
-        <ProfileButton danger disabled={deleting} onPress={onConfirm} style={styles.button}>
+        </Button>
+        <Button look="danger" size="large" commits disabled={deleting} onPress={onConfirm} style={styles.button}>
           Delete Account
-        </ProfileButton>
+        </Button>
       </View>
     </Dialog>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 
+import { Button } from "@/components/buttons/Button";
 import { FieldError } from "@/components/fields/FieldError";
 import { formField } from "@/components/fields/formField";
 import { FormInput } from "@/components/fields/FormInput";
@@ -10,7 +11,6 @@ import { BirthDateField, EmailField, GenderField, NameField, PhoneField } from "
 
 import { DeleteAccountDialog } from "./DeleteAccountDialog";
 import { DeleteAccountRow } from "./DeleteAccountRow";
-import { ProfileButton } from "./ProfileButton";
 import { ProfileSummary } from "./ProfileSummary";
 import { useMyProfile } from "./useMyProfile";
 
@@ -41,9 +41,9 @@ export function MyProfile({ navigation, route }: ScreenProps<"UpdateProfile">) {
       )}
       <GenderField form={form} />
       {!confirmingDeletion && <FieldError error={requestError} style={formField.error} />}
-      <ProfileButton disabled={saving} loading={saving} onPress={profile.handleSave} style={styles.save}>
+      <Button look="primary" size="large" loading={saving} onPress={profile.handleSave} style={styles.save}>
         Update Profile
-      </ProfileButton>
+      </Button>
       <DeleteAccountRow deleting={deletion.busy} onPress={profile.askToDelete} />
       <DeleteAccountDialog
         visible={confirmingDeletion}

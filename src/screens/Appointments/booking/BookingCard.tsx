@@ -80,7 +80,9 @@ function PrescriptionButton({ detail, actions }: Props) {
     ? { text: "Request Prescription" }
     : { text: "Prescription Request Sent to your Doctor", label: "Prescription request sent", disabled: true };
 
-  return <CardButton {...texts} outlined onPress={() => actions.requestPrescription(detail)} style={styles.apart} />;
+  return (
+    <CardButton {...texts} look="secondary" onPress={() => actions.requestPrescription(detail)} style={styles.apart} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -41,13 +41,13 @@ export function AddRecordSheet({ visible, onClose, onChoose }: Props) {
 
   return (
     <Sheet visible={visible} label={TITLE} onClose={onClose} onClosed={handOver} contentStyle={styles.content}>
-      <CustomFontTextView role="heading" style={[classic.muted, styles.heading]}>
+      <CustomFontTextView role="heading" variant="muted" style={styles.heading}>
         {TITLE}
       </CustomFontTextView>
       {SOURCES.map(({ uploadFrom, text, Icon }) => (
         <Touchable key={uploadFrom} onPress={() => choose(uploadFrom)} style={[classic.row, styles.source]}>
           <Icon size={20} color={ClassicColors.link_color} />
-          <CustomFontTextView style={classic.body}>{text}</CustomFontTextView>
+          <CustomFontTextView variant="body">{text}</CustomFontTextView>
         </Touchable>
       ))}
     </Sheet>

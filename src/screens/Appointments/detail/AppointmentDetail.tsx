@@ -13,7 +13,6 @@ import { Touchable } from "@foundation/press/Touchable";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { useCancelAppointment } from "../shared/appointmentChanges";
-import { classic } from "../shared/classicStyles";
 import { usePayNow } from "../shared/usePayNow";
 import { logCancelled } from "./analytics";
 import { FeedbackCard } from "./FeedbackCard";
@@ -79,7 +78,7 @@ export function AppointmentDetail(props: Props) {
 function Header({ onBack }: { onBack: () => void }) {
   return (
     <View style={styles.header}>
-      <CustomFontTextView role="heading" style={classic.title}>
+      <CustomFontTextView role="heading" variant="title">
         Appointment Details
       </CustomFontTextView>
       <Touchable label="Back" onPress={onBack} style={styles.back}>

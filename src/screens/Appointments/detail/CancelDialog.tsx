@@ -1,6 +1,7 @@
 import X from "lucide-react-native/icons/x";
 import { StyleSheet, View } from "react-native";
 
+import { Button } from "@/components/buttons/Button";
 import { IconButton } from "@/components/buttons/IconButton";
 import { Dialog } from "@/components/dialogs/Dialog";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -10,7 +11,6 @@ import { isInsured } from "@/model/user";
 import { DEFAULT_PREPAID_APPOINTMENTS_CANCELLATION_MESSAGE } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 
-import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 import { factsOf } from "../shared/olderAppointment";
 
@@ -29,28 +29,34 @@ export function CancelDialog({ visible, appointment, onAnswer, onClose }: Props)
   return (
     <Dialog visible={visible} label={TITLE} onClose={onClose} style={styles.card}>
       <View style={classic.row}>
-        <CustomFontTextView role="heading" style={[classic.title, classic.fill]}>
+        <CustomFontTextView role="heading" variant="title" style={classic.fill}>
           {TITLE}
         </CustomFontTextView>
         <IconButton icon={X} size={20} label="Close" onPress={onClose} />
       </View>
-      <CustomFontTextView style={classic.body}>
+      <CustomFontTextView variant="body">
         {`Your appointment with ${factsOf(appointment).doctorName} will be canceled`}
       </CustomFontTextView>
       {!insured && (
-        <CustomFontTextView style={classic.muted}>
+        <CustomFontTextView variant="muted">
           {appointment.prepaid_appointment_cancellation_message || DEFAULT_PREPAID_APPOINTMENTS_CANCELLATION_MESSAGE}
         </CustomFontTextView>
       )}
       <View style={[classic.row, styles.answers]}>
-        <ClassicButton
-          text="Yes, Cancel"
+        <Button
+          look="navyOutlined"
+          size="medium"
+
           color={ClassicColors.red_color}
-          outlined
+
           onPress={() => onAnswer(true)}
           style={classic.fill}
-        />
-        <ClassicButton text="No, Go back" onPress={() => onAnswer(false)} style={classic.fill} />
+        >
+          Yes, Cancel
+        </Button>
+        <Button look="navy" size="medium" onPress={() => onAnswer(false)} style={classic.fill}>
+          No, Go back
+        </Button>
       </View>
     </Dialog>
   );

@@ -4,6 +4,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IC_DISCOUNT } from "@/assets/imageAssets";
+import { Button } from "@/components/buttons/Button";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
@@ -15,7 +16,6 @@ import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 import { canJoin } from "../shared/olderAppointment";
 import { canPayNow, offersOnlineDiscount, showsFeeField } from "./detailRules";
@@ -49,8 +49,8 @@ export function DetailsBlock(props: Props) {
 function Field({ heading, value, children }: { heading: string; value: string; children?: ReactNode }) {
   return (
     <View style={styles.field}>
-      <CustomFontTextView style={classic.muted}>{heading}</CustomFontTextView>
-      <CustomFontTextView style={classic.strong}>{value}</CustomFontTextView>
+      <CustomFontTextView variant="muted">{heading}</CustomFontTextView>
+      <CustomFontTextView variant="strong">{value}</CustomFontTextView>
       {children}
     </View>
   );
@@ -70,7 +70,11 @@ function FeeField({ appointment, now, onPay }: Props) {
           </CustomFontTextView>
         </View>
       )}
-      {canPayNow(appointment, now) && <ClassicButton text="Pay Now" outlined onPress={onPay} style={styles.action} />}
+      {canPayNow(appointment, now) && (
+        <Button look="navyOutlined" size="medium" onPress={onPay} style={styles.action}>
+          Pay Now
+        </Button>
+      )}
     </Field>
   );
 }
@@ -81,23 +85,27 @@ function LocationField({ appointment, now }: Props) {
   return (
     <Field heading="Location" value={appointment.hospital_name}>
       {is_video_consultation !== "1" && address ? (
-        <CustomFontTextView numberOfLines={4} style={classic.muted}>
+        <CustomFontTextView numberOfLines={4} variant="muted">
           {address}
         </CustomFontTextView>
       ) : null}
       {is_video_consultation === "0" && lat && lng ? (
         <Touchable onPress={() => openDirectionsOnMap(lat, lng)} style={[classic.badge, styles.action, styles.map]}>
           <MapIcon size={14} color={ClassicColors.link_color} />
-          <CustomFontTextView style={classic.link}>See on map</CustomFontTextView>
+          <CustomFontTextView variant="linkSmall">See on map</CustomFontTextView>
         </Touchable>
       ) : null}
       {canJoin(appointment, now) && (
-        <ClassicButton
-          text="join video consultation"
+        <Button
+          look="navy"
+          size="medium"
+
           icon={Video}
           onPress={() => joinVideoConsultation(appointment)}
           style={styles.action}
-        />
+        >
+          join video consultation
+        </Button>
       )}
     </Field>
   );

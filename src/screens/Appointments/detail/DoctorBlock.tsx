@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { IC_FLASH } from "@/assets/imageAssets";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import { isInstantConsultation, type AppointmentDetailRecord } from "@/model/appointment";
 import { DocImageWithRating } from "@/widgets/doctors/DocImageWithRating";
 import { Picture } from "@foundation/pictures/Picture";
@@ -30,22 +31,22 @@ export function DoctorBlock({ appointment, now, menu, onPress }: Props) {
           {countdown && (
             <View style={[classic.badge, styles.reminder]}>
               <CustomFontTextView style={styles.reminderText}>
-                Your Appointment is in <CustomFontTextView style={classic.link}>{countdown}</CustomFontTextView>
+                Your Appointment is in <CustomFontTextView variant="linkSmall">{countdown}</CustomFontTextView>
               </CustomFontTextView>
             </View>
           )}
           <View style={classic.row}>
-            <CustomFontTextView style={[classic.title, styles.name]}>
+            <CustomFontTextView variant="title" style={styles.name}>
               {factsOf(appointment).doctorName}
             </CustomFontTextView>
             {isInstantConsultation(appointment) && <Picture source={IC_FLASH} size={16} label="Instant consultation" />}
           </View>
           {doc_education ? (
-            <CustomFontTextView numberOfLines={1} style={classic.muted}>
+            <CustomFontTextView numberOfLines={1} variant="muted">
               {doc_education}
             </CustomFontTextView>
           ) : null}
-          <CustomFontTextView style={classic.muted}>{doc_specialization}</CustomFontTextView>
+          <CustomFontTextView variant="muted">{doc_specialization}</CustomFontTextView>
         </View>
       </Touchable>
       {menu}
@@ -58,5 +59,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 3 },
   name: { flexShrink: 1 },
   reminder: { alignSelf: "flex-start", backgroundColor: ClassicColors.transparent_orange },
-  reminderText: { ...classic.body, fontSize: 11 },
+  reminderText: { ...classicTypography.body, fontSize: 11 },
 });

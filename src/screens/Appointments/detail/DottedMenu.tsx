@@ -6,8 +6,6 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { classic } from "../shared/classicStyles";
-
 type Props = { isCancelButton: boolean; onClose: () => void; onCancel: () => void; viewProfile: () => void };
 
 export function DottedMenu({ isCancelButton, onClose, onCancel, viewProfile }: Props) {
@@ -27,7 +25,9 @@ export function DottedMenu({ isCancelButton, onClose, onCancel, viewProfile }: P
           }}
           style={[styles.option, index > 0 && styles.divided]}
         >
-          <CustomFontTextView style={[classic.body, { color }]}>{text}</CustomFontTextView>
+          <CustomFontTextView variant="body" style={{ color }}>
+            {text}
+          </CustomFontTextView>
         </Touchable>
       ))}
     </View>

@@ -4,10 +4,12 @@ import Download from "lucide-react-native/icons/download";
 import { useState } from "react";
 import { LayoutAnimation, Pressable, StyleSheet, View } from "react-native";
 
+import { Button } from "@/components/buttons/Button";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { PaymentDetails } from "@/model/payment";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
@@ -16,7 +18,6 @@ import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
 import { Touchable } from "@foundation/press/Touchable";
 import { openLink } from "@platform/links";
 
-import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 import { getPaymentType, showsPaymentBar } from "./detailRules";
 
@@ -52,9 +53,11 @@ export function FeeView({ appointment }: { appointment: AppointmentDetailRecord 
   return (
     <View style={styles.box}>
       <Touchable aria-expanded={isFeeViewExpanded} onPress={toggle} style={[classic.row, styles.bar]}>
-        <CustomFontTextView style={[classic.strong, styles.small]}>Payment Details:</CustomFontTextView>
+        <CustomFontTextView variant="strong" style={styles.small}>
+          Payment Details:
+        </CustomFontTextView>
         <View style={[classic.badge, { backgroundColor: BADGE_COLORS[type] }]}>
-          <CustomFontTextView style={[classic.link, styles.badgeText]}>
+          <CustomFontTextView variant="linkSmall" style={styles.badgeText}>
             {type === "paid" ? "Paid Online" : `${formatPrice(details.remaining)} Remaining`}
           </CustomFontTextView>
         </View>
@@ -97,7 +100,7 @@ function Breakdown({ details, settled }: { details: PaymentDetails; settled: boo
 const Rule = () => <Divider color={ClassicColors.slots_border} />;
 
 function Amount({ label, value, bold = false }: { label: string; value: string; bold?: boolean }) {
-  const style = [bold ? classic.strong : classic.body, styles.small];
+  const style = [bold ? classicTypography.strong : classicTypography.body, styles.small];
 
   return (
     <View style={classic.row}>
@@ -113,7 +116,9 @@ function ReceiptButton({ link }: { link: string }) {
   return (
     <>
       <Rule />
-      <ClassicButton text="Download receipt (.pdf)" icon={Download} outlined onPress={viewInvoice} />
+      <Button look="navyOutlined" size="medium" icon={Download} onPress={viewInvoice}>
+        Download receipt (.pdf)
+      </Button>
     </>
   );
 }

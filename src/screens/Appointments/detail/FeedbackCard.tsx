@@ -20,10 +20,10 @@ export function FeedbackCard({ appointment }: { appointment: AppointmentDetailRe
   return (
     <View style={classic.card}>
       <View style={classic.row}>
-        <CustomFontTextView role="heading" style={[classic.strong, classic.fill]}>
+        <CustomFontTextView role="heading" variant="strong" style={classic.fill}>
           Appointment Feedback
         </CustomFontTextView>
-        <CustomFontTextView style={classic.muted}>{feedbackAge(appointment)}</CustomFontTextView>
+        <CustomFontTextView variant="muted">{feedbackAge(appointment)}</CustomFontTextView>
       </View>
       <FeedbackChip appointment={appointment} {...feedback} />
     </View>

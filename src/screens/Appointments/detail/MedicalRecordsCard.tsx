@@ -4,6 +4,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { NO_MEDICAL_RECORDS } from "@/assets/illustrations";
+import { Button } from "@/components/buttons/Button";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { AppointmentDetailRecord } from "@/model/appointment";
@@ -15,7 +16,6 @@ import { NavigateTo, navigateToSpecificTab } from "@/navigation/NavigationHelper
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 import { AddRecordSheet } from "./AddRecordSheet";
 import { logAddRecordsClick } from "./analytics";
@@ -68,19 +68,21 @@ export function MedicalRecordsCard({
     <View style={classic.card}>
       <View style={styles.heading}>
         <View style={classic.row}>
-          <CustomFontTextView role="heading" style={[classic.strong, classic.fill]}>
+          <CustomFontTextView role="heading" variant="strong" style={classic.fill}>
             Add Medical Record
           </CustomFontTextView>
           <Touchable onPress={() => navigateToSpecificTab(screen, "MedicalRecords")}>
-            <CustomFontTextView style={[classic.link, styles.underlined]}>View all</CustomFontTextView>
+            <CustomFontTextView variant="linkSmall" style={styles.underlined}>
+              View all
+            </CustomFontTextView>
           </Touchable>
         </View>
-        <CustomFontTextView style={classic.muted}>
-          Save your medical records so wont lose them anymore
-        </CustomFontTextView>
+        <CustomFontTextView variant="muted">Save your medical records so wont lose them anymore</CustomFontTextView>
       </View>
       {records ? <RecordGroups entry={records} /> : <Picture source={NO_MEDICAL_RECORDS} style={styles.illustration} />}
-      <ClassicButton text="Add Medical Records" icon={Plus} color={ClassicColors.app_orange} onPress={askForSource} />
+      <Button look="navy" size="medium" icon={Plus} color={ClassicColors.app_orange} onPress={askForSource}>
+        Add Medical Records
+      </Button>
       <AddRecordSheet visible={adding} onClose={() => setAdding(false)} onChoose={addRecord} />
     </View>
   );

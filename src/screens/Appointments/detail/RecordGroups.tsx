@@ -30,9 +30,9 @@ export function RecordGroups({ entry }: { entry: MedicalRecordEntry }) {
       <Fragment key={type}>
         {index > 0 && <Divider />}
         <View style={[classic.row, styles.heading]}>
-          <CustomFontTextView style={classic.strong}>{`${title} (${records.length})`}</CustomFontTextView>
+          <CustomFontTextView variant="strong">{`${title} (${records.length})`}</CustomFontTextView>
           <View style={styles.dot} />
-          <CustomFontTextView style={classic.muted}>{date}</CustomFontTextView>
+          <CustomFontTextView variant="muted">{date}</CustomFontTextView>
         </View>
         {records.map(([id, recordPages]) => (
           <Thumbnails key={id} title={title} entry={entry} pages={recordPages} />
@@ -66,9 +66,7 @@ function Thumbnails({ title, entry, pages }: RowProps) {
         >
           {index === THUMBNAILS - 1 && pages.length > THUMBNAILS && (
             <View style={[StyleSheet.absoluteFill, styles.more]}>
-              <CustomFontTextView
-                style={[classic.title, styles.count]}
-              >{`+${pages.length - index}`}</CustomFontTextView>
+              <CustomFontTextView variant="title" style={styles.count}>{`+${pages.length - index}`}</CustomFontTextView>
             </View>
           )}
         </MedicalRecordThumbnail>

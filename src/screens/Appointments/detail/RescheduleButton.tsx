@@ -1,6 +1,6 @@
+import { Button } from "@/components/buttons/Button";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 
-import { ClassicButton } from "../shared/ClassicButton";
 import { rebookingObjectOf } from "../shared/olderAppointment";
 import { useRebooking } from "../shared/useRebooking";
 import { logClick } from "./analytics";
@@ -20,6 +20,10 @@ export function RescheduleButton({ appointment, now }: { appointment: Appointmen
   }
 
   return (
-    canReschedule(appointment, now) && <ClassicButton text="Reschedule Appointment" outlined onPress={onReschedule} />
+    canReschedule(appointment, now) && (
+      <Button look="navyOutlined" size="medium" onPress={onReschedule}>
+        Reschedule Appointment
+      </Button>
+    )
   );
 }

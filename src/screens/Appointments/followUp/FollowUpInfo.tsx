@@ -3,15 +3,16 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
 
 import { CONFETTI, GIFT_BOX } from "@/assets/illustrations";
+import { Button } from "@/components/buttons/Button";
 import { HtmlView } from "@/components/html/HtmlView";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import { useAnimation } from "@foundation/motion/useAnimation";
 import { Picture } from "@foundation/pictures/Picture";
 
 import type { FollowUpDetails } from "../params";
-import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 
 type Props = {
@@ -27,26 +28,32 @@ export function FollowUpInfo({ followUpObject, docName, bookButtonPressed, remin
   return (
     <View style={[classic.card, styles.card]}>
       <Gift />
-      <CustomFontTextView role="heading" style={[classic.title, styles.title]}>
+      <CustomFontTextView role="heading" variant="title" style={styles.title}>
         {followUpObject.followUpTitle}
       </CustomFontTextView>
-      <CustomFontTextView style={[classic.body, classic.centred]}>
+      <CustomFontTextView variant="body" style={classic.centred}>
         {`Thank you for using heliva. Book your next appointment with ${docName}`}
       </CustomFontTextView>
       {followUpObject.followUpInfo?.map((point) => (
         <View key={point} style={styles.point}>
           <SquareCheck size={18} color={ClassicColors.green_color} />
-          <HtmlView html={point} baseStyle={classic.body} tagsStyles={POINT_TAGS} style={classic.fill} />
+          <HtmlView html={point} baseStyle={classicTypography.body} tagsStyles={POINT_TAGS} style={classic.fill} />
         </View>
       ))}
       <View style={styles.buttons}>
-        <ClassicButton text="Yes, Book appointment now!" color={ClassicColors.app_orange} onPress={bookButtonPressed} />
-        <ClassicButton
-          text="No, Remind me later"
+        <Button look="navy" size="medium" color={ClassicColors.app_orange} onPress={bookButtonPressed}>
+          Yes, Book appointment now!
+        </Button>
+        <Button
+          look="navyOutlined"
+          size="medium"
+
           color={ClassicColors.dark_color}
-          outlined
+
           onPress={remindMeLaterPressed}
-        />
+        >
+          No, Remind me later
+        </Button>
       </View>
     </View>
   );

@@ -17,7 +17,6 @@ import { setDoctorSelection } from "@/state/slices/booking";
 import { Touchable } from "@foundation/press/Touchable";
 
 import type { FollowUpDetails, FollowUpDocObject } from "../params";
-import { classic } from "../shared/classicStyles";
 import { selectionOf } from "../shared/useRebooking";
 import { FollowUpInfo } from "./FollowUpInfo";
 import { ReminderModal } from "./ReminderModal";
@@ -79,7 +78,7 @@ function Offer({ screen, offer, visit }: { screen: Props; offer: FollowUpDetails
         remindMeLaterPressed={reminderButtonClicked}
       />
       <Touchable onPress={doNotAvailButtonClicked}>
-        <CustomFontTextView style={[classic.muted, styles.decline]}>
+        <CustomFontTextView variant="muted" style={styles.decline}>
           I don’t want to avail this offer
         </CustomFontTextView>
       </Touchable>

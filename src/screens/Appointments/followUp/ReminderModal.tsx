@@ -3,6 +3,7 @@ import X from "lucide-react-native/icons/x";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { Button } from "@/components/buttons/Button";
 import { IconButton } from "@/components/buttons/IconButton";
 import { DatePickerSheet } from "@/components/dates/DatePickerSheet";
 import { Sheet } from "@/components/sheets/Sheet";
@@ -13,7 +14,6 @@ import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 
 type Props = {
@@ -66,31 +66,37 @@ export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButton
         contentStyle={styles.sheet}
       >
         <IconButton icon={X} size={24} label="Close" onPress={closeModal} style={styles.close} />
-        <CustomFontTextView role="heading" allowFontScaling={false} style={[classic.title, styles.title]}>
+        <CustomFontTextView role="heading" allowFontScaling={false} variant="title" style={styles.title}>
           {TITLE}
         </CustomFontTextView>
-        <CustomFontTextView allowFontScaling={false} style={[classic.muted, classic.centred]}>
+        <CustomFontTextView allowFontScaling={false} variant="muted" style={classic.centred}>
           {bonusLine(followUpBonus)}
         </CustomFontTextView>
         <View style={styles.choices}>
           {CHOICES.map((choice) => (
-            <ClassicButton
+            <Button
+              look={choice.key !== selected ? "navyOutlined" : "navy"}
+              size="medium"
               key={choice.key}
-              text={choice.text}
+
               selected={choice.key === selected}
-              outlined={choice.key !== selected}
+
               onPress={() => choose(choice)}
-            />
+            >
+              {choice.text}
+            </Button>
           ))}
           {selected === "custom_date" && (
             <>
               <Touchable onPress={() => setPicking(true)} style={[classic.row, styles.date]}>
-                <CustomFontTextView style={[classic.strong, classic.fill]}>
+                <CustomFontTextView variant="strong" style={classic.fill}>
                   {date.format("MMM DD, YYYY")}
                 </CustomFontTextView>
                 <Calendar size={18} color={ClassicColors.link_color} />
               </Touchable>
-              <ClassicButton text="Submit" onPress={() => saveButtonPressed(date.format(GENERAL_DATE_FORMAT))} />
+              <Button look="navy" size="medium" onPress={() => saveButtonPressed(date.format(GENERAL_DATE_FORMAT))}>
+                Submit
+              </Button>
             </>
           )}
         </View>

@@ -20,19 +20,21 @@ export function ReminderSet({ date, doctorName, onDone }: Props) {
     <Screen edges={["bottom"]} contentStyle={styles.content}>
       <View style={styles.message}>
         <Picture source={REMINDER_SET} size={70} />
-        <CustomFontTextView role="heading" style={[classic.title, styles.thanks]}>
+        <CustomFontTextView role="heading" variant="title" style={styles.thanks}>
           Thank you
         </CustomFontTextView>
-        <CustomFontTextView style={[classic.body, classic.centred]}>
-          We will remind you on <CustomFontTextView style={classic.strong}>{day}</CustomFontTextView>
+        <CustomFontTextView variant="body" style={classic.centred}>
+          We will remind you on <CustomFontTextView variant="strong">{day}</CustomFontTextView>
           {` about your appointment with ${doctorName}`}
         </CustomFontTextView>
         <Touchable onPress={onDone}>
-          <CustomFontTextView style={[classic.link, styles.link]}>Back to my appointments</CustomFontTextView>
+          <CustomFontTextView variant="linkSmall" style={styles.link}>
+            Back to my appointments
+          </CustomFontTextView>
         </Touchable>
       </View>
       <Picture source={IC_MAIN_LOGO} label="Heliva" style={styles.logo} />
-      <CustomFontTextView style={[classic.muted, classic.centred]}>
+      <CustomFontTextView variant="muted" style={classic.centred}>
         Use heliva for your future medical needs to get great care
       </CustomFontTextView>
     </Screen>

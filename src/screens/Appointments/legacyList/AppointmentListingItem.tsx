@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { IC_FLASH } from "@/assets/imageAssets";
+import { Button } from "@/components/buttons/Button";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
@@ -12,7 +13,6 @@ import { useFeedbackActions } from "@/widgets/visitFeedback/useFeedbackActions";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
 
-import { ClassicButton } from "../shared/ClassicButton";
 import { classic } from "../shared/classicStyles";
 import { factsOf } from "../shared/olderAppointment";
 import { getAppointmentStatus, rowButtons, type RowAction } from "./rowRules";
@@ -48,28 +48,32 @@ export function AppointmentListingItem({ row, now, actions }: Props) {
         </View>
         <View style={styles.texts}>
           <Badges appointment={appointment} />
-          <CustomFontTextView style={classic.strong}>{doctorName}</CustomFontTextView>
+          <CustomFontTextView variant="strong">{doctorName}</CustomFontTextView>
           <View style={classic.row}>
-            <CustomFontTextView numberOfLines={1} style={[classic.muted, classic.fill]}>
+            <CustomFontTextView numberOfLines={1} variant="muted" style={classic.fill}>
               {appointment.hospital_name}
             </CustomFontTextView>
             <CustomFontTextView style={commonStyles.normalHeadingText}>
               {`Fee: ${appointment.payment_amount_str}`}
             </CustomFontTextView>
           </View>
-          <CustomFontTextView style={classic.muted}>
+          <CustomFontTextView variant="muted">
             {`${appointment.PatientName} . ${getAppointmentListingDayAndTime(start)}`}
           </CustomFontTextView>
         </View>
       </View>
       <FeedbackChip key={appointment.AppoId} appointment={appointment} {...feedback} />
       {rowButtons(row, now).map(({ action, ...button }) => (
-        <ClassicButton
+        <Button
           key={button.text}
-          {...button}
+          look="navy"
+          color={button.color}
+          size="medium"
           disabled={!action}
           onPress={action && (() => actions[action](appointment))}
-        />
+        >
+          {button.text}
+        </Button>
       ))}
     </PressableCard>
   );
@@ -85,7 +89,7 @@ function Badges({ appointment }: { appointment: LegacyAppointmentRecord }) {
       {status?.text ? (
         <View style={[classic.badge, styles.pill, { backgroundColor: status.fill }]}>
           {status.icon && <Picture source={status.icon} style={styles.pillIcon} />}
-          <CustomFontTextView style={[classic.body, styles.pill, { color: status.color }]}>
+          <CustomFontTextView variant="body" style={[styles.pill, { color: status.color }]}>
             {status.text}
           </CustomFontTextView>
         </View>

@@ -69,8 +69,8 @@ function Row({ icon: Icon, heading, value }: { icon: LucideIcon; heading: string
     <View style={classic.row}>
       <Icon size={20} color={ClassicColors.app_blue} />
       <View style={classic.fill}>
-        <CustomFontTextView style={classic.note}>{heading}</CustomFontTextView>
-        <CustomFontTextView style={classic.strong}>{value}</CustomFontTextView>
+        <CustomFontTextView variant="note">{heading}</CustomFontTextView>
+        <CustomFontTextView variant="strong">{value}</CustomFontTextView>
       </View>
     </View>
   );
@@ -79,16 +79,20 @@ function Row({ icon: Icon, heading, value }: { icon: LucideIcon; heading: string
 function Cashless({ fee }: { fee: string }) {
   return (
     <>
-      <CustomFontTextView style={[classic.strong, styles.covered]}>
+      <CustomFontTextView variant="strong" style={styles.covered}>
         Cashless Booking - Covered in your health plan.
       </CustomFontTextView>
       <Divider />
       <View style={classic.row}>
-        <CustomFontTextView style={[classic.text, classic.fill]}>Total Fee</CustomFontTextView>
-        <CustomFontTextView style={classic.struck}>{fee}</CustomFontTextView>
-        <CustomFontTextView style={[classic.strong, styles.covered]}>Cashless</CustomFontTextView>
+        <CustomFontTextView variant="text" style={classic.fill}>
+          Total Fee
+        </CustomFontTextView>
+        <CustomFontTextView variant="struck">{fee}</CustomFontTextView>
+        <CustomFontTextView variant="strong" style={styles.covered}>
+          Cashless
+        </CustomFontTextView>
       </View>
-      <CustomFontTextView style={classic.note}>{`${fee} has been deducted from your OPD Balance`}</CustomFontTextView>
+      <CustomFontTextView variant="note">{`${fee} has been deducted from your OPD Balance`}</CustomFontTextView>
     </>
   );
 }

@@ -3,6 +3,7 @@ import FileText from "lucide-react-native/icons/file-text";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { Button } from "@/components/buttons/Button";
 import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
@@ -23,7 +24,6 @@ import { asAppointment } from "../bookingFacts";
 import { classic, ClassicCard } from "../ClassicCard";
 import { NoBooking } from "../NoBooking";
 import { logBookedAppointment, markDocFav } from "../success/bookingSuccess";
-import { IconActionButton } from "../success/IconActionButton";
 import { useBookingSuccess, type SuccessProps } from "../success/useBookingSuccess";
 import { AppointmentDetailsCard } from "./AppointmentDetailsCard";
 import { ImportantNote } from "./ImportantNote";
@@ -82,16 +82,18 @@ function Success({ booked, booking, ...screen }: Props) {
       <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={classic.page}>
         <View style={styles.confirmation}>
           <CircleCheck size={44} color={ClassicColors.solid_dark_green_color} />
-          <CustomFontTextView role="heading" style={[classic.title, styles.centred, styles.large]}>
+          <CustomFontTextView role="heading" variant="heading" style={[styles.centred, styles.large]}>
             {isReschedule ? APPOINTMENT_RESCHEDULED : bookedTitle}
           </CustomFontTextView>
         </View>
         {!isReschedule && (
           <ClassicCard>
-            <CustomFontTextView style={[classic.title, styles.centred]}>
+            <CustomFontTextView variant="heading" style={styles.centred}>
               {`Share your medical records with ${booking.doc_name ?? ""}`}
             </CustomFontTextView>
-            <IconActionButton icon={FileText} label={ADD_RECORDS} onPress={addRecords} />
+            <Button look="navy" size="large" icon={FileText} onPress={addRecords}>
+              {ADD_RECORDS}
+            </Button>
           </ClassicCard>
         )}
         {appointmentInfo && isVideo && (

@@ -23,7 +23,7 @@ export function CollapsibleCard({ title, onToggle, children }: Props) {
   return (
     <ClassicCard>
       <Touchable aria-expanded={open} onPress={toggle} style={classic.spread}>
-        <CustomFontTextView style={classic.title}>{title}</CustomFontTextView>
+        <CustomFontTextView variant="heading">{title}</CustomFontTextView>
         <Animated.View style={turn}>
           <ChevronDown size={20} color={ClassicColors.title_color} />
         </Animated.View>

@@ -1,6 +1,5 @@
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 
-import { classic } from "../ClassicCard";
 import { CollapsibleCard } from "./CollapsibleCard";
 
 const VIDEO_NOTES = [
@@ -16,7 +15,7 @@ export function ImportantNote({ isVideo, onToggle }: { isVideo: boolean; onToggl
   return (
     <CollapsibleCard title="Important Note" onToggle={onToggle}>
       {(isVideo ? VIDEO_NOTES : CLINIC_NOTES).map((note) => (
-        <CustomFontTextView key={note} style={classic.text}>{`• ${note}`}</CustomFontTextView>
+        <CustomFontTextView key={note} variant="text">{`• ${note}`}</CustomFontTextView>
       ))}
     </CollapsibleCard>
   );

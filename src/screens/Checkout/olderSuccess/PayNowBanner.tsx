@@ -16,8 +16,12 @@ export function PayNowBanner({ offer, onPress }: { offer: string; onPress: () =>
         end={{ x: 1, y: 0.9 }}
         style={[classic.row, styles.banner]}
       >
-        <CustomFontTextView style={[classic.strong, classic.fill, styles.white]}>{offer}</CustomFontTextView>
-        <CustomFontTextView style={[classic.strong, styles.white, styles.box]}>Pay Now</CustomFontTextView>
+        <CustomFontTextView variant="strong" style={[classic.fill, styles.white]}>
+          {offer}
+        </CustomFontTextView>
+        <CustomFontTextView variant="strong" style={[styles.white, styles.box]}>
+          Pay Now
+        </CustomFontTextView>
       </LinearGradient>
     </Touchable>
   );

@@ -48,7 +48,7 @@ export function ProfileCard({ profile, onToggle }: Props) {
           />
           <View style={classic.row}>
             <Info size={16} color={ClassicColors.neutral_Gray} />
-            <CustomFontTextView style={[classic.note, classic.fill]}>
+            <CustomFontTextView variant="note" style={classic.fill}>
               Use this password the next time you login into heliva
             </CustomFontTextView>
           </View>

@@ -61,11 +61,11 @@ export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; d
     <>
       <ClassicCard title="Video Consultation Link">
         <View style={[classic.row, styles.box]}>
-          <CustomFontTextView numberOfLines={1} style={[classic.note, classic.fill]}>
+          <CustomFontTextView numberOfLines={1} variant="note" style={classic.fill}>
             {link}
           </CustomFontTextView>
           <Touchable onPress={() => setIsSharing(true)} style={styles.share}>
-            <CustomFontTextView style={classic.link}>Copy/Share Link</CustomFontTextView>
+            <CustomFontTextView variant="link">Copy/Share Link</CustomFontTextView>
             <Share2 size={16} color={ClassicColors.link_color} />
           </Touchable>
         </View>
@@ -76,7 +76,7 @@ export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; d
             <Disc size={40} color={ClassicColors.aqua_white}>
               <target.Icon size={20} color={ClassicColors.app_blue} />
             </Disc>
-            <CustomFontTextView style={classic.text}>{target.title}</CustomFontTextView>
+            <CustomFontTextView variant="text">{target.title}</CustomFontTextView>
           </Touchable>
         ))}
       </Sheet>

@@ -36,13 +36,13 @@ function SlotStrip({ booking }: { booking: Booking }) {
     <View style={[classic.spread, styles.strip]}>
       <View style={styles.fact}>
         <Clock size={18} color={ClassicColors.app_blue} />
-        <CustomFontTextView style={classic.strong}>
+        <CustomFontTextView variant="strong">
           {formatOrEmpty(readDate(slotStartOf(booking)), "MMM DD, hh:mm A")}
         </CustomFontTextView>
       </View>
       <View style={[styles.fact, styles.shrinking]}>
         <DoctorPicture uri={booking.doc_pic} size={28} />
-        <CustomFontTextView numberOfLines={1} style={[classic.strong, styles.shrinking]}>
+        <CustomFontTextView numberOfLines={1} variant="strong" style={styles.shrinking}>
           {booking.doc_name}
         </CustomFontTextView>
       </View>
@@ -55,7 +55,7 @@ function WalletNotice({ amount }: { amount: number }) {
   return (
     <View style={[styles.fact, styles.strip]}>
       <Wallet size={18} color={ClassicColors.app_blue} />
-      <CustomFontTextView style={[classic.text, styles.shrinking]}>
+      <CustomFontTextView variant="text" style={styles.shrinking}>
         {`${pkrCommaSeparatedCurrency(amount)} will be deducted from your wallet.`}
       </CustomFontTextView>
     </View>

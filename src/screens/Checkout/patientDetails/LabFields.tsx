@@ -8,6 +8,7 @@ import { DatePickerModal } from "@/components/dates/DatePickerModal";
 import { FieldError } from "@/components/fields/FieldError";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import type { ServerId } from "@/model/flags";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { readDate } from "@/services/dates/readDate";
@@ -29,10 +30,10 @@ export function TestTypeField({ form, open, onOpen }: TestTypeProps) {
 
   return (
     <View>
-      <CustomFontTextView style={classic.label}>Test Type</CustomFontTextView>
+      <CustomFontTextView variant="label">Test Type</CustomFontTextView>
       <View style={styles.box}>
         <Touchable aria-expanded={open} onPress={() => onOpen(!open)} style={[classic.row, styles.line]}>
-          <CustomFontTextView numberOfLines={1} style={[classic.text, classic.fill]}>
+          <CustomFontTextView numberOfLines={1} variant="text" style={classic.fill}>
             {chosen.join(", ") || "Select a type"}
           </CustomFontTextView>
           <ChevronDown size={18} color={ClassicColors.app_blue} />
@@ -47,7 +48,7 @@ export function TestTypeField({ form, open, onOpen }: TestTypeProps) {
               style={[classic.row, styles.line]}
             >
               <Picture source={testTypes.includes(id) ? IC_CHECKBOX_CHECKED : IC_CHECKBOX_UNCHECKED} size={18} />
-              <CustomFontTextView style={classic.text}>{value}</CustomFontTextView>
+              <CustomFontTextView variant="text">{value}</CustomFontTextView>
             </Touchable>
           ))}
       </View>
@@ -63,7 +64,7 @@ export function BirthDateField({ dob, onChange }: { dob: string; onChange: (dob:
   return (
     <View>
       <DatePickerInput
-        labelStyle={classic.label}
+        labelStyle={classicTypography.label}
         value={date.format("MMM D, YYYY")}
         onFocusPressed={() => setIsPicking(true)}
       />

@@ -54,7 +54,7 @@ export function PatientSheet({ visible, form, onAdded, onClose }: Props) {
     >
       <View style={[classic.row, styles.heading]}>
         <IconButton icon={ArrowLeft} label="Back" onPress={isAdding ? showList : onClose} />
-        <CustomFontTextView role="heading" style={classic.title}>
+        <CustomFontTextView role="heading" variant="heading">
           {isAdding ? "Add Family Member" : "Select the patient"}
         </CustomFontTextView>
       </View>
@@ -64,7 +64,7 @@ export function PatientSheet({ visible, form, onAdded, onClose }: Props) {
         <>
           <Touchable onPress={() => setIsAdding(true)} style={[classic.row, styles.line]}>
             <Plus size={18} color={BLUE} />
-            <CustomFontTextView style={[classic.strong, classic.fill, styles.add]}>
+            <CustomFontTextView variant="strong" style={[classic.fill, styles.add]}>
               Add Family Member
             </CustomFontTextView>
             <ChevronRight size={18} color={BLUE} />
@@ -77,10 +77,10 @@ export function PatientSheet({ visible, form, onAdded, onClose }: Props) {
               onPress={() => choose(patient)}
               style={[classic.row, styles.line]}
             >
-              <CustomFontTextView style={[classic.strong, classic.fill]}>
+              <CustomFontTextView variant="strong" style={classic.fill}>
                 {relationOf(patient)}
                 {patient.profile_name ? (
-                  <CustomFontTextView style={classic.note}>{` (${patient.profile_name})`}</CustomFontTextView>
+                  <CustomFontTextView variant="note">{` (${patient.profile_name})`}</CustomFontTextView>
                 ) : null}
               </CustomFontTextView>
               {patient === form.selected && <Check size={18} color={ClassicColors.app_orange} />}

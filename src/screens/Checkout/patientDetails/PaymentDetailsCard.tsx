@@ -4,6 +4,7 @@ import { ClickableText } from "@/components/buttons/ClickableText";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 
 import { classic, ClassicCard } from "../ClassicCard";
@@ -32,7 +33,7 @@ export function PaymentDetailsCard({ booking, payment, onChange, onTap }: Props)
     <ClassicCard
       title="Payment Details"
       subtitle="How will you pay for the appointment?"
-      aside={showChangeButton && <ClickableText text="Change" onPress={onChange} style={classic.link} />}
+      aside={showChangeButton && <ClickableText text="Change" onPress={onChange} style={classicTypography.link} />}
       onTap={onTap}
     >
       <PaymentOptions booking={booking} payment={payment} />
@@ -40,8 +41,10 @@ export function PaymentDetailsCard({ booking, payment, onChange, onTap }: Props)
         <>
           <Divider />
           <View style={classic.row}>
-            <CustomFontTextView style={[classic.text, classic.fill]}>Use wallet balance</CustomFontTextView>
-            <CustomFontTextView style={classic.strong}>{pkrCommaSeparatedCurrency(walletAmount)}</CustomFontTextView>
+            <CustomFontTextView variant="text" style={classic.fill}>
+              Use wallet balance
+            </CustomFontTextView>
+            <CustomFontTextView variant="strong">{pkrCommaSeparatedCurrency(walletAmount)}</CustomFontTextView>
             <Toggle
               label="Use wallet balance"
               switchOn={payment.walletSwitch}
@@ -65,17 +68,15 @@ function PlanBalance({ booking }: { booking: Booking }) {
   return (
     <>
       <View style={classic.spread}>
-        <CustomFontTextView style={classic.text}>
+        <CustomFontTextView variant="text">
           Current balance
-          {short && (
-            <CustomFontTextView style={[classic.text, styles.short]}>{` (${status?.text})`}</CustomFontTextView>
-          )}
+          {short && <CustomFontTextView variant="text" style={styles.short}>{` (${status?.text})`}</CustomFontTextView>}
         </CustomFontTextView>
-        <CustomFontTextView style={[classic.strong, short && styles.short]}>
+        <CustomFontTextView variant="strong" style={[short && styles.short]}>
           {pkrCommaSeparatedCurrency(balance)}
         </CustomFontTextView>
       </View>
-      <CustomFontTextView style={classic.note}>
+      <CustomFontTextView variant="note">
         {readAmount(balance) >= fee
           ? `${pkrCommaSeparatedCurrency(fee)} will be deducted from your OPD Balance.`
           : "Your OPD balance is insufficient. Please choose a payment method to confirm your booking."}

@@ -71,14 +71,16 @@ function Option({ name, amount, fullAmount, chosen, onPress }: OptionProps) {
       ) : (
         <Circle size={20} color={ClassicColors.cancel_grey} />
       )}
-      <CustomFontTextView style={[classic.strong, classic.fill]}>{name}</CustomFontTextView>
+      <CustomFontTextView variant="strong" style={classic.fill}>
+        {name}
+      </CustomFontTextView>
       <View style={optionFrame.prices}>
         {fullAmount ? (
-          <CustomFontTextView style={classic.note}>
-            Fee: <CustomFontTextView style={classic.struck}>{fullAmount}</CustomFontTextView>
+          <CustomFontTextView variant="note">
+            Fee: <CustomFontTextView variant="struck">{fullAmount}</CustomFontTextView>
           </CustomFontTextView>
         ) : null}
-        <CustomFontTextView style={classic.strong}>{amount}</CustomFontTextView>
+        <CustomFontTextView variant="strong">{amount}</CustomFontTextView>
       </View>
     </Touchable>
   );

@@ -64,7 +64,7 @@ export function PersonalDetailsCard({ form, isPatientFixed, asksPurpose, onTestT
         />
         {asksPurpose && (
           <View role="radiogroup" aria-label="Purpose of appointment">
-            <CustomFontTextView style={classic.label}>Purpose of appointment</CustomFontTextView>
+            <CustomFontTextView variant="label">Purpose of appointment</CustomFontTextView>
             <View style={styles.purposes}>
               <RadioPill
                 label="Normal Consultation"
@@ -110,7 +110,7 @@ function PatientChip({ patient, onPress }: { patient: PatientRecord; onPress: ()
   return (
     <Touchable label={`Patient: ${relationOf(patient)}`} onPress={onPress} style={styles.chip}>
       <User size={16} color={ClassicColors.app_blue} />
-      <CustomFontTextView style={classic.strong}>{relationOf(patient)}</CustomFontTextView>
+      <CustomFontTextView variant="strong">{relationOf(patient)}</CustomFontTextView>
       <ChevronDown size={16} color={ClassicColors.app_blue} />
     </Touchable>
   );

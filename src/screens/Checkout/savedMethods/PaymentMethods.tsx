@@ -33,7 +33,7 @@ export function PaymentMethods() {
       {loading && <SkeletonLoader />}
       {methods.length > 0 && (
         <>
-          <CustomFontTextView role="heading" style={classic.strong}>
+          <CustomFontTextView role="heading" variant="strong">
             Saved payment methods
           </CustomFontTextView>
           <View style={classic.card}>
@@ -46,7 +46,7 @@ export function PaymentMethods() {
       {!loading && methods.length === 0 && (
         <Animated.View entering={FadeIn} style={styles.empty}>
           <Picture source={NO_PAYMENT_METHODS} size={160} />
-          <CustomFontTextView style={classic.text}>There are no payment methods saved</CustomFontTextView>
+          <CustomFontTextView variant="text">There are no payment methods saved</CustomFontTextView>
         </Animated.View>
       )}
     </Screen>

@@ -33,8 +33,8 @@ export function SavedMethodRow({ method, onDeleted }: { method: SavedPaymentMeth
         <Picture source={method.image_url} style={LOGO_SIZES.get(method.name) ?? OTHER_LOGO} />
       </View>
       <View style={[classic.fill, MOBILE_WALLETS.has(method.name) && styles.spaced]}>
-        <CustomFontTextView style={classic.strong}>{method.gateway}</CustomFontTextView>
-        <CustomFontTextView style={classic.note}>{method.identifier}</CustomFontTextView>
+        <CustomFontTextView variant="strong">{method.gateway}</CustomFontTextView>
+        <CustomFontTextView variant="note">{method.identifier}</CustomFontTextView>
       </View>
       <ClickableIcon img={IC_TRASH} label={`Delete ${method.gateway}`} onPress={deletion.run} style={styles.bin} />
     </Animated.View>

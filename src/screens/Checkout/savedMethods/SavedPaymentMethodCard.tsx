@@ -22,14 +22,14 @@ export function SavedPaymentMethodCard({ logo, methodName, maskedNumber, origina
       <Picture source={IC_CHECKED_ORANGE} size={20} />
       <Picture source={logo} size={28} />
       <View style={classic.fill}>
-        <CustomFontTextView style={classic.strong}>{methodName}</CustomFontTextView>
-        <CustomFontTextView numberOfLines={1} style={classic.note}>
+        <CustomFontTextView variant="strong">{methodName}</CustomFontTextView>
+        <CustomFontTextView numberOfLines={1} variant="note">
           {maskedNumber}
         </CustomFontTextView>
       </View>
       <View style={optionFrame.prices}>
-        {originalPrice ? <CustomFontTextView style={classic.struck}>{originalPrice}</CustomFontTextView> : null}
-        <CustomFontTextView style={classic.strong}>{discountedPrice}</CustomFontTextView>
+        {originalPrice ? <CustomFontTextView variant="struck">{originalPrice}</CustomFontTextView> : null}
+        <CustomFontTextView variant="strong">{discountedPrice}</CustomFontTextView>
       </View>
     </View>
   );

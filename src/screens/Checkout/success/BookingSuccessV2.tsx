@@ -2,6 +2,7 @@ import CalendarCheck from "lucide-react-native/icons/calendar-check";
 import FileText from "lucide-react-native/icons/file-text";
 import { StyleSheet, View } from "react-native";
 
+import { Button } from "@/components/buttons/Button";
 import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { Screen } from "@/components/layout/Screen";
 import { renderSmallBackButton } from "@/components/navigationHeader";
@@ -14,11 +15,9 @@ import { FbEvents } from "@/services/analytics/FbEvents";
 import { useUser } from "@/state/hooks";
 
 import { asAppointment, bookingTypeOf, getFeesOfAnAppointment } from "../bookingFacts";
-import { classic } from "../ClassicCard";
 import { NoBooking } from "../NoBooking";
 import { logBookedAppointment, logSuccessClick, markDocFav } from "./bookingSuccess";
 import { DetailsBox } from "./DetailsBox";
-import { IconActionButton } from "./IconActionButton";
 import { SuccessPicture } from "./SuccessPicture";
 import { finish, useBookingSuccess, type SuccessProps } from "./useBookingSuccess";
 
@@ -72,13 +71,17 @@ function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointme
   return (
     <Screen scroll edges={["bottom"]} contentStyle={styles.page}>
       <SuccessPicture />
-      <CustomFontTextView role="heading" style={[classic.title, styles.title]}>
+      <CustomFontTextView role="heading" variant="heading" style={styles.title}>
         {isReschedule ? "Your Appointment has been rescheduled" : "Booking Confirmed!"}
       </CustomFontTextView>
       <DetailsBox appointment={shown} loading={loading} offer={offer} onPayNow={actions.payNow} />
       <View style={styles.actions}>
-        <IconActionButton icon={FileText} label={SHARE_RECORDS} onPress={shareRecords} />
-        <IconActionButton outlined icon={CalendarCheck} label={DETAILS} onPress={openDetails} />
+        <Button look="navy" size="large" icon={FileText} onPress={shareRecords}>
+          {SHARE_RECORDS}
+        </Button>
+        <Button look="navyOutlined" size="large" icon={CalendarCheck} onPress={openDetails}>
+          {DETAILS}
+        </Button>
       </View>
     </Screen>
   );

@@ -29,19 +29,23 @@ export function DetailsBox({ appointment, loading, offer, onPayNow }: Props) {
     <View style={styles.box}>
       {rows.map(([label, value]) => (
         <View key={label} style={classic.spread}>
-          <CustomFontTextView style={classic.note}>{label}</CustomFontTextView>
+          <CustomFontTextView variant="note">{label}</CustomFontTextView>
           {loading ? (
             <Skeleton>
               <SkeletonBlock width={120} height={14} />
             </Skeleton>
           ) : (
-            <CustomFontTextView style={[classic.strong, styles.value]}>{value}</CustomFontTextView>
+            <CustomFontTextView variant="strong" style={styles.value}>
+              {value}
+            </CustomFontTextView>
           )}
         </View>
       ))}
       {offer !== undefined && (
         <Touchable onPress={onPayNow} style={styles.offer}>
-          <CustomFontTextView style={[classic.link, styles.offerText]}>{offer}</CustomFontTextView>
+          <CustomFontTextView variant="link" style={styles.offerText}>
+            {offer}
+          </CustomFontTextView>
           <ArrowRight size={16} color={ClassicColors.white} />
         </Touchable>
       )}

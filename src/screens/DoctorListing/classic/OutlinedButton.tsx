@@ -1,31 +1,13 @@
 import { StyleSheet } from "react-native";
 
-import { CustomFontTextView } from "@/components/text/CustomFontTextView";
-import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { commonStyles } from "@/components/tokens/commonStyles";
-import { Touchable } from "@foundation/press/Touchable";
+import { Button, type ButtonProps } from "@/components/buttons/Button";
 
-type Props = { text: string; color?: string; onPress: () => void };
-
-export function OutlinedButton({ text, color = ClassicColors.app_blue, onPress }: Props) {
-  return (
-    <Touchable onPress={onPress} style={[styles.box, { borderColor: color }]}>
-      <CustomFontTextView style={[styles.text, { color }]}>{text}</CustomFontTextView>
-    </Touchable>
-  );
-}
+export const OutlinedButton = ({ text, ...button }: ButtonProps & { text: string }) => (
+  <Button {...button} look="navyOutlined" size="medium" style={styles.box}>
+    {text}
+  </Button>
+);
 
 const styles = StyleSheet.create({
-  box: {
-    alignSelf: "center",
-    justifyContent: "center",
-    minHeight: 44,
-    margin: 16,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderRadius: 3,
-    backgroundColor: ClassicColors.white,
-  },
-  text: { ...commonStyles.semiBoldStyle, fontSize: 14, textAlign: "center" },
+  box: { alignSelf: "center", margin: 16, paddingHorizontal: 12, paddingVertical: 8, borderRadius: 3 },
 });

@@ -7,14 +7,13 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 
 import { CardButton } from "./cards/CardButton";
-import { classicText } from "./classicText";
 
 /** The small one goes under a header card that is already showing. */
 export function ProfileLoader({ small }: { small: boolean }) {
   return (
     <View accessible role="progressbar" aria-label="Loading" style={small ? styles.dot : styles.panel}>
       <Pulse size={small ? 10 : 20} color={ClassicColors.app_blue} />
-      {!small && <CustomFontTextView style={classicText.body}>Please wait...</CustomFontTextView>}
+      {!small && <CustomFontTextView variant="bodySmall">Please wait...</CustomFontTextView>}
     </View>
   );
 }

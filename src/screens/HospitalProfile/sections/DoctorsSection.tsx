@@ -31,7 +31,7 @@ export function DoctorsSection({ doctors, ...section }: Measured & { title: stri
         <NoResultFoundComponent img={IC_NO_ALGOLIA_RESULTS} text={NO_RESULTS_FOUND} containerStyle={styles.empty} />
       )}
       {hasMore && (
-        <OutlinedButton img={IC_DOUBLE_ARROW_DOWN} loading={loadingMore} onPress={showMore} style={styles.more}>
+        <OutlinedButton icon={IC_DOUBLE_ARROW_DOWN} loading={loadingMore} onPress={showMore} style={styles.more}>
           {loadingMore ? "Loading" : "View more doctors"}
         </OutlinedButton>
       )}

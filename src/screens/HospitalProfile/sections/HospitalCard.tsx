@@ -37,7 +37,7 @@ export function HospitalCard({ hospital, onCallHelpline, onLayout }: Props) {
         </View>
       </View>
       <View style={styles.row}>
-        <OutlinedButton img={IC_CALL_BLUE} onPress={onCallHelpline} style={styles.fill}>
+        <OutlinedButton icon={IC_CALL_BLUE} onPress={onCallHelpline} style={styles.fill}>
           Call Helpline
         </OutlinedButton>
         {position ? (

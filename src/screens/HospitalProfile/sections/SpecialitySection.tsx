@@ -38,7 +38,7 @@ export function SpecialitySection({ hospital, filter: { specialities, toggle }, 
         ))}
       </View>
       {specialities.length > GRID_SIZE && (
-        <OutlinedButton img={IC_SEARCH_COLORED} onPress={openSearch}>
+        <OutlinedButton icon={IC_SEARCH_COLORED} onPress={openSearch}>
           View More Specializations
         </OutlinedButton>
       )}

@@ -1,10 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
-import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { Button } from "@/components/buttons/Button";
 import { colorScheme } from "@/components/tokens/colorScheme";
-import { Touchable } from "@foundation/press/Touchable";
-
-import { insuredText } from "./insuredText";
 
 type Props = {
   title: string;
@@ -15,21 +12,20 @@ type Props = {
 
 export function HomeCardButton({ title, onPress, buttonStyle, textStyle }: Props) {
   return (
-    <Touchable onPress={onPress} style={[styles.button, buttonStyle]}>
-      <CustomFontTextView style={[insuredText.bodyStrong, styles.title, textStyle]}>{title}</CustomFontTextView>
-    </Touchable>
+    <Button
+      look="navy"
+      color={colorScheme.AppLightGray}
+      size="medium"
+      onPress={onPress}
+      style={[styles.button, buttonStyle]}
+      textStyle={[styles.title, textStyle]}
+    >
+      {title}
+    </Button>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    alignSelf: "stretch",
-    alignItems: "center",
-    justifyContent: "center",
-    minHeight: 44,
-    marginTop: 16,
-    borderRadius: 8,
-    backgroundColor: colorScheme.AppLightGray,
-  },
+  button: { alignSelf: "stretch", marginTop: 16, borderRadius: 8 },
   title: { color: colorScheme.AppBlue },
 });

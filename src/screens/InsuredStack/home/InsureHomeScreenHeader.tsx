@@ -13,8 +13,6 @@ import { useSelectedLocation, useUser } from "@/state/hooks";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "./insuredText";
-
 const { AppBlue, AppWhite, LightPurple } = colorScheme;
 
 export function InsureHomeScreenHeader({ menuDisabled }: { menuDisabled: boolean }) {
@@ -31,11 +29,7 @@ export function InsureHomeScreenHeader({ menuDisabled }: { menuDisabled: boolean
         onPress={() => openHomeDrawer(screen)}
         style={styles.side}
       >
-        {token ? (
-          <UserBadge name={user_nicename} />
-        ) : (
-          <CustomFontTextView style={insuredText.bodyStrong}>Sign Up</CustomFontTextView>
-        )}
+        {token ? <UserBadge name={user_nicename} /> : <CustomFontTextView variant="strong">Sign Up</CustomFontTextView>}
       </Touchable>
       <Picture source={IC_MAIN_LOGO} label="Heliva" style={styles.logo} />
       <Touchable
@@ -44,7 +38,7 @@ export function InsureHomeScreenHeader({ menuDisabled }: { menuDisabled: boolean
         onPress={() => NavigateTo(screen, "SetLocation")}
         style={[styles.side, styles.location]}
       >
-        <CustomFontTextView numberOfLines={1} style={[insuredText.bodyStrong, styles.city]}>
+        <CustomFontTextView numberOfLines={1} variant="strong" style={styles.city}>
           {city}
         </CustomFontTextView>
         <ChevronDown size={16} color={AppBlue} />
@@ -60,7 +54,9 @@ function UserBadge({ name }: { name: string | undefined }) {
     <View>
       <Disc size={36} color={LightPurple}>
         {initial ? (
-          <CustomFontTextView style={[insuredText.title, styles.initial]}>{initial}</CustomFontTextView>
+          <CustomFontTextView variant="title" style={styles.initial}>
+            {initial}
+          </CustomFontTextView>
         ) : (
           <User size={20} color={AppBlue} />
         )}

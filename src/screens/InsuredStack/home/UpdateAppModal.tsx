@@ -10,9 +10,9 @@ import type { ForceUpdateConfig } from "@/widgets/updates/useInAppUpdate";
 import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Picture } from "@foundation/pictures/Picture";
 
+import { cardText } from "./cardText";
 import { HomeCardButton } from "./HomeCardButton";
 import { InsuredHomeCard } from "./InsuredHomeCard";
-import { insuredText } from "./insuredText";
 
 type Props = { forceUpdatePayload: ForceUpdateConfig; onUpdate: () => void; onClose: () => void };
 
@@ -23,16 +23,13 @@ export function UpdateAppModal({ forceUpdatePayload: { value, heading, text }, o
       <Backdrop color={overlays.darkScrim} />
       <InsuredHomeCard style={styles.card}>
         <Picture source={UPDATA_APP_ICON} style={styles.picture} />
-        <CustomFontTextView role="heading" style={[insuredText.bodyStrong, insuredText.centred]}>
+        <CustomFontTextView role="heading" variant="strong" style={cardText.centred}>
           {heading}
         </CustomFontTextView>
-        <CustomFontTextView style={[insuredText.body, insuredText.centred]}>{text}</CustomFontTextView>
-        <HomeCardButton
-          title="Update Now"
-          onPress={onUpdate}
-          buttonStyle={styles.update}
-          textStyle={insuredText.onDark}
-        />
+        <CustomFontTextView variant="body" style={cardText.centred}>
+          {text}
+        </CustomFontTextView>
+        <HomeCardButton title="Update Now" onPress={onUpdate} buttonStyle={styles.update} textStyle={cardText.onDark} />
         <HomeCardButton title="Close App" onPress={onClose} buttonStyle={styles.close} />
       </InsuredHomeCard>
     </AppModal>

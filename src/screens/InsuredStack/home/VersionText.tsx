@@ -9,8 +9,6 @@ import { copyText } from "@platform/clipboard";
 import { deviceInfo } from "@platform/deviceInfo";
 import { log } from "@platform/log";
 
-import { insuredText } from "./insuredText";
-
 const PRESSES_TO_COPY = 7;
 
 /** Every seventh press copies the push token, for support. */
@@ -28,7 +26,7 @@ export function VersionText() {
 
   return (
     <Touchable pressedOpacity={1} onPress={() => void onCopyFCMToken()} style={styles.version}>
-      <CustomFontTextView style={insuredText.caption}>{`v${deviceInfo.appVersion}`}</CustomFontTextView>
+      <CustomFontTextView variant="caption">{`v${deviceInfo.appVersion}`}</CustomFontTextView>
     </Touchable>
   );
 }

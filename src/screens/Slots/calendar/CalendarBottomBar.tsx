@@ -1,12 +1,12 @@
 import CalendarDays from "lucide-react-native/icons/calendar-days";
 import { StyleSheet, View } from "react-native";
 
+import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import type { SlotInfo } from "@/model/booking";
 import { formatDateWithTime } from "@/services/dates/slotTexts";
-import { Touchable } from "@foundation/press/Touchable";
 
 import { BottomBarSkeleton } from "./skeletons";
 
@@ -31,15 +31,13 @@ export function CalendarBottomBar({ label, slot, loading, onContinuePress }: Pro
           </AppText>
         </View>
       )}
-      <Touchable
+      <AnimatedPressable
+        label={label}
+        commits
         disabled={!slot}
         onPress={() => slot && onContinuePress(slot)}
-        style={[styles.button, !slot && styles.disabled]}
-      >
-        <AppText variant="body2Bold" color={slot ? Colors.content.additional.white : Colors.content.gray.secondary}>
-          {label}
-        </AppText>
-      </Touchable>
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -66,13 +64,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderColor: Colors.stroke.gray.default,
   },
-  button: {
-    alignSelf: "stretch",
-    alignItems: "center",
-    justifyContent: "center",
-    height: 46,
-    borderRadius: 12,
-    backgroundColor: Colors.background.primary.default,
-  },
-  disabled: { backgroundColor: Colors.background.gray.disable },
+  button: { minHeight: 46, borderRadius: 12 },
 });

@@ -7,7 +7,6 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import { Picture } from "@foundation/pictures/Picture";
 
-import { classicText } from "../classicText";
 import { isRecommended } from "../insuredProfile";
 import { CardButton } from "./CardButton";
 import { ProfileCard } from "./ProfileCard";
@@ -27,12 +26,12 @@ function maskedName(name: string | undefined) {
 function Score({ label, value = 0 }: { label: string; value: string | number | undefined }) {
   return (
     <View>
-      <CustomFontTextView style={classicText.body}>{label}</CustomFontTextView>
+      <CustomFontTextView variant="bodySmall">{label}</CustomFontTextView>
       <View style={styles.score}>
         <View style={styles.track}>
           <View style={[styles.bar, { width: `${Number(value) || 0}%` }]} />
         </View>
-        <CustomFontTextView style={classicText.note}>{`${value}%`}</CustomFontTextView>
+        <CustomFontTextView variant="muted">{`${value}%`}</CustomFontTextView>
       </View>
     </View>
   );
@@ -53,11 +52,11 @@ export function FeedbackCard({ doctor, onReadReviews }: { doctor: ProfileDoctor;
       <View style={styles.figures}>
         <View style={styles.overall}>
           <View style={styles.disc}>
-            <CustomFontTextView style={[classicText.title, styles.percentage]}>
+            <CustomFontTextView variant="titleSmall" style={styles.percentage}>
               {feedback_percentage}
             </CustomFontTextView>
           </View>
-          <CustomFontTextView style={[classicText.note, styles.caption]}>
+          <CustomFontTextView variant="muted" style={styles.caption}>
             {`Satisfied out of ${patients} Patients`}
           </CustomFontTextView>
         </View>
@@ -68,8 +67,10 @@ export function FeedbackCard({ doctor, onReadReviews }: { doctor: ProfileDoctor;
       </View>
       {featured?.text ? (
         <View style={styles.featured}>
-          <CustomFontTextView style={[classicText.body, styles.quote]}>{featured.text}</CustomFontTextView>
-          <CustomFontTextView style={classicText.note}>
+          <CustomFontTextView variant="bodySmall" style={styles.quote}>
+            {featured.text}
+          </CustomFontTextView>
+          <CustomFontTextView variant="muted">
             {`Verified patient: ${maskedName(featured.review_by)}`}
           </CustomFontTextView>
           <CardButton

@@ -7,19 +7,18 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { classicText } from "../classicText";
-
 /** Leads from a doctor who cannot be booked to those of the same specialty who can. */
 export function SpecialistBanner({ specialty, onPress }: { specialty: string; onPress: () => void }) {
   return (
     <Touchable onPress={onPress} pressedOpacity={0.85} style={styles.banner}>
       <View style={styles.texts}>
-        <CustomFontTextView style={classicText.title}>
+        <CustomFontTextView variant="titleSmall">
           {`Looking for Specialist doctor? Find and Book Best ${specialty}`}
         </CustomFontTextView>
         <View style={styles.pill}>
           <CustomFontTextView
-            style={[classicText.strong, styles.pillText]}
+            variant="strongSmall"
+            style={styles.pillText}
           >{`View Best ${specialty}`}</CustomFontTextView>
           <ArrowRight size={14} color={ClassicColors.title_color} />
         </View>

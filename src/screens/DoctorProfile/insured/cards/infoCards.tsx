@@ -5,13 +5,13 @@ import { HtmlView } from "@/components/html/HtmlView";
 import { CardHeading } from "@/components/layout/CardHeading";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import { SPECIALIZATION, AWARDS, PROFESSIONAL_MEMBERSHIPS, LANGUAGE_SPOKEN, Experience } from "@/services/texts/labels";
 
-import { classicText } from "../classicText";
 import type { InsuredProfile } from "../insuredProfile";
 import { ProfileCard } from "./ProfileCard";
 
-const heading = { ...classicText.title, fontSize: ClassicDimensions.large_font_size };
+const heading = { ...classicTypography.titleSmall, fontSize: ClassicDimensions.large_font_size };
 const ABOUT_TAGS = { a: { color: ClassicColors.app_blue }, h1: heading, h2: heading, h3: heading, h4: heading };
 
 export function ListCard({ title, list, twoColumns }: { title: string; list: string[]; twoColumns?: boolean }) {
@@ -37,7 +37,7 @@ export function FurtherCards({ profile: { doctor, lists, about } }: { profile: I
       {about ? (
         <ProfileCard>
           <CardHeading title={`About ${doctor.doc_name}`} />
-          <HtmlView html={about} baseStyle={classicText.body} tagsStyles={ABOUT_TAGS} style={styles.about} />
+          <HtmlView html={about} baseStyle={classicTypography.bodySmall} tagsStyles={ABOUT_TAGS} style={styles.about} />
         </ProfileCard>
       ) : null}
     </>

@@ -17,7 +17,6 @@ import { useClinicCall } from "@/widgets/calls/useClinicCall";
 import { ClassicFee } from "@/widgets/doctors/ClassicFee";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { classicText } from "../classicText";
 import { DayRows } from "./DayRows";
 import { LocationRow, type LocationProps } from "./LocationRow";
 
@@ -32,8 +31,8 @@ export function AllClinicPracticeLocation({ location, actions }: LocationProps) 
     <>
       <LocationRow location={location} actions={actions} call={{ look: "blue", onPress: call.start }}>
         <Touchable onPress={() => actions.navigateToHospitalDetail(location)} style={styles.name}>
-          <CustomFontTextView style={classicText.title}>{location.subs_name}</CustomFontTextView>
-          <CustomFontTextView style={classicText.note}>
+          <CustomFontTextView variant="titleSmall">{location.subs_name}</CustomFontTextView>
+          <CustomFontTextView variant="muted">
             {isOnline ? "Speak to the doctor through a video call" : location.address}
           </CustomFontTextView>
         </Touchable>
@@ -66,9 +65,9 @@ function FeeLine({ location }: Props) {
 
   return (
     <View style={styles.fee}>
-      <CustomFontTextView style={classicText.body}>Fee: </CustomFontTextView>
+      <CustomFontTextView variant="bodySmall">Fee: </CustomFontTextView>
       <ClassicFee price={fee.price} struck={fee.struck} />
-      {fee.note ? <CustomFontTextView style={classicText.note}>{` (${fee.note})`}</CustomFontTextView> : null}
+      {fee.note ? <CustomFontTextView variant="muted">{` (${fee.note})`}</CustomFontTextView> : null}
     </View>
   );
 }

@@ -20,7 +20,6 @@ import { AvailabilityLine } from "@/widgets/doctors/AvailabilityLine";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { classicText } from "../classicText";
 import { DayRows, DayTimes } from "./DayRows";
 import { LocationRow, type LocationProps } from "./LocationRow";
 
@@ -33,12 +32,14 @@ export function BookablePracticeLocation({ location, actions }: LocationProps) {
       <Touchable onPress={() => actions.navigateToHospitalDetail(location)} style={styles.nameBlock}>
         <View style={styles.nameRow}>
           {canBookInApp(location) && isOnlineLocation(location) && <Picture source={IC_VIDEO_BLUE} size={18} />}
-          <CustomFontTextView style={[classicText.title, styles.name]}>{location.subs_name}</CustomFontTextView>
+          <CustomFontTextView variant="titleSmall" style={styles.name}>
+            {location.subs_name}
+          </CustomFontTextView>
           {discountApplies(location) && <DiscountedAnimatedButton text={location.app_discount_text} />}
         </View>
         {isFreeUnderPlan(location) && (
-          <CustomFontTextView style={classicText.body}>
-            Fee: <CustomFontTextView style={classicText.strong}>FREE</CustomFontTextView>
+          <CustomFontTextView variant="bodySmall">
+            Fee: <CustomFontTextView variant="strongSmall">FREE</CustomFontTextView>
           </CustomFontTextView>
         )}
       </Touchable>

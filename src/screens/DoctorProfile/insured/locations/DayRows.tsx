@@ -5,11 +5,9 @@ import type { ScheduleDay } from "@/model/doctor";
 import { getFormattedTimeFromTimeArray } from "@/services/dates/schedule";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { classicText } from "../classicText";
-
 export function DayTimes({ day }: { day: ScheduleDay | undefined }) {
   return (
-    <CustomFontTextView style={[classicText.note, styles.times]}>
+    <CustomFontTextView variant="muted" style={styles.times}>
       {getFormattedTimeFromTimeArray(day)}
     </CustomFontTextView>
   );
@@ -30,7 +28,7 @@ export function DayRows({ days, titleLength, onFirstPress }: Props) {
     <View style={styles.days}>
       {days.map((day, index) => (
         <View key={index} style={styles.day}>
-          <CustomFontTextView style={classicText.body}>{day.title.slice(0, titleLength)}</CustomFontTextView>
+          <CustomFontTextView variant="bodySmall">{day.title.slice(0, titleLength)}</CustomFontTextView>
           {index === 0 && onFirstPress ? (
             <Touchable onPress={onFirstPress}>
               <DayTimes day={day} />

@@ -12,8 +12,6 @@ import { isSet } from "@/model/flags";
 import type { ReviewRecord } from "@/model/review";
 import { COMMENT_LENGTH } from "@/services/constants";
 
-import { classicText } from "../classicText";
-
 const SATISFIED = { Thumb: ThumbsUp, color: ClassicColors.green_color, verdict: "Satisfied" };
 const NOT_SATISFIED = { Thumb: ThumbsDown, color: ClassicColors.red_semantic, verdict: "Not Satisfied" };
 
@@ -30,9 +28,9 @@ export function CommentCard({ content }: { content: ReviewRecord }) {
     <View role="article" style={styles.card}>
       <View style={styles.head}>
         <Thumb size={16} color={color} />
-        <CustomFontTextView style={classicText.strong}>{verdict}</CustomFontTextView>
+        <CustomFontTextView variant="strongSmall">{verdict}</CustomFontTextView>
       </View>
-      <CustomFontTextView style={classicText.body}>
+      <CustomFontTextView variant="bodySmall">
         {isLong && !showMore ? `“ ${review.slice(0, COMMENT_LENGTH)}` : `“ ${review} ”`}
       </CustomFontTextView>
       {isLong && (
@@ -43,7 +41,7 @@ export function CommentCard({ content }: { content: ReviewRecord }) {
           onPress={() => setShowMore(!showMore)}
         />
       )}
-      <CustomFontTextView style={classicText.note}>{`Verified Patient • ${content.time ?? ""}`}</CustomFontTextView>
+      <CustomFontTextView variant="muted">{`Verified Patient • ${content.time ?? ""}`}</CustomFontTextView>
     </View>
   );
 }

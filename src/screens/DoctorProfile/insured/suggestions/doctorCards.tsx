@@ -15,7 +15,6 @@ import { PressableCard } from "@foundation/press/PressableCard";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { CardButton } from "../cards/CardButton";
-import { classicText } from "../classicText";
 import { isRecommended } from "../insuredProfile";
 
 type Props = { doc: SuggestedDoctor; onViewProfileClicked: (doc: SuggestedDoctor) => void };
@@ -23,11 +22,11 @@ type Props = { doc: SuggestedDoctor; onViewProfileClicked: (doc: SuggestedDoctor
 function Summary({ doc, specializations }: { doc: SuggestedDoctor; specializations?: string }) {
   return (
     <>
-      <CustomFontTextView numberOfLines={1} style={classicText.strong}>
+      <CustomFontTextView numberOfLines={1} variant="strongSmall">
         {doc.doc_name}
       </CustomFontTextView>
       {[specializations, experienceText(doc.experience) || "Experience: N/A"].filter(Boolean).map((line) => (
-        <CustomFontTextView key={line} numberOfLines={1} style={classicText.note}>
+        <CustomFontTextView key={line} numberOfLines={1} variant="muted">
           {line}
         </CustomFontTextView>
       ))}
@@ -47,9 +46,11 @@ export function AlternateDoctorCard({ doc, onViewProfileClicked }: Props) {
           <>
             <View style={styles.tag}>
               <ThumbsUp size={10} color={ClassicColors.white} />
-              <CustomFontTextView style={[classicText.note, styles.tagText]}>{feedback_percentage}</CustomFontTextView>
+              <CustomFontTextView variant="muted" style={styles.tagText}>
+                {feedback_percentage}
+              </CustomFontTextView>
             </View>
-            <CustomFontTextView style={[classicText.note, styles.patients]}>
+            <CustomFontTextView variant="muted" style={styles.patients}>
               {`${patients} patient${handleSingularPlural(patients)}`}
             </CustomFontTextView>
           </>
@@ -80,8 +81,10 @@ export function ViewAllCard({ text, place, onPress }: { text: string; place: str
   return (
     <Touchable onPress={onPress} style={[styles.card, styles.alternate]}>
       <View style={styles.texts}>
-        <CustomFontTextView style={[classicText.body, styles.centred]}>{text}</CustomFontTextView>
-        <CustomFontTextView numberOfLines={2} style={[classicText.title, styles.centred, styles.link]}>
+        <CustomFontTextView variant="bodySmall" style={styles.centred}>
+          {text}
+        </CustomFontTextView>
+        <CustomFontTextView numberOfLines={2} variant="titleSmall" style={[styles.centred, styles.link]}>
           {place}
         </CustomFontTextView>
       </View>

@@ -2,12 +2,8 @@ import ArrowRight from "lucide-react-native/icons/arrow-right";
 import Video from "lucide-react-native/icons/video";
 import { StyleSheet } from "react-native";
 
-import { Loader } from "@/components/feedback/Loader";
-import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { Button } from "@/components/buttons/Button";
 import { colorScheme } from "@/components/tokens/colorScheme";
-import { Touchable } from "@foundation/press/Touchable";
-
-import { insuredText } from "../insuredText";
 
 const { AppBlue, AppWhite } = colorScheme;
 
@@ -22,25 +18,26 @@ type Props = {
 
 export function BannerButton({ title, startsCall = false, busy = false, color = AppBlue, onPress }: Props) {
   return (
-    <Touchable disabled={busy} onPress={onPress} style={[styles.pill, { backgroundColor: color }]}>
-      {startsCall && (busy ? <Loader size={16} color={AppWhite} /> : <Video size={16} color={AppWhite} />)}
-      <CustomFontTextView numberOfLines={1} style={[insuredText.captionStrong, insuredText.onDark, styles.title]}>
-        {title}
-      </CustomFontTextView>
-      {!startsCall && <ArrowRight size={14} color={AppWhite} />}
-    </Touchable>
+    <Button
+      look="navy"
+      color={color}
+      icon={startsCall ? Video : undefined}
+      iconSize={16}
+      after={!startsCall && <ArrowRight size={14} color={AppWhite} />}
+      loading={busy}
+      loaderSize={16}
+      disabled={busy}
+      pressedOpacity={0.7}
+      onPress={onPress}
+      style={styles.pill}
+      textStyle={styles.title}
+    >
+      {title}
+    </Button>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    maxWidth: "100%",
-    minHeight: 30,
-    paddingHorizontal: 14,
-    borderRadius: 15,
-  },
-  title: { flexShrink: 1 },
+  pill: { gap: 6, maxWidth: "100%", minHeight: 30, paddingHorizontal: 14, borderRadius: 15 },
+  title: { fontSize: 12 },
 });

@@ -9,7 +9,6 @@ import type { MissingFeedbackItem } from "@/model/homeCards";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
 import { bannerStyles } from "./bannerStyles";
 
 const ANSWERS = [
@@ -29,7 +28,7 @@ export function FeedbackQuestionCard({
   return (
     <View style={bannerStyles.card}>
       <View style={styles.dot} />
-      <CustomFontTextView numberOfLines={2} style={[insuredText.title, styles.question]}>
+      <CustomFontTextView numberOfLines={2} variant="title" style={styles.question}>
         {`Were you able to see Dr. ${docName ?? ""}?`}
       </CustomFontTextView>
       <View style={styles.bar}>
@@ -40,7 +39,7 @@ export function FeedbackQuestionCard({
             style={[bannerStyles.row, styles.answer, visited && styles.divided]}
           >
             <Icon size={18} color={color} />
-            <CustomFontTextView style={insuredText.bodyStrong}>{text}</CustomFontTextView>
+            <CustomFontTextView variant="strong">{text}</CustomFontTextView>
           </Touchable>
         ))}
       </View>

@@ -5,7 +5,7 @@ import type { BannerOf } from "@/model/homeBanners";
 import { useRejoinInstantCall } from "@/widgets/calls/useRejoinInstantCall";
 import { Picture } from "@foundation/pictures/Picture";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 import { BannerButton } from "./BannerButton";
 import { bannerStyles } from "./bannerStyles";
 
@@ -14,10 +14,10 @@ export function InstantFindDoctor({ card }: { card: BannerOf<"instant_consultati
 
   return (
     <View style={bannerStyles.card}>
-      <CustomFontTextView style={insuredText.captionStrong}>{card.heading}</CustomFontTextView>
+      <CustomFontTextView variant="label">{card.heading}</CustomFontTextView>
       <View style={bannerStyles.row}>
         <Picture source={card.specialization_icon} size={48} style={styles.picture} />
-        <CustomFontTextView style={[insuredText.bodyStrong, insuredText.fill]}>
+        <CustomFontTextView variant="strong" style={cardText.fill}>
           {card.specialization_name}
         </CustomFontTextView>
       </View>

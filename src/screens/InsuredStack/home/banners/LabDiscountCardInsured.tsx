@@ -9,7 +9,7 @@ import { useClaimLabVoucher } from "@/widgets/labVoucher/useClaimLabVoucher";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 import { bannerStyles } from "./bannerStyles";
 import { InsuredLabDiscountCodeView, QuestionViewNoDiscountCode, TestsPanel } from "./labPanels";
 
@@ -34,7 +34,7 @@ export function LabDiscountCardInsured({ item, onClaimed }: { item: UpcomingLabI
     <PressableCard label={lab || "Lab visit"} onPress={openDetail} style={bannerStyles.card}>
       <View style={bannerStyles.row}>
         <Picture source={item.profile_image_url} size={36} contentFit="cover" style={styles.logo} />
-        <CustomFontTextView numberOfLines={1} style={[insuredText.captionStrong, insuredText.fill]}>
+        <CustomFontTextView numberOfLines={1} variant="label" style={cardText.fill}>
           {lab}
         </CustomFontTextView>
         {Number(remaining_days) > 0 && (

@@ -10,7 +10,6 @@ import { useSelectedLocation } from "@/state/hooks";
 import { Picture } from "@foundation/pictures/Picture";
 import { openLink } from "@platform/links";
 
-import { insuredText } from "../insuredText";
 import { BannerButton } from "./BannerButton";
 import { bannerStyles } from "./bannerStyles";
 
@@ -52,7 +51,7 @@ export function MarkettingBanner({
         <CustomFontTextView numberOfLines={lines} style={styles.title}>
           {title}
         </CustomFontTextView>
-        <CustomFontTextView numberOfLines={lines} style={insuredText.caption}>
+        <CustomFontTextView numberOfLines={lines} variant="caption">
           {description}
         </CustomFontTextView>
       </View>

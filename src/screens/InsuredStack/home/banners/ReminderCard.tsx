@@ -10,7 +10,7 @@ import { readServerTime } from "@/services/dates/zones";
 import { formatPrice } from "@/services/texts/price";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 import { BannerButton } from "./BannerButton";
 import { bannerStyles } from "./bannerStyles";
 
@@ -31,9 +31,11 @@ function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmen
   return (
     <>
       <View style={bannerStyles.row}>
-        <CustomFontTextView style={[insuredText.captionStrong, insuredText.fill]}>{title}</CustomFontTextView>
+        <CustomFontTextView variant="label" style={cardText.fill}>
+          {title}
+        </CustomFontTextView>
         {Boolean(appointment_date) && (
-          <CustomFontTextView numberOfLines={1} style={insuredText.caption}>
+          <CustomFontTextView numberOfLines={1} variant="caption">
             {`Visited ${readServerTime(appointment_date).fromNow()}`}
           </CustomFontTextView>
         )}
@@ -41,13 +43,13 @@ function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmen
       <View style={bannerStyles.row}>
         <DoctorPicture uri={doctor_picture} size={44} />
         <View style={bannerStyles.texts}>
-          <CustomFontTextView numberOfLines={1} style={insuredText.bodyStrong}>
+          <CustomFontTextView numberOfLines={1} variant="strong">
             {doctor_name}
           </CustomFontTextView>
           <View style={bannerStyles.row}>
-            <CustomFontTextView style={insuredText.captionStrong}>{formatPrice(payable_fee)}</CustomFontTextView>
+            <CustomFontTextView variant="label">{formatPrice(payable_fee)}</CustomFontTextView>
             {formatPrice(doctor_fee) !== formatPrice(payable_fee) && (
-              <CustomFontTextView style={[insuredText.caption, styles.struck]}>
+              <CustomFontTextView variant="caption" style={styles.struck}>
                 {formatPrice(doctor_fee)}
               </CustomFontTextView>
             )}
@@ -64,9 +66,9 @@ function RenderReminderNote({ note }: { note: string | undefined }) {
     <View style={[bannerStyles.panel, styles.note]}>
       <View style={bannerStyles.row}>
         <Lightbulb size={14} color={colorScheme.AppOrange} />
-        <CustomFontTextView style={insuredText.captionStrong}>Pro tip</CustomFontTextView>
+        <CustomFontTextView variant="label">Pro tip</CustomFontTextView>
       </View>
-      <CustomFontTextView style={insuredText.caption}>{note}</CustomFontTextView>
+      <CustomFontTextView variant="caption">{note}</CustomFontTextView>
     </View>
   );
 }

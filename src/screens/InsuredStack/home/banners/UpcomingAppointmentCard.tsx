@@ -13,7 +13,7 @@ import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { useNow } from "@foundation/hooks/useNow";
 import { PressableCard } from "@foundation/press/PressableCard";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 import { appointmentStage, countdownText } from "./appointmentStage";
 import { BannerButton } from "./BannerButton";
 import { bannerStyles } from "./bannerStyles";
@@ -40,22 +40,24 @@ export function UpcomingAppointmentCard({ appointment }: { appointment: Upcoming
       style={bannerStyles.card}
     >
       <View style={bannerStyles.row}>
-        <CustomFontTextView style={[insuredText.captionStrong, insuredText.fill]}>{heading}</CustomFontTextView>
+        <CustomFontTextView variant="label" style={cardText.fill}>
+          {heading}
+        </CustomFontTextView>
         {hasStarted ? <Pulse size={8} color={colorScheme.AppGreen} /> : <CountDown until={secondsToStart} />}
       </View>
       <View style={bannerStyles.row}>
         <DoctorPicture uri={appointment.doc_pic} size={48} />
         <View style={bannerStyles.texts}>
-          <CustomFontTextView numberOfLines={1} style={insuredText.bodyStrong}>
+          <CustomFontTextView numberOfLines={1} variant="strong">
             {appointment.doc_name}
           </CustomFontTextView>
-          <CustomFontTextView numberOfLines={1} style={insuredText.caption}>
+          <CustomFontTextView numberOfLines={1} variant="caption">
             {appointment.specializations}
           </CustomFontTextView>
         </View>
       </View>
       <View style={[bannerStyles.panel, bannerStyles.centred]}>
-        <CustomFontTextView style={insuredText.caption}>{message}</CustomFontTextView>
+        <CustomFontTextView variant="caption">{message}</CustomFontTextView>
         {canJoin ? (
           <BannerButton title="Join Video Consultation" startsCall onPress={() => joinVideoConsultation(appointment)} />
         ) : (

@@ -6,6 +6,7 @@ import { StyleSheet, View } from "react-native";
 
 import { VOUCHER_NO, VOUCHER_YES } from "@/assets/illustrations";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { UpcomingLabItem } from "@/model/homeCards";
 import { extractStyledText } from "@/services/texts/styledText";
@@ -13,7 +14,7 @@ import { VoucherTicket } from "@/widgets/labVoucher/VoucherTicket";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 import { bannerStyles } from "./bannerStyles";
 
 const { AppBlue, AppOrange, AppWhite } = colorScheme;
@@ -29,7 +30,7 @@ export function InsuredLabDiscountCodeView({ item, onClaim }: Visit & { onClaim:
     <View style={styles.panel}>
       <View style={bannerStyles.row}>
         <BadgePercent size={14} color={AppOrange} />
-        <CustomFontTextView numberOfLines={1} style={[styles.text, insuredText.fill]}>
+        <CustomFontTextView numberOfLines={1} style={[styles.text, cardText.fill]}>
           {item.discount_code_text?.text}
         </CustomFontTextView>
         <CustomFontTextView style={styles.highlight}>{item.discount_text}</CustomFontTextView>
@@ -37,7 +38,7 @@ export function InsuredLabDiscountCodeView({ item, onClaim }: Visit & { onClaim:
       <Touchable onPress={() => setAsking(true)} style={styles.voucher}>
         <VoucherTicket code={item.discount_code} />
         {item.claim_text && (
-          <CustomFontTextView numberOfLines={1} style={[styles.text, styles.underlined, insuredText.centred]}>
+          <CustomFontTextView numberOfLines={1} style={[styles.text, styles.underlined, cardText.centred]}>
             {item.claim_text.text}
           </CustomFontTextView>
         )}
@@ -80,9 +81,9 @@ export function TestsPanel({ item, onOpen }: Visit & { onOpen: () => void }) {
       <View style={[bannerStyles.row, styles.spread]}>
         <Touchable onPress={onOpen} style={[bannerStyles.row, styles.pill]}>
           <ShoppingCart size={14} color={AppBlue} />
-          <CustomFontTextView style={insuredText.captionStrong}>{item.tests_count}</CustomFontTextView>
+          <CustomFontTextView variant="label">{item.tests_count}</CustomFontTextView>
         </Touchable>
-        <CustomFontTextView style={[insuredText.bodyStrong, { color: item.cashless ? AppOrange : AppWhite }]}>
+        <CustomFontTextView variant="strong" style={{ color: item.cashless ? AppOrange : AppWhite }}>
           {item.cashless ? "Cashless" : item.tests_price?.formatted}
         </CustomFontTextView>
       </View>
@@ -111,9 +112,9 @@ const styles = StyleSheet.create({
   },
   centred: { justifyContent: "center" },
   spread: { justifyContent: "space-between" },
-  text: { ...insuredText.caption, flexShrink: 1, color: AppWhite },
+  text: { ...classicTypography.caption, flexShrink: 1, color: AppWhite },
   underlined: { textDecorationLine: "underline" },
-  highlight: { ...insuredText.captionStrong, color: AppOrange },
+  highlight: { ...classicTypography.label, color: AppOrange },
   voucher: { gap: 8 },
   answer: { width: 81, height: 36 },
   pill: { minHeight: 30, paddingHorizontal: 12, borderRadius: 15, backgroundColor: AppWhite },

@@ -7,8 +7,6 @@ import type { FreeDoctorRecord } from "@/model/doctorSearch";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
-
 const isWorthShowing = (count: string | undefined) => Boolean(count) && count !== "0";
 
 export function FreeDoctorCard({ doctor, onPress }: { doctor: FreeDoctorRecord; onPress: () => void }) {
@@ -19,13 +17,13 @@ export function FreeDoctorCard({ doctor, onPress }: { doctor: FreeDoctorRecord; 
       <View style={styles.row}>
         <DoctorPicture uri={doctor.doctor_profile_image} size={72} />
         <View style={styles.about}>
-          <CustomFontTextView numberOfLines={2} style={insuredText.title}>
+          <CustomFontTextView numberOfLines={2} variant="title">
             {doctor.doctor_name}
           </CustomFontTextView>
-          <CustomFontTextView numberOfLines={1} style={insuredText.body}>
+          <CustomFontTextView numberOfLines={1} variant="body">
             {doctor.specializations}
           </CustomFontTextView>
-          <CustomFontTextView numberOfLines={1} style={insuredText.body}>
+          <CustomFontTextView numberOfLines={1} variant="body">
             {doctor.degree}
           </CustomFontTextView>
         </View>
@@ -51,8 +49,8 @@ function Figure({
 }) {
   return (
     <View style={divided && styles.divided}>
-      <CustomFontTextView style={insuredText.bodyStrong}>{value}</CustomFontTextView>
-      <CustomFontTextView style={insuredText.caption}>{caption}</CustomFontTextView>
+      <CustomFontTextView variant="strong">{value}</CustomFontTextView>
+      <CustomFontTextView variant="caption">{caption}</CustomFontTextView>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { FreeDoctorRecord } from "@/model/doctorSearch";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 import { FreeDoctorCard } from "./FreeDoctorCard";
 
 type Props = { freeDoctors: FreeDoctorRecord[]; onItemClick: (doctor: FreeDoctorRecord) => void; onClose: () => void };
@@ -15,12 +15,14 @@ export function FreeDoctorListing({ freeDoctors, onItemClick, onClose }: Props) 
     <>
       <View style={styles.header}>
         {freeDoctors.length > 0 && (
-          <CustomFontTextView role="heading" style={[insuredText.title, insuredText.centred]}>
+          <CustomFontTextView role="heading" variant="title" style={cardText.centred}>
             Select a doctor
           </CustomFontTextView>
         )}
         <Touchable onPress={onClose} style={styles.close}>
-          <CustomFontTextView style={[insuredText.bodyStrong, styles.link]}>Close</CustomFontTextView>
+          <CustomFontTextView variant="strong" style={styles.link}>
+            Close
+          </CustomFontTextView>
         </Touchable>
       </View>
       {freeDoctors.map((doctor) => (
@@ -28,8 +30,8 @@ export function FreeDoctorListing({ freeDoctors, onItemClick, onClose }: Props) 
       ))}
       {freeDoctors.length === 0 && (
         <View style={styles.empty}>
-          <CustomFontTextView style={insuredText.bodyStrong}>No doctor is available right now.</CustomFontTextView>
-          <CustomFontTextView style={insuredText.body}>Please check later.</CustomFontTextView>
+          <CustomFontTextView variant="strong">No doctor is available right now.</CustomFontTextView>
+          <CustomFontTextView variant="body">Please check later.</CustomFontTextView>
         </View>
       )}
     </>

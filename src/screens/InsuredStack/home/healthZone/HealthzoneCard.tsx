@@ -7,7 +7,6 @@ import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { HomeCardButton } from "../HomeCardButton";
 import { InsuredHomeCard } from "../InsuredHomeCard";
-import { insuredText } from "../insuredText";
 import { STRIP_STEP, VideoThumbnail } from "./VideoThumbnail";
 
 const PLACEHOLDERS = [undefined, undefined];
@@ -20,7 +19,7 @@ export function HealthzoneCard({ videos, onPlay, onButtonPress }: Props) {
 
   return (
     <InsuredHomeCard style={styles.card}>
-      <CustomFontTextView role="heading" style={[insuredText.title, styles.inset]}>
+      <CustomFontTextView role="heading" variant="title" style={styles.inset}>
         Latest on Healthzone
       </CustomFontTextView>
       <SettlingScrollView

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 
 const SHOWN_MS = 5000;
 
@@ -20,7 +20,7 @@ export function CustomTooltip({ toolTipText, onClose }: { toolTipText: string; o
   return (
     <View role="alert" style={styles.bubble}>
       <View style={styles.tip} />
-      <CustomFontTextView style={[insuredText.caption, insuredText.onDark, insuredText.centred]}>
+      <CustomFontTextView variant="caption" style={[cardText.onDark, cardText.centred]}>
         {toolTipText}
       </CustomFontTextView>
     </View>

@@ -9,7 +9,6 @@ import type { InsurancePackageRecord } from "@/model/insuredHome";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
 import { GradientText } from "./GradientText";
 import { LabeledTooltipRow } from "./LabeledTooltipRow";
 import { OpdLimits } from "./OpdLimits";
@@ -35,10 +34,10 @@ export function InsuredHealthPlanCardA({ data: plan, width, switching, onSwitch 
       </View>
       <View style={styles.row}>
         <View style={styles.holder}>
-          <CustomFontTextView numberOfLines={2} style={insuredText.bodyStrong}>
+          <CustomFontTextView numberOfLines={2} variant="strong">
             {plan.user_name}
           </CustomFontTextView>
-          <CustomFontTextView style={insuredText.caption}>{plan.coverage}</CustomFontTextView>
+          <CustomFontTextView variant="caption">{plan.coverage}</CustomFontTextView>
         </View>
         {!isSet(plan.currently_used) && (
           <Touchable

@@ -7,7 +7,6 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
 import { CustomTooltip } from "./CustomTooltip";
 
 type Props = { label: string; value: string; toolTipText: string | undefined };
@@ -17,8 +16,8 @@ export function LabeledTooltipRow({ label, value, toolTipText }: Props) {
 
   return (
     <View style={styles.row}>
-      <CustomFontTextView style={insuredText.caption}>{label}</CustomFontTextView>
-      <CustomFontTextView numberOfLines={1} style={[insuredText.captionStrong, styles.value]}>
+      <CustomFontTextView variant="caption">{label}</CustomFontTextView>
+      <CustomFontTextView numberOfLines={1} variant="label" style={styles.value}>
         {value}
       </CustomFontTextView>
       <Touchable label={`About ${label}`} aria-expanded={explained} onPress={() => setExplained(!explained)}>

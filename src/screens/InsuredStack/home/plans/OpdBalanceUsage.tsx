@@ -4,14 +4,13 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { homeStyle } from "@/components/tokens/homeStyle";
 
 import { InsuredHomeCard } from "../InsuredHomeCard";
-import { insuredText } from "../insuredText";
 
 export function OpdBalanceUsage({ uses }: { uses: string[] }) {
   if (uses.length === 0) return null;
 
   return (
     <InsuredHomeCard style={[homeStyle.bottomPointContainer, styles.card]}>
-      <CustomFontTextView role="heading" style={insuredText.captionStrong}>
+      <CustomFontTextView role="heading" variant="label">
         OPD Balance can be used for:
       </CustomFontTextView>
       {uses.map((use) => (

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
 import { numberWithCommas } from "@/services/texts/price";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 import { balanceColors } from "./balance";
 import { BalanceProgressBar } from "./BalanceProgressBar";
 
@@ -13,12 +14,12 @@ export function OpdLimits({ plan }: { plan: InsurancePackageRecord }) {
   const balance = plan.opd_balance ?? 0;
   const total = plan.opd_limit_amount ?? 0;
   const status = plan.balance_status;
-  const stateText = [insuredText.captionStrong, { color: balanceColors(status).text }];
+  const stateText = [classicTypography.label, { color: balanceColors(status).text }];
 
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <CustomFontTextView style={[insuredText.caption, insuredText.fill]}>
+        <CustomFontTextView variant="caption" style={cardText.fill}>
           OPD Limits
           {status && status.value !== "OK" && (
             <CustomFontTextView style={stateText}>{` (${status.text})`}</CustomFontTextView>

@@ -9,8 +9,6 @@ import { SERVER_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate } from "@/services/dates/format";
 import { Picture } from "@foundation/pictures/Picture";
 
-import { insuredText } from "../insuredText";
-
 const WARNING = colorScheme.AppRedColor100;
 
 export function PlanValidity({ plan: { valid_till, status } }: { plan: InsurancePackageRecord }) {
@@ -19,16 +17,20 @@ export function PlanValidity({ plan: { valid_till, status } }: { plan: Insurance
   return (
     <View style={styles.row}>
       <View>
-        <CustomFontTextView style={[insuredText.caption, styles.label]}>VALID TILL</CustomFontTextView>
-        <CustomFontTextView style={insuredText.captionStrong}>
+        <CustomFontTextView variant="caption" style={styles.label}>
+          VALID TILL
+        </CustomFontTextView>
+        <CustomFontTextView variant="label">
           {valid_till ? getDesiredFormattedDate(valid_till, SERVER_DATE_FORMAT, "D MMM, YYYY") : ""}
         </CustomFontTextView>
       </View>
       <View style={styles.warning}>
         {warning && (
-          <CustomFontTextView style={[insuredText.caption, styles.light]}>
+          <CustomFontTextView variant="caption" style={styles.light}>
             {warning.light}{" "}
-            <CustomFontTextView style={[insuredText.captionStrong, styles.bold]}>{warning.bold}</CustomFontTextView>
+            <CustomFontTextView variant="label" style={styles.bold}>
+              {warning.bold}
+            </CustomFontTextView>
           </CustomFontTextView>
         )}
         {Boolean(warning?.bold) && <TriangleAlert size={12} color={WARNING} />}

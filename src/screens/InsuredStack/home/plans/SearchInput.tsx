@@ -6,7 +6,7 @@ import { colorScheme } from "@/components/tokens/colorScheme";
 import { homeStyle } from "@/components/tokens/homeStyle";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 
 type Props = { inputPressed: () => void; placeholderText?: string };
 
@@ -18,7 +18,7 @@ export function SearchInput({
   return (
     <Touchable onPress={inputPressed} pressedOpacity={0.9} style={[homeStyle.searchInput, styles.box]}>
       <Search size={18} color={colorScheme.AppGrayColor} />
-      <CustomFontTextView numberOfLines={1} style={[insuredText.caption, insuredText.fill]}>
+      <CustomFontTextView numberOfLines={1} variant="caption" style={cardText.fill}>
         {placeholderText}
       </CustomFontTextView>
     </Touchable>

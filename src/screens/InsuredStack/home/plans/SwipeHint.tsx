@@ -7,7 +7,7 @@ import { homeStyle } from "@/components/tokens/homeStyle";
 import { useAnimation } from "@foundation/motion/useAnimation";
 import { Picture } from "@foundation/pictures/Picture";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 
 const nudge = () => withRepeat(withSequence(withTiming(-6, { duration: 500 }), withTiming(2, { duration: 500 })), -1);
 
@@ -20,7 +20,7 @@ export function SwipeHint() {
       <Animated.View style={motion}>
         <Picture source={HomeImageAssets.swipe} style={homeStyle.ic_swipe_right_image} />
       </Animated.View>
-      <CustomFontTextView style={[homeStyle.swipeToViewMoreText, insuredText.onDark]}>
+      <CustomFontTextView style={[homeStyle.swipeToViewMoreText, cardText.onDark]}>
         Swipe to view available plans
       </CustomFontTextView>
     </View>

@@ -7,13 +7,14 @@ import { BareInput } from "@/components/fields/BareInput";
 import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { InsuredSpeciality } from "@/model/insuredHome";
 import { specialtyByKey } from "@/services/doctors/specialties";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
+import { cardText } from "../cardText";
 
 type Choices = { specialities: InsuredSpeciality[]; specialtyPressed: (speciality: InsuredSpeciality) => void };
 type Props = Choices & { title: string; isVisible: boolean; closeModal: () => void };
@@ -21,7 +22,7 @@ type Props = Choices & { title: string; isVisible: boolean; closeModal: () => vo
 export function HelivaCareSpecialtiesSheet({ title, isVisible, closeModal, ...choices }: Props) {
   return (
     <Sheet visible={isVisible} onClose={closeModal} label={title} height="85%">
-      <CustomFontTextView role="heading" style={[insuredText.title, insuredText.centred]}>
+      <CustomFontTextView role="heading" variant="title" style={cardText.centred}>
         {title}
       </CustomFontTextView>
       <SearchableSpecialities {...choices} />
@@ -44,7 +45,7 @@ function SearchableSpecialities({ specialities, specialtyPressed }: Choices) {
           placeholder="Search doctors, hospitals and medicines"
           placeholderTextColor={ClassicColors.neutral_Gray}
           autoCorrect={false}
-          style={[insuredText.body, styles.input]}
+          style={[classicTypography.body, styles.input]}
         />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grid}>
@@ -58,13 +59,15 @@ function SearchableSpecialities({ specialities, specialtyPressed }: Choices) {
             <View style={styles.pictureBox}>
               <Picture source={specialtyByKey(speciality.icon)?.icon ?? IC_GENERAL_PHYSICIAN} size={28} />
             </View>
-            <CustomFontTextView numberOfLines={1} style={[insuredText.captionStrong, insuredText.fill]}>
+            <CustomFontTextView numberOfLines={1} variant="label" style={cardText.fill}>
               {speciality.name}
             </CustomFontTextView>
           </Touchable>
         ))}
         {matches.length === 0 && (
-          <CustomFontTextView style={[insuredText.body, styles.none]}>No results found</CustomFontTextView>
+          <CustomFontTextView variant="body" style={styles.none}>
+            No results found
+          </CustomFontTextView>
         )}
       </ScrollView>
     </>

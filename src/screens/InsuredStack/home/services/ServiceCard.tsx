@@ -8,7 +8,6 @@ import { useAnimation } from "@foundation/motion/useAnimation";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { insuredText } from "../insuredText";
 import { joinWords, type Tile } from "./tiles";
 
 /** Which services show their two texts on separate lines, which in one run, and what stands between them in a run. */
@@ -66,7 +65,9 @@ function Texts({ item: { id, light_text, bold_text, sub_text }, wide }: { item: 
       )}
       {isStacked && bold}
       {Boolean(sub_text) && (
-        <CustomFontTextView style={[insuredText.caption, homeStyle.subTextStyle]}>{sub_text}</CustomFontTextView>
+        <CustomFontTextView variant="caption" style={homeStyle.subTextStyle}>
+          {sub_text}
+        </CustomFontTextView>
       )}
     </View>
   );
