@@ -2,6 +2,7 @@ import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
 
 import { fontFaces } from "./config/fontFaces";
+import { withHttpsOnly } from "./config/withHttpsOnly";
 import { withVendorStartUp } from "./config/withVendorStartUp";
 import { readSettings } from "./packages/platform/src/settings/readSettings";
 
@@ -79,4 +80,4 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default withVendorStartUp(config, settings);
+export default withVendorStartUp(settings.ENV === "PROD" ? withHttpsOnly(config) : config, settings);

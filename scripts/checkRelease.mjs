@@ -1,19 +1,50 @@
 // Checks as much of an Android release as can be checked without the Android SDK. It replaces the android/ folder.
 import assert from "node:assert/strict";
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 
-import { env, run } from "./shell.mjs";
+import { outputOf, run } from "./shell.mjs";
 
 const scratch = mkdtempSync(join(tmpdir(), "heliva-release-"));
-process.on("exit", () => [scratch, "android"].forEach((folder) => rmSync(folder, { recursive: true, force: true })));
 
-for (const [, name] of readFileSync(".env.example", "utf8").matchAll(/^(\w+)=/gm)) {
-  env[name] = name.endsWith("_URL") ? "https://release.example/" : "1";
+// The settings go through a real .env file, as a user's do. The user's own waits beside it meanwhile.
+const SET_ASIDE = ".env.set-aside";
+if (existsSync(".env") && !existsSync(SET_ASIDE)) renameSync(".env", SET_ASIDE);
+process.on("SIGINT", () => process.exit(1));
+process.on("exit", () => {
+  for (const path of [scratch, "android", ".env"]) rmSync(path, { recursive: true, force: true });
+  if (existsSync(SET_ASIDE)) renameSync(SET_ASIDE, ".env");
+});
+
+/** Asked as Gradle asks: without Expo's command line. */
+const linkedLibraries = () =>
+  JSON.parse(outputOf("npx expo-modules-autolinking react-native-config --platform android --json")).dependencies;
+const VENDORS = ["@bugsnag/react-native", "@react-native-firebase/app", "react-native-webengage"];
+
+const example = readFileSync(".env.example", "utf8");
+writeFileSync(".env", example);
+outputOf("npx expo config --json");
+const unset = linkedLibraries();
+for (const name of VENDORS) assert(!(name in unset), `${name} is linked without its settings`);
+
+const special = { APP_ENV: "PROD", GOOGLE_SERVICES_FILE: join(scratch, "google-services.json") };
+const valueOf = (name) => special[name] ?? (name.endsWith("_URL") ? "https://release.example/" : "1");
+writeFileSync(
+  ".env",
+  example.replace(/^(\w+)=/gm, (line, name) => line + valueOf(name)),
+);
+writeFileSync(special.GOOGLE_SERVICES_FILE, "{}");
+
+const linked = linkedLibraries();
+for (const name of VENDORS) assert(name in linked, `${name} is not linked`);
+for (const [name, { platforms }] of Object.entries(linked)) {
+  const folder = platforms.android.sourceDir;
+  const script = readdirSync(folder).find((file) => file.startsWith("build.gradle"));
+  const gradle = script ? readFileSync(join(folder, script), "utf8") : "namespace";
+  assert(!gradle.includes("jcenter()"), `${name} names a repository that Gradle has dropped`);
+  assert(gradle.includes("namespace"), `${name} has no namespace`);
 }
-Object.assign(env, { ENV: "PROD", GOOGLE_SERVICES_FILE: join(scratch, "google-services.json") });
-writeFileSync(env.GOOGLE_SERVICES_FILE, "{}");
 
 run("npx expo prebuild --platform android --no-install --clean");
 const manifest = readFileSync("android/app/src/main/AndroidManifest.xml", "utf8");
@@ -21,6 +52,8 @@ for (const expected of [
   'android:allowBackup="false"',
   'android:usesCleartextTraffic="false"',
   "android.permission.ACCESS_FINE_LOCATION",
+  'android:networkSecurityConfig="@xml/heliva_network_security"',
+  "android.permission.WRITE_EXTERNAL_STORAGE",
   "android.permission.POST_NOTIFICATIONS",
   'android:host="release.example"',
   'android:scheme="heliva"',

@@ -1,3 +1,4 @@
+import { PermissionsAndroid, Platform } from "react-native";
 import BlobUtil from "react-native-blob-util";
 
 import { safeFileName } from "./safeFileName";
@@ -23,8 +24,17 @@ async function download({ url, name }: Download, folder: string) {
   }
 }
 
+/** Before Android 10 the Downloads folder is plain shared storage, which takes a permission. */
+async function allowWritingDownloads() {
+  const isSharedStorage = Number(Platform.Version) < 29;
+  if (!isSharedStorage) return;
+  const answer = await PermissionsAndroid.request("android.permission.WRITE_EXTERNAL_STORAGE");
+  if (answer !== "granted") throw new Error("The storage permission was not given.");
+}
+
 export const { saveToDownloads, downloadToCache, openFile, appendFile }: Files = {
   async saveToDownloads(file) {
+    await allowWritingDownloads();
     const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
     const entry = { name: safeFileName(file.name), parentFolder: "", mimeType: file.mime };
     await BlobUtil.MediaCollection.copyToMediaStore(entry, "Download", path);

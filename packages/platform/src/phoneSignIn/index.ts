@@ -16,12 +16,17 @@ async function resend(phoneNumber: string) {
 }
 
 export const sendSignInCode: SendSignInCode = async (phoneNumber, { forceResend = false } = {}) => {
+  // Whoever is signed in from here on has proved this number just now.
+  if (Auth.getAuth().currentUser) await Auth.signOut(Auth.getAuth());
   const confirmation = await (forceResend
     ? resend(phoneNumber)
     : Auth.signInWithPhoneNumber(Auth.getAuth(), phoneNumber));
   return {
     async confirm(code) {
-      await confirmation.confirm(code);
+      await confirmation.confirm(code).catch((failure: unknown) => {
+        // The service may have read the SMS by itself, which signs the user in and uses the code up.
+        if (Auth.getAuth().currentUser?.phoneNumber !== phoneNumber) throw failure;
+      });
       const user = Auth.getAuth().currentUser;
       return user ? Auth.getIdToken(user, true) : undefined;
     },

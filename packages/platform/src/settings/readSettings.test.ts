@@ -2,7 +2,7 @@ import { readSettings } from "./readSettings";
 
 const production = {
   ...Object.fromEntries(Object.keys(readSettings({})).map((name) => [name, "https://given.example"])),
-  ENV: "PROD",
+  APP_ENV: "PROD",
 };
 
 test("addresses end in one slash, however they were given", () => {

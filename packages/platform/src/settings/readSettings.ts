@@ -53,7 +53,9 @@ function productionProblems(environment: Environment) {
 }
 
 /** Picks the settings out of an environment. A production build takes no defaults. */
-export function readSettings(environment: Environment): Settings {
+export function readSettings(variables: Environment): Settings {
+  // Expo refuses a .env file that sets ENV, a name that shells act on.
+  const environment: Environment = { ...variables, ENV: variables.APP_ENV };
   const problems = environment.ENV === "PROD" ? productionProblems(environment) : [];
   if (problems.length > 0) throw new Error(`Cannot build for production: ${problems.join("; ")}.`);
 
