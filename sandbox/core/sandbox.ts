@@ -55,6 +55,7 @@ export class Sandbox {
       };
     api.get("_sandbox/requests", () => this.requests);
     api.get("_sandbox/outbox", () => this.world.outbox);
+    api.get("_sandbox/faults", () => this.faults);
     api.post(
       "_sandbox/faults",
       done((call) => this.faults.push(readFault(call))),

@@ -7,6 +7,7 @@ import type { World } from "../world";
 import { runCommand } from "./commands";
 import { controlPage } from "./controlPage";
 import { announce, confirm } from "./device";
+import { remarkOn } from "./remarks";
 
 const POLL_MS = 5000;
 const CONFIRMATION_MS = 3000;
@@ -38,10 +39,11 @@ export function deviceRoutes(api: Api) {
   api.get("_sandbox/device/settings", ({ world }) => world.device.settings);
 
   // With the app open, the answer waits until it has acted, so that a test can go straight on.
-  api.post("_sandbox/device", async ({ world: { device }, json }) => {
+  api.post("_sandbox/device", async ({ world, json }) => {
+    const { device } = world;
     const cursor = runCommand(device, json);
     if (openPolls > 0) await waitUntil(() => device.confirmed >= cursor, CONFIRMATION_MS);
-    return { status: true };
+    return { status: true, message: remarkOn(world, json), cursor: device.cursor, settings: device.settings };
   });
 
   api.post("_sandbox/device/events", async (call): Promise<DeviceUpdate> => {

@@ -10,6 +10,7 @@ import { onRouteCommand } from "@platform/routeCommands";
 import { subscribeToSDKEvents } from "@vyofit/hostBridge";
 
 import { useLinkingService } from "./links/useLinkingService";
+import { routeNames } from "./routeTable";
 
 function signInForFit() {
   AnalyticsService.logUserAction(UserActionTypes.CLICK, "button", {
@@ -21,6 +22,12 @@ function signInForFit() {
   navigationRef.reset({ index: 1, routes: [{ name: "BottomTabs" }, { name: "Auth", params: { goSomeWhere } }] });
 }
 
+function openNamedRoute({ route, params }: { route: string; params?: object }) {
+  const isKnown = routeNames.some((name) => name === route);
+  if (isKnown) openDestination({ name: route, params });
+  return isKnown;
+}
+
 /** Listens to everything that opens routes from outside the screens. */
 export function NavigationListener() {
   useLinkingService();
@@ -29,6 +36,6 @@ export function NavigationListener() {
     () => subscribeToSDKEvents({ LOG_GA4_AND_WEBENGAGE_EVENTS_FIT_SDK: logGA4AndWebEngageEvent, login: signInForFit }),
     [],
   );
-  useEffect(() => onRouteCommand(({ route, params }) => openDestination({ name: route, params })), []);
+  useEffect(() => onRouteCommand(openNamedRoute), []);
   return null;
 }

@@ -50,19 +50,37 @@ function activityRow(entry) {
   return ["•", typeof entry === "string" ? entry : JSON.stringify(entry)];
 }
 
+function nearestCity(position) {
+  if (!position) return null;
+  const distance = ({ latitude, longitude }) =>
+    Math.hypot(latitude - position.latitude, longitude - position.longitude);
+  const { latitude, longitude } = cities.toSorted((one, other) => distance(one) - distance(other))[0];
+  return { latitude, longitude };
+}
+
 function showSettings(settings) {
   const show = (field, value) => {
     if (field !== document.activeElement) field[field.type === "checkbox" ? "checked" : "value"] = value;
   };
   for (const field of document.querySelectorAll("[data-setting]")) show(field, settings[field.dataset.setting]);
+  show($("#position"), JSON.stringify(nearestCity(settings.position)));
   for (const name of permissions) show($(`#permission-${name}`), settings.permissions[name] ?? "ask");
 }
 
+function showFaults(faults) {
+  const active = faults.filter(({ times }) => times !== 0);
+  $("#fault output").value = active.map(({ match, mode }) => `${match}: ${mode}`).join(", ") || "Nothing is broken.";
+}
+
+const FRAME_AND_KEYS = 92;
+const fitPhone = () => $(".phone").style.setProperty("--fit", Math.min(1, (innerHeight - FRAME_AND_KEYS) / 844));
+
 async function refresh() {
   const kind = $("#activity-kind").value;
-  const [outbox, settings, activity] = await Promise.all([
+  const [outbox, settings, faults, activity] = await Promise.all([
     read("outbox"),
     read("device/settings"),
+    read("faults"),
     kind === "requests" ? read("requests") : read("device").then((record) => record[kind]),
   ]);
   showRows(
@@ -74,6 +92,7 @@ async function refresh() {
   );
   showRows($("#activity"), activity.slice(-50).reverse().map(activityRow));
   showSettings(settings);
+  showFaults(faults);
 }
 
 /** `send` gets the form's fields, and gives what to say about the outcome. */
@@ -117,10 +136,7 @@ onSubmit(
   async (fault) => (await post("faults", { ...fault, ms: 3000 })).message ?? "Broken until mended.",
 );
 
-$("#mend").onclick = async () => {
-  await fetch("/_sandbox/faults", { method: "DELETE" });
-  $("#fault output").value = "";
-};
+$("#mend").onclick = () => fetch("/_sandbox/faults", { method: "DELETE" }).then(refresh);
 $("#back").onclick = () => command({ back: true });
 $("#restart").onclick = restartApp;
 $("#reset").onclick = async () => {
@@ -128,6 +144,9 @@ $("#reset").onclick = async () => {
   localStorage.clear();
   restartApp();
 };
+
+fitPhone();
+addEventListener("resize", fitPhone);
 
 // The sandbox may be restarting; the next round tries again.
 const refreshQuietly = () => refresh().catch(() => undefined);

@@ -1,6 +1,9 @@
-import { deviceEvents } from "../sandbox/device";
+import { deviceEvents, report } from "../sandbox/device";
 import type { OnRouteCommand } from "./types";
 
-export const onRouteCommand: OnRouteCommand = deviceEvents(({ route, params }) =>
-  route === undefined ? undefined : { route, params },
-);
+const onCommand = deviceEvents(({ route, params }) => (route === undefined ? undefined : { route, params }));
+
+export const onRouteCommand: OnRouteCommand = (open) =>
+  onCommand((command) => {
+    if (!open(command)) report({ unknownRoutes: [command.route] });
+  });

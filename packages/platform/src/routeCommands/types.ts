@@ -1,4 +1,2 @@
-import type { Subscribe } from "../emitter";
-
-/** Requests from the sandbox's controls to open a route by name. They wait until something subscribes. */
-export type OnRouteCommand = Subscribe<{ route: string; params?: object }>;
+/** The sandbox can open any route. `open` says whether the app has one of that name. */
+export type OnRouteCommand = (open: (command: { route: string; params?: object }) => boolean) => () => void;

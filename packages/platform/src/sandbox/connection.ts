@@ -14,6 +14,8 @@ export async function followDevice(onUpdate: (update: DeviceUpdate | undefined) 
     if (cursor !== undefined && update?.events.some(({ state }) => state === "quit")) return reloadAppAsync();
 
     onUpdate(update);
+    // The next poll confirms this update, so what the app had to say about it goes first.
+    await lastReport;
     if (update) cursor = update.cursor;
     else await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
   }

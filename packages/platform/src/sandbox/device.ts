@@ -1,11 +1,12 @@
 import { createEmitter, type Subscribe } from "../emitter";
 import { askSandbox } from "./askSandbox";
 import { followDevice } from "./connection";
-import { DEFAULT_DEVICE_SETTINGS, type DeviceEvent, type DeviceSettings } from "./protocol";
+import { DEFAULT_DEVICE_SETTINGS, type DeviceEvent, type DeviceSettings, type DeviceUpdate } from "./protocol";
 
 export { sendReport as report } from "./connection";
 
 let settings = DEFAULT_DEVICE_SETTINGS;
+let settingsCursor = 0;
 let launch: DeviceEvent | undefined;
 const settingsChanges = createEmitter<DeviceSettings>();
 
@@ -22,12 +23,19 @@ function deliver(events: DeviceEvent[]) {
   }
 }
 
+/** A poll and a change can answer in either order: the newer state stays. */
+function adopt(update: Pick<DeviceUpdate, "cursor" | "settings">) {
+  if (update.cursor < settingsCursor) return;
+  settingsCursor = update.cursor;
+  settings = update.settings;
+  settingsChanges.emit(settings);
+}
+
 const connected = new Promise<void>((resolve) => {
   void followDevice((update) => {
     resolve();
     if (!update) return;
-    settings = update.settings;
-    settingsChanges.emit(settings);
+    adopt(update);
     launch ??= update.events.findLast(({ state }) => state === "quit");
     deliver(update.events.filter(({ state }) => state !== "quit"));
   });
@@ -40,7 +48,7 @@ export const onDeviceSettings = settingsChanges.subscribe;
 export const launchEvent = () => connected.then(() => launch);
 
 /** Changes a setting as the phone's owner would. Resolves once the app sees it. */
-export const changeDevice = (command: object) => askSandbox("device", command);
+export const changeDevice = (command: object) => askSandbox<DeviceUpdate>("device", command).then(adopt);
 
 /** A subscription to the events for which `pick` gives a value. */
 export const deviceEvents =

@@ -65,6 +65,8 @@ export type DeviceRecord = {
   shared: { message?: string; file?: string; mime?: string; subject?: string }[];
   notifications: { id: string; channelId: string; title?: string; body?: string; data?: object }[];
   copied: string[];
+  /** Route commands that named no route. */
+  unknownRoutes: string[];
   downloads: { url: string; name: string }[];
   crashes: { message: string; userId?: string }[];
 };
@@ -75,6 +77,7 @@ export const emptyDeviceRecord = (): DeviceRecord => ({
   shared: [],
   notifications: [],
   copied: [],
+  unknownRoutes: [],
   downloads: [],
   crashes: [],
 });
