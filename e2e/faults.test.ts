@@ -1,3 +1,5 @@
+import type { Page } from "@playwright/test";
+
 import type { Fault } from "@sandbox/core/faults";
 import { ALL_SCREENS } from "@test/screens/allScreens";
 import { titleOf } from "@test/screens/screenCase";
@@ -6,6 +8,7 @@ import type { App } from "./support/App";
 import { expect, test } from "./support/fixtures";
 
 const FAULTS = ["http-500", "refuse", "empty", "drop", "offline"] satisfies (Fault["mode"] | "offline")[];
+const PLENTY = 1000;
 
 /** Longer than the window in which offline requests gather behind one alert. */
 const QUIET_MS = 700;
@@ -21,39 +24,66 @@ async function comeToRest(app: App) {
   }).toPass({ intervals: [0], timeout: 20_000 });
 }
 
-async function goBackToTabs(app: App) {
-  const tabs = app.page.getByRole("navigation").getByRole("button").first();
+/** Closes every screen, and covers Home for a moment: a tab's screen loads again only when it is returned to. */
+async function startOver(app: App) {
+  const home = app.page.getByRole("navigation").getByRole("button", { name: "Home", pressed: true });
+  await app.open("BottomTabs");
   await expect(async () => {
-    if (!(await tabs.isVisible())) await app.device({ back: true });
-    await expect(tabs).toBeVisible({ timeout: 2000 });
+    if (!(await home.isVisible())) await app.device({ back: true });
+    await expect(home).toBeVisible({ timeout: 1000 });
   }).toPass({ timeout: 15_000 });
+  await app.open("Onboarding");
+  await app.see("Next");
+}
+
+/** Gives a function that says whether a toast, an alert or a failure view has shown since. */
+async function watchForNotices(page: Page) {
+  const watch = await page.evaluateHandle(() => {
+    const seen = { notice: false };
+    const look = () => (seen.notice ||= document.querySelector("[role=alert], [role=alertdialog]") !== null);
+    new MutationObserver(look).observe(document.body, { childList: true, subtree: true });
+    return seen;
+  });
+  return () => watch.evaluate(({ notice }) => notice);
 }
 
 for (const screen of ALL_SCREENS.filter(({ loads }) => loads?.length)) {
   test(`${titleOf(screen)} outlives every fault`, async ({ app, page, sandbox }) => {
     test.slow();
+    await app.startFor(screen);
+
+    async function reopen() {
+      await app.open("BottomTabs");
+      await app.openScreen(screen);
+    }
+
     for (const mode of FAULTS) {
       await test.step(mode, async () => {
-        if (mode !== "offline") sandbox.faults = (screen.loads ?? []).map((match) => ({ match, mode }));
-        await app.startFor(screen);
+        await startOver(app);
+        await expect(page.getByTestId("error-toast")).toHaveCount(0);
+        const faults = mode === "offline" ? [] : (screen.loads ?? []).map((match) => ({ match, mode, times: PLENTY }));
+        sandbox.faults = faults;
         if (mode === "offline") await app.device({ offline: true });
-        await app.openScreen(screen);
+        const wasTold = await watchForNotices(page);
+
+        await reopen();
+        if (mode !== "offline") {
+          await expect.poll(() => faults.some(({ times }) => times < PLENTY), "the fault was met").toBe(true);
+        }
         await comeToRest(app);
         await app.screenshot(`fault-${titleOf(screen)}-${mode}`);
 
         await app.seeNo("This screen could not be shown.");
         await expect(page.getByTestId("success-toast")).toHaveCount(0, { timeout: 1 });
-        await expect(app.text(/\w/).first()).toBeVisible();
-
+        const keptItsContent = (await app.text(screen.shows).count()) > 0;
+        expect(keptItsContent || (await wasTold()), "it tells of the failure, or keeps what it had").toBe(true);
         sandbox.faults = [];
-        await app.device({ offline: false });
-        await goBackToTabs(app);
-        // A tab's screen never closes; it loads again when it is returned to.
-        await app.open("Referral");
-        await app.press("Go back");
-        await app.openScreen(screen);
-        await app.see(screen.shows);
       });
     }
+
+    await app.device({ offline: false });
+    await startOver(app);
+    await reopen();
+    await app.see(screen.shows);
   });
 }

@@ -106,9 +106,11 @@ export class App {
     await expect(this.loaders).toHaveCount(0);
   }
 
-  /** Nothing serious or critical by axe's rules. The palette is given, so its contrast is left aside. */
+  /** Nothing serious or critical by axe's rules, touch areas included. The palette is given, so its contrast is left aside. */
   async expectAccessible() {
-    const { violations } = await new AxeBuilder({ page: this.page }).disableRules("color-contrast").analyze();
+    const { violations } = await new AxeBuilder({ page: this.page })
+      .options({ rules: { "color-contrast": { enabled: false }, "target-size": { enabled: true } } })
+      .analyze();
     const serious = violations.filter(({ impact }) => impact === "serious" || impact === "critical");
     expect(serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))).toEqual([]);
   }

@@ -30,8 +30,6 @@ export interface Appointment {
   state: "tentative" | "confirmed" | "cancelled";
   /** When a tentative video consultation gives up its slot. */
   payBy?: number;
-  /** The patient left the gateway to pick another time, so their next booking here moves this one. */
-  awaitsAnotherTime?: boolean;
   bill: Bill;
   instant?: boolean;
   rescheduled?: boolean;

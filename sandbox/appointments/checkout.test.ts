@@ -108,7 +108,7 @@ describe("in Pakistan", () => {
     expect(accountOf("largeWallet").wallet).toBe(3000);
 
     expect(await cancel(appointmentId, request)).toMatchObject({ status: true });
-    expect(await cancel(appointmentId, request)).toMatchObject({ status: false });
+    await expect(cancel(appointmentId, request)).rejects.toThrow("already been cancelled");
     expect(accountOf("largeWallet").wallet).toBe(5000);
   });
 

@@ -90,7 +90,6 @@ function retry(call: Call, appointment: Appointment, start = appointment.start) 
   if (moves && state === "confirmed" && !canReschedule(appointment)) refuse("It is too late to change the time.");
   const patient = patientIn(call);
   if (state === "expired" || moves) checkSlot(call, appointment, start);
-  delete appointment.awaitsAnotherTime;
   return settle(call, Object.assign(appointment, patient, { start }));
 }
 
@@ -107,11 +106,11 @@ function create(call: Call) {
   const { doctor, practice } = practiceIn(call, "prov_id", "subs_id");
   const start = startIn(call);
 
-  // A patient who left the gateway and starts over is neither locked out by their unpaid booking nor left with two.
+  // A patient who left the gateway and starts over is not locked out of the slot by their own unpaid booking.
   const unpaid = call
     .own(appointments)
     .filter((held) => stateOf(held) === "tentative" && partiesOf(call.world, held).practice === practice);
-  const earlier = unpaid.find((held) => held.start === start) ?? unpaid.find((held) => held.awaitsAnotherTime);
+  const earlier = unpaid.find((held) => held.start === start);
   if (earlier) return retry(call, earlier, start);
 
   const appointment: Appointment = {

@@ -11,7 +11,7 @@ import {
   performPostRequestWithTokenInHeaders,
   performPutRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
-import { legacyResponse, needsStatus, presentBody } from "./core/settle";
+import { legacyResponse, needsStatus, presentBody, unlessRefused } from "./core/settle";
 import { bit, form, segment } from "./core/wire";
 
 const GET_USER_INFO = "user/info";
@@ -19,7 +19,7 @@ const USER_DELETE_ACCOUNT_REQUEST = "member/request_deletion";
 const USER_DELETE_ACCOUNT_FEEDBACK_OPTION = "member/request_deletion_feedback_options";
 
 export const getUpdatedUser = (token: Token) =>
-  presentBody(
+  needsStatus(
     performGetRequestWithTokenInHeaders<ApiResponseEnvelope<UserRecord>>(
       `${HV_BASE_URL_VERSION_FIVE}user`,
       null,
@@ -91,15 +91,19 @@ export const performRequestToCompleteUserInformation = (profile: ProfileCompleti
   );
 
 export const accountDeletetionFeedbackOption = (token: Token) =>
-  performGetRequestWithTokenInHeaders<
-    ApiResponseEnvelope<{ deletion_process_days?: number; feedback_options?: string[] }>
-  >(BASE_URL_VERSION_FIVE + USER_DELETE_ACCOUNT_FEEDBACK_OPTION, null, token);
+  unlessRefused(
+    performGetRequestWithTokenInHeaders<
+      ApiResponseEnvelope<{ deletion_process_days?: number; feedback_options?: string[] }>
+    >(BASE_URL_VERSION_FIVE + USER_DELETE_ACCOUNT_FEEDBACK_OPTION, null, token),
+  );
 
 export const userAccountDeletionRequest = (token: Token, feedback: string) =>
-  performPostRequestWithTokenInHeaders<Reply>(
-    BASE_URL_VERSION_FIVE + USER_DELETE_ACCOUNT_REQUEST,
-    form({ feedback }),
-    token,
+  needsStatus(
+    performPostRequestWithTokenInHeaders<Reply>(
+      BASE_URL_VERSION_FIVE + USER_DELETE_ACCOUNT_REQUEST,
+      form({ feedback }),
+      token,
+    ),
   );
 
 /** @public */

@@ -13,7 +13,7 @@ import {
   performPostRequest,
   performPostRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
-import { needsStatus, presentBody, unlessRefused } from "./core/settle";
+import { needsStatus, unlessRefused } from "./core/settle";
 import { form, segment, whenSet, withQuery } from "./core/wire";
 
 const SEND_PRESCRIPTION_REQUEST = "hv/user/send_prescription_request";
@@ -46,7 +46,7 @@ export const fetchBookingDetail = async ({ token, type, id }: { token: Token; ty
   );
 
 export const fetchUserAppointments = (userId: ServerId | undefined, token: Token) =>
-  presentBody(
+  unlessRefused(
     performGetRequestWithTokenInHeaders<UserAppointmentsResponse>(
       `${BASE_URL_VERSION_FIVE}patient/fetch_patient_appointments`,
       { user_id: userId },
@@ -70,7 +70,7 @@ interface Cancellation {
 }
 
 export const cancelAppointment = ({ appointmentId, doctorId, token }: Cancellation) =>
-  presentBody(
+  needsStatus(
     performPostRequest<Reply>(
       withQuery(`${BASE_URL}appointment/delete`, { token }, "literal"),
       form({ prov: doctorId ?? "", appo: appointmentId }),
@@ -78,10 +78,12 @@ export const cancelAppointment = ({ appointmentId, doctorId, token }: Cancellati
   );
 
 export const requestPrescription = (appointmentId: ServerId, token: Token) =>
-  performPostRequestWithTokenInHeaders<Reply>(
-    BASE_URL_VERSION_FIVE + SEND_PRESCRIPTION_REQUEST,
-    form({ appt_id: appointmentId }),
-    token,
+  needsStatus(
+    performPostRequestWithTokenInHeaders<Reply>(
+      BASE_URL_VERSION_FIVE + SEND_PRESCRIPTION_REQUEST,
+      form({ appt_id: appointmentId }),
+      token,
+    ),
   );
 
 interface Reminder {
@@ -94,7 +96,7 @@ interface Reminder {
 }
 
 export const performRequestToSaveReminder = ({ date, appointmentId, doctorId, hospitalId, token }: Reminder) =>
-  presentBody(
+  needsStatus(
     performPostRequestWithTokenInHeaders<Reply>(
       HV_BASE_URL_VERSION_FIVE + REMINDER_API_URL,
       form({

@@ -7,7 +7,7 @@ import { BASE_URL_VERSION_FIVE, BASE_URL_VERSION_FOUR, NEW_BASE_URL } from "./co
 import { apiClientV3, apiClientV4 } from "./core/clients";
 import type { Token } from "./core/headers";
 import { performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { presentBody } from "./core/settle";
+import { unlessRefused, needsStatus } from "./core/settle";
 import { bit, form, whenSet, type Fields } from "./core/wire";
 
 /** Who sees which doctor, where and when. */
@@ -104,12 +104,14 @@ export const updateConsultationAppointment = (request: VisitRequest & PaymentCho
   );
 
 export const rescheduleAppointment = (request: VisitRequest & Existing) =>
-  apiClientV3.post<CreateAppointmentResponse>(UPDATE_APPOINTMENT, rescheduleForm(request), { token: request.token });
+  needsStatus(
+    apiClientV3.post<CreateAppointmentResponse>(UPDATE_APPOINTMENT, rescheduleForm(request), { token: request.token }),
+  );
 
 // The patient-details checkout.
 
 const submit = (url: string, body: FormData, token: Token) =>
-  presentBody(performPostRequestWithTokenInHeaders<CreateAppointmentResponse>(url, body, token));
+  unlessRefused(performPostRequestWithTokenInHeaders<CreateAppointmentResponse>(url, body, token));
 
 export const createAppointment = (request: CreateAppointmentRequest & { sourceFrom?: string | null }) =>
   submit(
@@ -139,4 +141,4 @@ export const tentativeAppointment = (
 
 /** Reschedules. */
 export const updateAppointment = (request: VisitRequest & Existing) =>
-  submit(NEW_BASE_URL + UPDATE_APPOINTMENT, rescheduleForm(request), request.token);
+  unlessRefused(submit(NEW_BASE_URL + UPDATE_APPOINTMENT, rescheduleForm(request), request.token));

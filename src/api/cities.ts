@@ -3,10 +3,10 @@ import type { ApiResponseEnvelope } from "@/model/envelope";
 
 import { BASE_URL_VERSION_FOUR, BASE_URL_VERSION_SIX } from "./core/bases";
 import { performGetRequest, performGetRequestWithHeaders } from "./core/requestHelpers";
-import { presentRecord } from "./core/settle";
+import { presentRecord, needsStatus } from "./core/settle";
 
 export const getActiveCities = () =>
-  performGetRequestWithHeaders<ApiResponseEnvelope<CityRecord[]>>(`${BASE_URL_VERSION_SIX}/cities`, null);
+  needsStatus(performGetRequestWithHeaders<ApiResponseEnvelope<CityRecord[]>>(`${BASE_URL_VERSION_SIX}/cities`, null));
 
 /** The name under which the doctor search knows a geocoded city. */
 export const fetchValidCity = (city: string) =>

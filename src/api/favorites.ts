@@ -6,7 +6,7 @@ import type { UserRecord } from "@/model/user";
 import { BASE_URL, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequest } from "./core/requestHelpers";
-import { presentBody } from "./core/settle";
+import { presentBody, needsStatus } from "./core/settle";
 import { form, withQuery } from "./core/wire";
 
 const GET_FAVORITE_DOCTORS = "user/favorite_doctors";
@@ -20,7 +20,7 @@ export const favDoc = (doctorId: ServerId | undefined, { ID, token }: UserRecord
   );
 
 export const fetchFavDoc = (token: Token, page = 1) =>
-  presentBody(
+  needsStatus(
     performGetRequestWithTokenInHeaders<FavoriteDoctorsPage>(
       HV_BASE_URL_VERSION_FIVE + GET_FAVORITE_DOCTORS,
       { page_number: page },

@@ -5,6 +5,7 @@ import type { UserRecord } from "@/model/user";
 import { BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
+import { needsStatus } from "./core/settle";
 import { form } from "./core/wire";
 
 /** Asking for the list also lets the back end link the user to a plan by itself, which `auto_linked` reports. */
@@ -24,8 +25,10 @@ interface Membership {
 }
 
 export const linkCorporateUser = ({ company, identifier, name, gender }: Membership, token: Token) =>
-  performPostRequestWithTokenInHeaders<ApiResponseEnvelope<UserRecord> & { open_feedback_screen?: boolean }>(
-    `${HV_BASE_URL_VERSION_FIVE}corporate_insurance/link_corporate_user`,
-    form({ company_id: company.id, name, identifier, identification_field: company.identification_field, gender }),
-    token,
+  needsStatus(
+    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<UserRecord> & { open_feedback_screen?: boolean }>(
+      `${HV_BASE_URL_VERSION_FIVE}corporate_insurance/link_corporate_user`,
+      form({ company_id: company.id, name, identifier, identification_field: company.identification_field, gender }),
+      token,
+    ),
   );

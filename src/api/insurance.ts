@@ -13,7 +13,7 @@ const read = <Data>(url: string, token: Token) =>
   performGetRequestWithTokenInHeaders<ApiResponseEnvelope<Data>>(url, null, token);
 
 export const fetchInsureHomeScreen = (token: Token) =>
-  presentBody(read<InsuredHomeData>(`${BASE_URL_VERSION_FIVE}insurance/home`, token));
+  needsStatus(read<InsuredHomeData>(`${BASE_URL_VERSION_FIVE}insurance/home`, token));
 
 /** The covered specialities: of clinic visits under "opd", of video consultations without it. */
 export const fetchInsuranceSepcialities = (

@@ -5,7 +5,7 @@ import type { UserRecord } from "@/model/user";
 
 import { BASE_URL_VERSION_FOUR } from "./core/bases";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { presentBody, unlessRefused } from "./core/settle";
+import { unlessRefused } from "./core/settle";
 import { form } from "./core/wire";
 
 interface PatientsReply extends Reply {
@@ -41,7 +41,7 @@ const familyFields = (patient: PatientForm) => ({
 });
 
 export const fetchUsers = ({ ID, token }: UserRecord) =>
-  presentBody(
+  unlessRefused(
     performGetRequestWithTokenInHeaders<PatientsReply>(
       `${BASE_URL_VERSION_FOUR}patient/fetch_patients`,
       { user_id: ID },

@@ -41,6 +41,7 @@ export { default as IC_FEEDBACK_THUMB } from "./images/feedback-thumb.svg";
 export { default as IC_STAR_FILLED } from "./images/star-filled.svg";
 export { default as IC_STAR_OUTLINE } from "./images/star-outline.svg";
 export { default as IC_VERIFIED } from "./images/verified.svg";
+export { default as IC_VERIFIED_GREEN } from "./images/verified-green.svg";
 export { default as IC_PDF } from "./images/pdf.svg";
 export { default as IC_ONLINE } from "./images/online.svg"; // green dot
 export { default as IC_DATE } from "./images/date.svg";

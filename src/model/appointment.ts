@@ -1,3 +1,4 @@
+import type { Reply } from "./envelope";
 import type { DiscountInfo, PaymentDetails } from "./payment";
 
 // In these records times are Pakistan time ("YYYY-MM-DD HH:mm:ss") and text flags are "1" or "0".
@@ -139,7 +140,7 @@ export interface LegacyAppointmentRecord extends AppointmentBasics, AppointmentF
   enable_prescription_request_button: boolean;
 }
 
-export interface UserAppointmentsResponse {
+export interface UserAppointmentsResponse extends Reply {
   "recent-appointments"?: LegacyAppointmentRecord[];
   "old-appointments"?: LegacyAppointmentRecord[];
 }

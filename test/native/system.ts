@@ -29,12 +29,12 @@ jest.mock("expo-crypto", () => ({ getRandomBytes: (count: number) => new Uint8Ar
 jest.mock("expo-secure-store", () => ({ getItem: () => null, setItem: jest.fn() }));
 
 jest.mock("react-native-mmkv", () => ({
-  createMMKV: () => ({
+  createMMKV: jest.fn(() => ({
     getString: (key: string) => mockPhone.stored.get(key),
     set: (key: string, value: string) => void mockPhone.stored.set(key, value),
     remove: (key: string) => mockPhone.stored.delete(key),
     clearAll: () => mockPhone.stored.clear(),
-  }),
+  })),
 }));
 
 jest.mock("@react-native-community/netinfo", () => ({

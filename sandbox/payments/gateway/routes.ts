@@ -109,11 +109,7 @@ export function gatewayRoutes(api: Api) {
     const { base, query } = paymentIn(call);
     return noticePage("Payment declined", DECLINED, { label: "Try again", href: `${base}?${query}` });
   });
-  api.get("gateway/:key/another-time", (call) => {
-    const { appointment, base } = paymentIn(call);
-    appointment.awaitsAnotherTime = true;
-    return redirect(`${base}/leave#select-date-time`);
-  });
+  api.get("gateway/:key/another-time", (call) => redirect(`${paymentIn(call).base}/leave#select-date-time`));
 
   // The app stops these addresses; they show only in a browser of their own.
   for (const outcome of ["payment_success", "booking-success"]) {

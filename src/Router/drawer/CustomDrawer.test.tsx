@@ -29,6 +29,14 @@ test("a failed sign-out keeps the user and the dialog; a good one also leaves th
   expect(phone.analytics).toContainEqual(expect.objectContaining({ channel: "webengage", name: "$logout" }));
 });
 
+test("a token that the server has revoked does not stand in the way of signing out", async () => {
+  await openDrawerAs("regular");
+  sandbox.world.accounts.forEach((account) => (account.tokens = []));
+  await press("Log Out");
+  await press("Log Out");
+  await waitFor(() => expect(currentUser().token).toBeUndefined());
+});
+
 test("connecting a plan offers the employers when the back end links none by itself", async () => {
   await openDrawerAs("regular");
   await press("Connect Health Plan");

@@ -42,6 +42,8 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   async function handleToken() {
     if (!user.token) return HVBaseComponent.renderErrorToast("Please login again");
     const result = await connectHealthPlan(user.token);
+    // The user has gone on to something else meanwhile.
+    if (!navigation.isFocused()) return;
     if (result.outcome === "choose") NavigateTo(screen, "CompleteUserProfile", result.params);
     if (result.outcome === "refresh-failed") HVBaseComponent.renderErrorToast("Something went wrong");
   }

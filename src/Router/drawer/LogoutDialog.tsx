@@ -2,15 +2,15 @@ import LogOut from "lucide-react-native/icons/log-out";
 import { StyleSheet, View } from "react-native";
 
 import { logout } from "@/api/auth";
+import { failureStatus } from "@/api/core/failures";
+import { Button } from "@/components/buttons/Button";
 import { Dialog } from "@/components/dialogs/Dialog";
-import { Loader } from "@/components/feedback/Loader";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { signOutUser } from "@/services/account/signOutUser";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
-import { Touchable } from "@foundation/press/Touchable";
 
 const TOAST_DELAY_MS = 500;
 const WHITE = Colors.content.additional.white;
@@ -19,7 +19,8 @@ export function LogoutDialog({ visible, onClose }: { visible: boolean; onClose: 
   const token = useToken();
 
   const logOut = useAction(async () => {
-    const revoked = await logout(token).catch(() => false);
+    // A token that the server no longer knows is as good as revoked.
+    const revoked = await logout(token).catch((failure: unknown) => failureStatus(failure) === 401);
     if (!revoked) return HVBaseComponent.renderErrorToast("Something went wrong!");
     await signOutUser({ onFinally: onClose });
     setTimeout(() => HVBaseComponent.renderSuccessToast("You have successfully logged out."), TOAST_DELAY_MS);
@@ -37,25 +38,12 @@ export function LogoutDialog({ visible, onClose }: { visible: boolean; onClose: 
         Are you sure you want to log out?
       </AppText>
       <View style={styles.buttons}>
-        <Touchable onPress={onClose} style={[styles.button, styles.cancel]}>
-          <AppText variant="body2Medium" color={Colors.content.danger.emphasis}>
-            Cancel
-          </AppText>
-        </Touchable>
-        <Touchable
-          label="Log Out"
-          aria-busy={logOut.busy}
-          onPress={() => logOut.run()}
-          style={[styles.button, styles.confirm]}
-        >
-          {logOut.busy ? (
-            <Loader color={WHITE} />
-          ) : (
-            <AppText variant="body2Medium" color={WHITE}>
-              Log Out
-            </AppText>
-          )}
-        </Touchable>
+        <Button look="danger" size="large" onPress={onClose} style={styles.button}>
+          Cancel
+        </Button>
+        <Button look="primary" size="large" loading={logOut.busy} onPress={logOut.run} style={styles.button}>
+          Log Out
+        </Button>
       </View>
     </Dialog>
   );
@@ -73,7 +61,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background.danger.emphasis,
   },
   buttons: { alignSelf: "stretch", flexDirection: "row", gap: 12, marginTop: 16 },
-  button: { flex: 1, minHeight: 48, alignItems: "center", justifyContent: "center", borderRadius: 12 },
-  cancel: { borderWidth: 1, borderColor: Colors.stroke.danger.emphasis },
-  confirm: { backgroundColor: Colors.background.primary.default },
+  button: { flex: 1, borderRadius: 12 },
 });

@@ -76,7 +76,16 @@ export const LINK_TABLE: Record<string, LinkTarget> = {
 };
 
 /** Path params that are shown or ignored, never put into a request, and so may hold any text. */
-export const FREE_TEXT_PARAMS = new Set(["name", "info", "imageUri", "URL", "attachmentUrl"]);
+export const FREE_TEXT_PARAMS = new Set([
+  "name",
+  "city",
+  "specialty",
+  "slug",
+  "info",
+  "imageUri",
+  "URL",
+  "attachmentUrl",
+]);
 
 /** Params that screens or navigators take as records or functions. A link's query, being text, cannot give them. */
 export const RECORD_PARAMS = new Set(

@@ -30,6 +30,11 @@ test.each([
   expect(site(path)).toEqual({ name, params });
 });
 
+test("a part that is only carried may hold any text", () => {
+  const link = "https://www.heliva.example/pakistan/what%3F/dr/ear%26nose%27s/amna/7";
+  expect(resolveLink(link)).toMatchObject({ name: "DoctorDetail", params: { id: "7" } });
+});
+
 test("every prefix is accepted", () => {
   const { STAGING_URL, SHORT_LINK_URL, VYOFIT_WEB_URL } = settings;
   for (const prefix of [STAGING_URL, SHORT_LINK_URL, VYOFIT_WEB_URL, `${APP_SCHEME_ADDRESS}/`, "vyofit://"]) {

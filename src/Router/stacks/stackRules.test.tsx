@@ -38,6 +38,26 @@ test("a covered screen replaces or closes itself, not the one on top", async () 
   expect(stack()).toEqual(["BottomTabs", "Referral"]);
 });
 
+test("a covered stack's first screen closes that stack", async () => {
+  await startApp();
+  await open("Auth");
+  await screen.findByText("Continue");
+  const source = currentRoute()?.key;
+  await open("SetLocation");
+  await act(async () => navigationRef.dispatch({ ...CommonActions.goBack(), source }));
+  expect(stack()).toEqual(["BottomTabs", "SetLocation"]);
+});
+
+test.each([[["Onboarding"]], [["BottomTabsOne", "Auth"]]])(
+  "going home from %j leaves nothing to return to",
+  async (names) => {
+    await startApp();
+    await act(async () => navigationRef.dispatch(CommonActions.reset({ routes: names.map((name) => ({ name })) })));
+    await open("HomeScreen");
+    expect(stack()).toEqual(["BottomTabs"]);
+  },
+);
+
 test("a nested route opens by its bare name, above its stack's first screen", async () => {
   await startApp({ as: "password" });
   await open("Referral");

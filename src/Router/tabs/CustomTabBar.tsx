@@ -1,6 +1,6 @@
-import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
-import { useEffect } from "react";
+import { use, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { AppText } from "@/components/text/AppText";
@@ -16,6 +16,7 @@ const ROUTES_WITHOUT_BAR = new Set<string | undefined>(["RuviChat"]);
 
 export function CustomTabBar({ state, navigation, insets }: BottomTabBarProps) {
   const insured = useAppSelector(({ user }) => isInsured(user.user));
+  const reportHeight = use(BottomTabBarHeightCallbackContext);
   const focused = state.routes[state.index];
   const onHome = focused?.name === "Home";
 
@@ -26,7 +27,11 @@ export function CustomTabBar({ state, navigation, insets }: BottomTabBarProps) {
   if (focused && ROUTES_WITHOUT_BAR.has(getFocusedRouteNameFromRoute(focused))) return null;
 
   return (
-    <View role="navigation" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+    <View
+      role="navigation"
+      onLayout={({ nativeEvent }) => reportHeight?.(nativeEvent.layout.height)}
+      style={[styles.bar, { paddingBottom: insets.bottom }]}
+    >
       {state.routes.map(({ key, name }) => {
         const item = TAB_ITEMS[name];
         if (!item) return null;

@@ -12,7 +12,7 @@ export async function presentBody<Body>(request: Promise<Body>) {
 /** Gives the body when its `status` is true. */
 export async function needsStatus<Body extends Reply>(request: Promise<Body | null>, fallbackMessage?: string) {
   const body = await request;
-  if (!body?.status) throw new Refusal(body, body?.message || fallbackMessage);
+  if (!body?.status || String(body.status) === "0") throw new Refusal(body, body?.message || fallbackMessage);
   return body;
 }
 

@@ -2,6 +2,7 @@ import type { Ref } from "react";
 import { StyleSheet, TextInput, type TextInputProps } from "react-native";
 
 import { withFace, MAX_FONT_SCALE } from "@foundation/text/withFace";
+import { inputStyle } from "@platform/inputStyle";
 
 export type BareInputProps = TextInputProps & {
   /** What a screen reader says. Defaults to the placeholder. */
@@ -23,5 +24,5 @@ export function BareInput({ label, style, ...props }: BareInputProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { minWidth: 0, padding: 0, outlineStyle: "solid", outlineWidth: 0 },
+  input: { ...inputStyle, minWidth: 0, padding: 0, outlineStyle: "solid", outlineWidth: 0 },
 });

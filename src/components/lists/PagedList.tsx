@@ -100,7 +100,7 @@ export function PagedList<Item>({
         ) : undefined
       }
       onEndReached={() => {
-        if (list.hasMore && items.length > 0 && list.moreError === undefined) list.loadMore?.();
+        if (list.hasMore && items.length > 0) list.loadMore?.();
       }}
       onEndReachedThreshold={0.5}
       maintainVisibleContentPosition={KEEP_OFFSET}

@@ -100,6 +100,15 @@ test("a wrong password can be corrected", async () => {
   expect(event("Submitted password")).toBeDefined();
 });
 
+test("a reply without a token signs nobody in", async () => {
+  await checkNumber(ACCOUNTS.password.phone);
+  fireEvent.changeText(await screen.findByPlaceholderText("Enter password"), "heliva123");
+  jest.spyOn(sandbox.app, "request").mockResolvedValueOnce(Response.json({ status: true, response: { ID: "2" } }));
+  await press("Login");
+  await screen.findByTestId("error-toast");
+  expect(currentUser()).toEqual({});
+});
+
 test("the code for a forgotten password can be sent again", async () => {
   await checkNumber(ACCOUNTS.password.phone);
   await press("Forgot password?");

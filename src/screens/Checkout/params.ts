@@ -6,6 +6,9 @@ import type { BookingInfo } from "@/state/slices/booking";
 
 interface ConsultationDetailsParams {
   isReschedule?: boolean;
+  /** The appointment being moved, and whose it is. */
+  appointmentId?: ServerId;
+  patientId?: ServerId;
   /** "Online Consultation" or "Clinic Visit", for analytics. */
   category?: string;
   /** Makes this the checkout of an instant call. */

@@ -2,6 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 import { useEffect } from "react";
 
 import type { RouteName, ScreenProps } from "@/navigation/routeParams";
+import { endBookingAttempt } from "@/widgets/booking/unpaidAppointments";
 
 const CHECKOUT_ROUTES = new Set<string>([
   "ConsultationDetails",
@@ -16,6 +17,7 @@ const CHECKOUT_ROUTES = new Set<string>([
  */
 export function useCloseCheckout({ navigation, route: { key } }: ScreenProps<RouteName>) {
   useEffect(() => {
+    endBookingAttempt();
     const state = navigation.getState();
     const routes = state.routes.filter((route) => route.key === key || !CHECKOUT_ROUTES.has(route.name));
     if (routes.length < state.routes.length) {

@@ -45,7 +45,13 @@ export function DoctorDetail({ navigation, route: { params } }: ScreenProps<"Doc
         onShare={share}
         stickyButtons={detail.stickyButtons}
       />
-      <ProfilePanel doctor={doctor} loading={detail.loading} scrollY={scrollY} />
+      <ProfilePanel
+        doctor={doctor}
+        loading={detail.loading}
+        error={detail.error}
+        onRetry={detail.refetch}
+        scrollY={scrollY}
+      />
       {doctor && <BookingBar doctor={doctor} />}
       <ContactButtons
         stickyButtons={detail.stickyButtons}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Colors } from "@/components/tokens/Colors";
 import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { ProfileDoctor } from "@/model/doctorProfile";
@@ -38,10 +39,16 @@ function useRise(scrollY: ScrollOffset) {
   }));
 }
 
-type Props = { doctor: ProfileDoctor | undefined; loading: boolean; scrollY: ScrollOffset };
+type Props = {
+  doctor: ProfileDoctor | undefined;
+  loading: boolean;
+  error: string | undefined;
+  onRetry: () => void;
+  scrollY: ScrollOffset;
+};
 
 /** The tabs and their content, on a panel that slides up over the header as it scrolls. */
-export function ProfilePanel({ doctor, loading, scrollY }: Props) {
+export function ProfilePanel({ doctor, loading, error, onRetry, scrollY }: Props) {
   const [chosenTab, setChosenTab] = useState<Tab>("About");
   const rise = useRise(scrollY);
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
@@ -60,6 +67,7 @@ export function ProfilePanel({ doctor, loading, scrollY }: Props) {
         <TabBar tabs={tabs} selected={tab} onSelect={setChosenTab} scrollY={scrollY} />
         <View role="tabpanel" aria-label={tab} style={styles.content}>
           <AfterFirstPaint>
+            {error !== undefined && <LoadFailure compact={Boolean(doctor)} message={error} onRetry={onRetry} />}
             {loading ? <DoctorDetailSkeleton /> : doctor && <Content doctor={doctor} />}
           </AfterFirstPaint>
         </View>

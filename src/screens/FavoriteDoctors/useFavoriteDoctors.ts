@@ -1,4 +1,3 @@
-import { needsStatus } from "@/api/core/settle";
 import { fetchFavDoc } from "@/api/favorites";
 import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
@@ -7,7 +6,7 @@ export function useFavoriteDoctors() {
   const token = useToken();
 
   return usePagedList(async (page) => {
-    const { favorite_doctors: items = [], limit } = await needsStatus(fetchFavDoc(token, page));
+    const { favorite_doctors: items = [], limit } = await fetchFavDoc(token, page);
     return { items, hasMore: items.length === limit };
   }, []);
 }

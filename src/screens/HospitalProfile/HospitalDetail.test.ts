@@ -32,10 +32,10 @@ it("asks for a further page only once all is shown, once at a time, and again af
 
   showMore();
   fireEvent.press(screen.getByText("Loading"));
-  await screen.findByText("View more doctors");
+  const retry = await screen.findByText("Try again");
   expect(cardCount()).toBe(10);
 
-  showMore();
+  fireEvent.press(retry);
   await waitFor(() => expect(cardCount()).toBeGreaterThan(10));
   expect(asked("offset")).toEqual(["0", "10", "10"]);
   expect(eventsSentTo("webengage", "Viewed hospital profile")).toEqual([

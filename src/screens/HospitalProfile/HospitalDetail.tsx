@@ -1,5 +1,6 @@
 import { IC_NO_ALGOLIA_RESULTS } from "@/assets/imageAssets";
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
@@ -40,6 +41,7 @@ function Hospital(request: HospitalRequest) {
       overlay={HVBaseComponent.renderLoaderWithText("", doctors.loading)}
       footer={hasHelplineBar && <StickyButtonsView getButtonText="Call Helpline" onButtonPressed={callHelpline} />}
     >
+      {!hospital && doctors.error !== undefined && <LoadFailure error={doctors.error} onRetry={doctors.retry} />}
       {hospital && (
         <HospitalPage
           hospital={hospital}

@@ -99,6 +99,8 @@ export function useHospital({ hospitalId, slug, source }: HospitalRequest) {
       items: list.items.slice(0, shownCount),
       loading: list.loading,
       loadingMore: list.loadingMore,
+      error: list.loading ? undefined : (list.error ?? list.moreError),
+      retry: list.error ? list.reload : list.loadMore,
       hasMore: hasHidden || list.hasMore,
       showMore,
     },

@@ -11,6 +11,7 @@ import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
 import { useSelectedLocation } from "@/state/hooks";
 import { Touchable } from "@foundation/press/Touchable";
 
+import { labelOf } from "./location/places";
 import { SearchField } from "./SearchField";
 
 export const HEADER_COLOR = Colors.background.primary.secondary;
@@ -20,7 +21,7 @@ type Props = { query: string; onChangeQuery: (text: string) => void };
 
 export function SearchHeader({ query, onChangeQuery }: Props) {
   const screen = { navigation: useNavigation() };
-  const { name } = useSelectedLocation();
+  const place = useSelectedLocation();
 
   return (
     <View style={styles.band}>
@@ -33,7 +34,7 @@ export function SearchHeader({ query, onChangeQuery }: Props) {
         </AppText>
         <HeaderPill
           icon={MapPin}
-          text={name}
+          text={labelOf(place)}
           hint="Changes the location"
           backgroundColor={Colors.background.primary.default}
           onPress={() => NavigateTo(screen, "SetLocation")}

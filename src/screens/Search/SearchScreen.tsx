@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { Colors } from "@/components/tokens/Colors";
@@ -46,6 +47,7 @@ export function SearchScreen({ route }: ScreenProps<"SearchScreen">) {
       );
     }
     if (search.loading) return HVBaseComponent.renderLoader();
+    if (search.error) return <LoadFailure error={search.error} onRetry={search.retry} />;
     return search.found ? <SearchHits results={search.results} onOpen={openNew} /> : <NoSearchResults />;
   }
 

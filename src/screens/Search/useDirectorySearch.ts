@@ -4,7 +4,8 @@ import { searchDirectory } from "@/api/search";
 import type { SearchResults } from "@/model/search";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
-import { useAppSelector, useSelectedLocation } from "@/state/hooks";
+import { searchConfig } from "@/services/doctors/searchConfig";
+import { useSelectedLocation } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { debounce } from "@foundation/timing/debounce";
@@ -19,7 +20,6 @@ const countOf = (results: SearchResults) => Object.values(results).flat().length
 
 /** Searches when the user pauses in typing, comes back to the screen or changes the place. */
 export function useDirectorySearch() {
-  const config = useAppSelector((state) => state.appConfigReducer.typesense_configs);
   const place = useSelectedLocation();
   const focused = useScreenFocused();
   const [query, setQuery] = useState("");
@@ -27,8 +27,8 @@ export function useDirectorySearch() {
   const [awaitPause] = useState(() => debounce(() => setTyping(false), TYPING_PAUSE_MS));
   useEffect(() => awaitPause.cancel, [awaitPause]);
 
-  const search = useLoad(async () => (config ? searchDirectory(config, query, place) : NO_RESULTS), [query, place], {
-    enabled: Boolean(config) && focused && !typing && isSearchable(query),
+  const search = useLoad(async () => searchDirectory(await searchConfig(), query, place), [query, place], {
+    enabled: focused && !typing && isSearchable(query),
     keepPrevious: true,
     onSuccess: (results) =>
       AnalyticsManager.logWebEngageEvent(WebEngageEventNames.PERFORMED_SEARCH, {
@@ -47,5 +47,13 @@ export function useDirectorySearch() {
   }
 
   const results = search.data ?? NO_RESULTS;
-  return { query, handleOnTextChanged, results, found: countOf(results) > 0, loading: typing || search.loading };
+  return {
+    query,
+    handleOnTextChanged,
+    results,
+    found: countOf(results) > 0,
+    loading: typing || search.loading,
+    error: search.error,
+    retry: search.reload,
+  };
 }

@@ -8,7 +8,7 @@ import { log } from "@platform/log";
 async function handleAutoLinked(token: string) {
   const reply = await getUpdatedUser(token).catch(() => undefined);
   // A reply that arrives after a sign-out must not sign the user in again.
-  if (!reply?.status || !reply.data || currentUser().token !== token) return { outcome: "refresh-failed" } as const;
+  if (!reply?.data || currentUser().token !== token) return { outcome: "refresh-failed" } as const;
   store.dispatch(setUser(reply.data));
   return { outcome: "linked" } as const;
 }

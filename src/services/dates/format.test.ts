@@ -1,5 +1,6 @@
 import { SERVER_DATE_FORMAT } from "../constants";
 import { getDesiredFormattedDate, getMomentCalendarDayOrDate, getMomentCalendarDayWithoutTime } from "./format";
+import { formatOrEmpty, readDate } from "./readDate";
 
 test.each([
   ["2024-05-06 09:30:00", SERVER_DATE_FORMAT, "dddd Do MMMM, LT", "Monday 6th May, 9:30 AM"],
@@ -27,4 +28,8 @@ test.each([
   jest.useFakeTimers({ now: new Date(2024, 4, 6, 22) });
   expect([getMomentCalendarDayWithoutTime(value), getMomentCalendarDayOrDate(value)]).toEqual([dayWord, dayOrDate]);
   jest.useRealTimers();
+});
+
+test.each(["0000-00-00", "2024-02-31", "2024-13-01 10:00:00"])("%s is no date", (text) => {
+  expect([readDate(text), readDate(text, "YYYY-MM-DD")].map((date) => formatOrEmpty(date))).toEqual(["", ""]);
 });

@@ -6,7 +6,7 @@ export type DateInput = string | number | Date | Dayjs | null | undefined;
 
 const PATTERN_FIELDS = /YYYY|MMMM|MMM|MM?|DD?|dddd|ddd|HH?|hh?|mm|ss|[Aa]/g;
 const WORD_FIELDS = /^(MMM|d|A|a)/;
-const ISO_DATE = /^\d{4}-\d\d/;
+const ISO_DATE = /^(\d{4})-(\d\d)(?:-(\d\d))?/;
 const SHOWN_DATE = "MMM DD, YYYY";
 
 /**
@@ -28,13 +28,25 @@ function fitToPattern(text: string, pattern: string) {
     // A two-letter field would insist on two digits.
     return [{ piece, field: field.length === 2 ? field.charAt(0) : field }];
   });
-  return [pairs.map(({ piece }) => piece).join(" "), pairs.map(({ field }) => field).join(" ")] as const;
+  return pairs;
+}
+
+/** Day.js would take a day or month of 0 for today's, and roll 31 February over into March. */
+function isInCalendar(year = 2000, month = 1, day = 1) {
+  const date = new Date(Date.UTC(year, month - 1, day));
+  return date.getUTCMonth() === month - 1 && date.getUTCDate() === day;
 }
 
 function readWith(read: typeof dayjs.utc, text: string, pattern: string | undefined) {
-  if (!pattern && ISO_DATE.test(text)) return read(text);
-  const [fitted, fields] = fitToPattern(text, pattern || SHOWN_DATE);
-  return fitted ? read(fitted, fields) : read(null);
+  const iso = pattern ? null : ISO_DATE.exec(text);
+  if (iso) return read(isInCalendar(Number(iso[1]), Number(iso[2]), Number(iso[3] ?? 1)) ? text : null);
+
+  const pairs = fitToPattern(text, pattern || SHOWN_DATE);
+  const [year, month, day] = ["YYYY", "M", "D"]
+    .map((name) => pairs.find(({ field }) => field === name))
+    .map((pair) => pair && Number(pair.piece));
+  if (pairs.length === 0 || !isInCalendar(year, month, day)) return read(null);
+  return read(pairs.map(({ piece }) => piece).join(" "), pairs.map(({ field }) => field).join(" "));
 }
 
 /** Reads a value in the device's zone; without a pattern a text is ISO 8601 or "May 06, 2024". The result may be invalid. */

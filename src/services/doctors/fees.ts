@@ -60,7 +60,8 @@ export function profileFee(place: Place, isInsuredUser: boolean): (FeeDisplay & 
 }
 
 /** The only fee that the insured profile's booking card mentions. */
-export const isFreeUnderPlan = (place: Place) => isSet(place.covered_by_insurance) && !isSet(place.discount_available);
+export const priceUnderPlan = (place: Place) =>
+  isSet(place.covered_by_insurance) && !isSet(place.discount_available) ? coveredPrice(place) : undefined;
 
 function priceText(value: RupeeAmount | undefined) {
   const text = String(value ?? "").trim();

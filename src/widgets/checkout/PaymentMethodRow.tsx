@@ -30,6 +30,7 @@ export function PaymentMethodRow({ method, selected, disabled, onPress }: Props)
       role={isCash ? "radio" : "button"}
       checked={isCash ? chosen : undefined}
       disabled={disabled}
+      commits={!isCash}
       onPress={onPress}
       style={[outlined.box, outlined.row, styles.row, chosen && styles.chosen]}
     >

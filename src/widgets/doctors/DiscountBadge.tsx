@@ -9,7 +9,7 @@ export function DiscountBadge({ text, style }: { text: string | undefined; style
     <AppText
       variant="caption2Medium"
       color={Colors.content.accent.emphasis}
-      numberOfLines={1}
+      numberOfLines={2}
       style={[styles.badge, style]}
     >
       {text}

@@ -109,3 +109,14 @@ test("useAction ignores a second press while busy, and is ready again after a fa
   expect(handlers.onSuccess).toHaveBeenCalledWith("booked");
   expect(result.current.busy).toBe(false);
 });
+
+test("an action's outcome does not reach the user who has signed in meanwhile", async () => {
+  signIn("first");
+  const server = slowServer<string>();
+  const onSuccess = jest.fn();
+  const { result } = renderHook(() => useAction(server.request, { onSuccess }), { wrapper });
+  act(() => result.current.run());
+  signIn("second");
+  await server.answer(0, "for the first");
+  expect(onSuccess).not.toHaveBeenCalled();
+});

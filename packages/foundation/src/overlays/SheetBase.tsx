@@ -20,6 +20,8 @@ export type SheetBaseProps = {
   onClosed?: () => void;
   /** In points or as a share of the screen. Without it the sheet is as tall as its content. */
   height?: number | `${number}%`;
+  /** The height of a bar at the window's foot, which the sheet then stands on and leaves undimmed. */
+  above?: number;
   scrollable?: boolean;
   /** Stays in view under the content. */
   footer?: ReactNode;
@@ -56,6 +58,7 @@ function ShownSheet({
   label,
   onClose,
   height,
+  above = 0,
   scrollable = false,
   footer,
   dismissible = true,
@@ -66,7 +69,8 @@ function ShownSheet({
   contentStyle,
   children,
 }: SheetBaseProps & { open: boolean; onSlidOut: () => void }) {
-  const { top = 0, bottom = 0 } = use(SafeAreaInsetsContext) ?? {};
+  const { top = 0, bottom: systemBar = 0 } = use(SafeAreaInsetsContext) ?? {};
+  const bottom = above > 0 ? 0 : systemBar;
 
   function dismiss() {
     if (open && dismissible) onClose();
@@ -78,7 +82,7 @@ function ShownSheet({
 
   return (
     <ModalLayer visible label={label} animationType="none" onRequestClose={dismiss}>
-      <GestureHandlerRootView style={styles.fill}>
+      <GestureHandlerRootView style={[styles.fill, { marginBottom: above }]}>
         <Animated.View style={[StyleSheet.absoluteFill, dim]}>
           <Backdrop color={backdropColor} onPress={dismiss} />
         </Animated.View>

@@ -2,7 +2,7 @@ import { toNative } from "./toNative";
 import type { LocalNotification } from "./types";
 
 const { default: validateNotification } = jest.requireActual<{ default: (notification: object) => object }>(
-  "../../../node_modules/react-native-notify-kit/dist/validators/validateNotification",
+  "../../../../node_modules/react-native-notify-kit/dist/validators/validateNotification",
 );
 
 const call = { id: "call", launchActivity: "com.example.CallActivity" };

@@ -2,9 +2,7 @@ import { useState } from "react";
 
 import { accountDeletetionFeedbackOption, userAccountDeletionRequest } from "@/api/account";
 import { failureStatus, failureText } from "@/api/core/failures";
-import { unlessRefused } from "@/api/core/settle";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { isSet } from "@/model/flags";
 import { navigate } from "@/navigation/NavigationService";
 import { signOutUser } from "@/services/account/signOutUser";
 import { useToken } from "@/state/hooks";
@@ -19,7 +17,7 @@ export function useDeletionRequest() {
   const [confirming, setConfirming] = useState(false);
 
   // Without a token there is nothing to delete, as after a request that went through.
-  const options = useLoad(async () => (await unlessRefused(accountDeletetionFeedbackOption(token))).data, [], {
+  const options = useLoad(async () => (await accountDeletetionFeedbackOption(token)).data, [], {
     enabled: Boolean(token),
     onError: showFailure,
   });
@@ -27,8 +25,7 @@ export function useDeletionRequest() {
 
   const request = useAction(
     async (reason: string) => {
-      const reply = await userAccountDeletionRequest(token, reason);
-      if (!isSet(reply.status)) return;
+      await userAccountDeletionRequest(token, reason);
       await signOutUser();
       setConfirming(false);
       navigate("AccountDeleteSuccess", { dayCount });

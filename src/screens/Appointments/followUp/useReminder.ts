@@ -1,12 +1,11 @@
 import { useState } from "react";
 
 import { performRequestToSaveReminder } from "@/api/appointments";
-import { failureText } from "@/api/core/failures";
+import { failureText, Refusal } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { readDate } from "@/services/dates/readDate";
-import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -34,21 +33,19 @@ export function useReminder(offer: FollowUpDetails, visit: FollowUpDocObject, on
   }
 
   const save = useAction(
-    async (date: string) => ({
-      date,
-      reply: await performRequestToSaveReminder({ date, appointmentId, doctorId, hospitalId, token }),
-    }),
+    async (date: string) => {
+      await performRequestToSaveReminder({ date, appointmentId, doctorId, hospitalId, token });
+      return date;
+    },
     {
-      onSuccess({ date, reply }) {
-        if (reply.status) {
-          logReminderSet(date);
-          setReminderDate(date);
-        } else {
-          HVBaseComponent.renderErrorToast(reply.message || SOMETHING_WENT_WRONG);
-          onRefused();
-        }
+      onSuccess(date) {
+        logReminderSet(date);
+        setReminderDate(date);
       },
-      onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
+      onError(failure) {
+        HVBaseComponent.renderErrorToast(failureText(failure));
+        if (failure instanceof Refusal) onRefused();
+      },
     },
   );
 

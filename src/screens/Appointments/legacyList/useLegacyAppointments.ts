@@ -1,5 +1,5 @@
 import { fetchUserAppointments } from "@/api/appointments";
-import { failureText, isOffline, Refusal } from "@/api/core/failures";
+import { failureText, isOffline } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { LegacyAppointmentRecord } from "@/model/appointment";
 import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
@@ -17,7 +17,6 @@ export function useLegacyAppointments(screen: ScreenContext) {
 
   async function performRequest(): Promise<LegacyRow[]> {
     const reply = await fetchUserAppointments(ID, token);
-    if ("status" in reply && reply.status === false) throw new Refusal(reply);
     const upcoming = [...(reply["recent-appointments"] ?? [])].sort((a, b) => a.start.localeCompare(b.start));
     return [
       ...upcoming.map((appointment) => ({ appointment, isUpcoming: true })),

@@ -18,7 +18,12 @@ export function DoctorAppointmentCard({ appointment, onPress }: Props) {
       <BookingHeading picture={picture} title={title} subtitle={subtitle} lines={1} />
       {!isMedicine && (
         <CardRow end={status}>
-          <Fact icon={calendar} text={date} note={type === "SURGERY" ? "(scheduled by coordinator)" : undefined} />
+          <Fact
+            icon={calendar}
+            text={date}
+            lines={2}
+            note={type === "SURGERY" ? "(scheduled by coordinator)" : undefined}
+          />
         </CardRow>
       )}
       {appointment.isVideo ? (

@@ -1,29 +1,45 @@
-import { cancelAppointment, requestPrescription } from "@/api/appointments";
+import { cancelAppointment, fetchAppointmentDetail, requestPrescription } from "@/api/appointments";
+import { failureText, Refusal } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
+import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
+import { log } from "@platform/log";
 
 const PRESCRIPTION_FAILED = "Could not send prescription request";
 
 type Texts = { done: string; refused: string; failed: string };
 
-/** Only a reply that says so counts as done. The server's own words come first. */
+/** The server's own words come first. */
 const announced = ({ done, refused, failed }: Texts, onDone: () => void) => ({
-  onSuccess(reply: Reply | undefined) {
-    if (!reply?.status) return HVBaseComponent.renderErrorToast(reply?.message || refused);
+  onSuccess(reply: Reply) {
     onDone();
     HVBaseComponent.renderSuccessToast(reply.message || done);
   },
-  onError: () => HVBaseComponent.renderErrorToast(failed),
+  onError: (failure: unknown) =>
+    HVBaseComponent.renderErrorToast(
+      failure instanceof Refusal && failure.body ? failureText(failure, refused) : failed,
+    ),
 });
 
 export function useCancelAppointment(onCancelled: () => void, failed = TRY_AGAIN_LATER) {
   const token = useToken();
+
+  async function cancel(appointmentId: ServerId, doctorId: ServerId | undefined) {
+    const reply = await cancelAppointment({ appointmentId, doctorId, token });
+    // What was paid has gone to the wallet, and the reply does not say how much that holds now.
+    fetchAppointmentDetail(appointmentId, token).then(
+      ({ wallet_balance }) => storeWalletBalance(wallet_balance, token),
+      (failure: unknown) => log.warn("Could not renew the wallet's balance:", failure),
+    );
+    return reply;
+  }
+
   return useAction(
-    (appointmentId: ServerId, doctorId: ServerId | undefined) => cancelAppointment({ appointmentId, doctorId, token }),
+    cancel,
     announced({ done: "Your appointment has been cancelled", refused: TRY_AGAIN_LATER, failed }, onCancelled),
   );
 }

@@ -35,17 +35,16 @@ export function useRebooking() {
 
   function reschedule({ appointment, bookingObj, source, coveredByFitPlan, selection, calendarParams }: Reschedule) {
     dispatch(updateBookedAppointmentDetails({ ...appointment, reschedule: true }));
+    const moved = { appointmentId: appointment.AppoId, patientId: appointment.patient_id, isReschedule: true };
     if (coveredByFitPlan || insured) {
       NavigateTo(screen, coveredByFitPlan ? "AppointmentBookingInsuredScreen" : "Booking", {
-        appointmentId: appointment.AppoId,
-        patientId: appointment.patient_id,
-        isReschedule: true,
+        ...moved,
         source,
         bookingObj,
       });
     } else {
       dispatch(setDoctorSelection(selection ?? selectionOf(bookingObj.doc_id, bookingObj.hospital_id)));
-      NavigateTo(screen, "AppointmentCalendar", { isReschedule: true, ...calendarParams });
+      NavigateTo(screen, "AppointmentCalendar", { ...calendarParams, ...moved });
     }
   }
 

@@ -4,7 +4,6 @@ import { Keyboard } from "react-native";
 
 import { failureBody } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
-import { needsStatus } from "@/api/core/settle";
 import { getConmpaniesWithSetting, linkCorporateUser } from "@/api/healthPlans";
 import { formatData, type HealthPlanCompany } from "@/model/healthPlan";
 import { resetNavigationStack } from "@/navigation/NavigationHelpers";
@@ -57,16 +56,13 @@ export function useHealthPlanForm() {
 
   const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token), onError: showFailure });
 
-  const link = useAction(
-    (chosen: HealthPlanCompany) => needsStatus(linkCorporateUser({ company: chosen, ...member }, token)),
-    {
-      onSuccess({ data }) {
-        dispatch(mergeUser({ is_insured: "1", ...data }));
-        setTimeout(() => resetNavigationStack({ navigation }), LEAVE_AFTER_MS);
-      },
-      onError: showFailure,
+  const link = useAction((chosen: HealthPlanCompany) => linkCorporateUser({ company: chosen, ...member }, token), {
+    onSuccess({ data }) {
+      dispatch(mergeUser({ is_insured: "1", ...data }));
+      setTimeout(() => resetNavigationStack({ navigation }), LEAVE_AFTER_MS);
     },
-  );
+    onError: showFailure,
+  });
 
   return {
     companies: companies.data ?? [],

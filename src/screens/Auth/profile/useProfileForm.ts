@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { performRequestToCompleteUserInformation } from "@/api/account";
-import { Refusal } from "@/api/core/failures";
+import { failureText, isOffline } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { UserInfo } from "@/model/user";
 import { isValidDate } from "@/services/dates/age";
@@ -46,9 +46,7 @@ export function useProfileForm(host: Host, saved: UserInfo = {}) {
         else if (reply.title) referral.reject({ title: reply.title, message });
         else HVBaseComponent.renderErrorToast(message);
       },
-      onError(failure) {
-        if (failure instanceof Refusal) HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
-      },
+      onError: (failure) => isOffline(failure) || HVBaseComponent.renderErrorToast(failureText(failure)),
     },
   );
 

@@ -21,15 +21,13 @@ const SOURCE = "Payment Screen";
 const bookingType = (appointment: Confirmed) => (isOnline(appointment) ? "VC" : "OPD");
 
 function logOpening(appointment: Confirmed) {
+  const { payment_details: paid, price = paid?.consultation_fee, discount = paid?.discount } = appointment;
   logGA4AndWebEngageEvent({
     screenName: SCREEN_NAME,
     category: `${isOnline(appointment) ? "Online Consultation Appointment" : "In-Person Appointment"} Success`,
     data: { source_of_action: SOURCE, fee: amountOf(appointment) },
   });
-  FbEvents.purchase(
-    readAmount(appointment.price) - readAmount(appointment.discount),
-    `appointment ${bookingType(appointment)}`,
-  );
+  FbEvents.purchase(readAmount(price) - readAmount(discount), `appointment ${bookingType(appointment)}`);
 }
 
 function logBooked(appointment: AppointmentDetailRecord) {
@@ -58,14 +56,24 @@ export function useConfirmedAppointment(apptObj: Confirmed) {
   const { AppoId: id = "" } = apptObj;
   const enabled = Boolean(id && token);
 
-  useOnMount(() => logOpening(apptObj));
+  // What the screen was handed may be no more than an id, or older than its payment, so the reload is waited for.
+  const hasOpened = useRef(false);
+  function open(appointment: Confirmed) {
+    if (!hasOpened.current) logOpening(appointment);
+    hasOpened.current = true;
+  }
+  useOnMount(() => enabled || open(apptObj));
 
   const clearsBooking = enabled && isPaid(apptObj);
   useEffect(() => (clearsBooking ? () => void dispatch(resetBookingInfo()) : undefined), [clearsBooking, dispatch]);
 
   const isLogged = useRef(false);
   async function load() {
-    const appointment = await fetchAppointmentDetail(id, token);
+    const appointment = await fetchAppointmentDetail(id, token).catch((failure: unknown) => {
+      open(apptObj);
+      throw failure;
+    });
+    open({ ...apptObj, ...appointment });
     storeWalletBalance(appointment.wallet_balance, token);
     if (!isLogged.current) logBooked(appointment);
     isLogged.current = true;

@@ -14,11 +14,11 @@ type Props = ScreenProps<"ConsultationDetails">;
 
 /** The checkout of users without a health plan: who the consultation is for, then how it is paid. */
 export function ConsultationDetailsScreen(props: Props) {
-  const { isReschedule, selectedSpeciality } = props.route.params;
-  const { doctor, hospital, slot, booked_appointment_details } = useAppSelector((state) => state.booking.bookingInfo);
+  const { isReschedule, appointmentId, selectedSpeciality } = props.route.params;
+  const { doctor, hospital, slot } = useAppSelector((state) => state.booking.bookingInfo);
   const hasBooking = (doctor && hospital && slot) ?? selectedSpeciality;
   // A reschedule can return to a checkout that was left open, and must not take over its step or its patient.
-  const key = isReschedule ? booked_appointment_details?.AppoId : "new";
+  const key = isReschedule ? appointmentId : "new";
   return hasBooking ? <Checkout key={key} {...props} /> : <NoBooking />;
 }
 

@@ -24,7 +24,11 @@ async function openCheckout({ as = "regular", doctor = DOCTORS.oneClinic, kept, 
   const { day, slot } = booking.bookingInfo.slot ?? {};
   booking.bookingInfo.booked_appointment_details = kept ? { ...kept, startTime: `${day} ${slot}` } : null;
   const state = { booking, user: { user: { ...sessionOf(as), ...user } } };
-  await openRoute("ConsultationDetails", { isReschedule }, { state });
+  await openRoute(
+    "ConsultationDetails",
+    isReschedule ? { isReschedule, appointmentId: kept?.AppoId, patientId: kept?.patient_id } : {},
+    { state },
+  );
   await screen.findByText("Who is Consultation for?");
 }
 
@@ -68,6 +72,27 @@ test("a double press on the gateway's back arrow returns to the checkout, whose 
   await pressOnSlowServer(screen.getByText("Proceed"), "update_appointment");
   await screen.findByText("Pay Cash in Clinic");
   expect(sandbox.world.appointments.slice(count)).toMatchObject([{ state: "confirmed" }]);
+});
+
+test.each([
+  { wallet: 1999, button: undefined },
+  { wallet: 2000, button: "Pay Rs. 2,000 from Wallet" },
+])("a fee of Rs. 2,500 at 20% off, with $wallet in the wallet", async ({ wallet, button }) => {
+  seededAccount(sandbox.world.accounts, "regular").wallet = wallet;
+  await openCheckout({ doctor: DOCTORS.discounted });
+  await press("Proceed");
+  fireEvent.press(await screen.findByLabelText("Use wallet balance"));
+  expect(screen.queryByText(/from Wallet/)?.props.children).toBe(button);
+});
+
+test("a payment that the gateway only returns from is confirmed, not asked for again", async () => {
+  await openCheckout();
+  await press("Proceed");
+  await press(CARD);
+  const page = await screen.findByLabelText("Payment page");
+  await sandbox.app.request(`/gateway/${sandbox.world.appointments.at(-1)?.key}/pay`, { method: "POST" });
+  await act(async () => fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.test/booking-success" }));
+  await screen.findByText("Paid");
 });
 
 test("a member is saved once on a slow server", async () => {
@@ -153,8 +178,12 @@ test("a reschedule that returns to an open checkout takes over neither its step 
   await press("Proceed");
   await screen.findByText("Select Payment Method");
   await act(async () => {
-    store.dispatch(updateBookedAppointmentDetails({ AppoId: String(appointment?.id), patient_id: "101" }));
-    openDestination({ name: "ConsultationDetails", params: { isReschedule: true } });
+    // The store names another appointment, as after a booking made over the reschedule.
+    store.dispatch(updateBookedAppointmentDetails({ AppoId: String(APPOINTMENTS.cashVisit), patient_id: "100" }));
+    openDestination({
+      name: "ConsultationDetails",
+      params: { isReschedule: true, appointmentId: appointment?.id, patientId: "101" },
+    });
   });
 
   await press("Proceed");

@@ -1,5 +1,3 @@
-import { useRef } from "react";
-
 import {
   createConsultationAppointment,
   rescheduleAppointment,
@@ -9,12 +7,13 @@ import {
 import { failureText, Refusal } from "@/api/core/failures";
 import { needsStatus } from "@/api/core/settle";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { isSet } from "@/model/flags";
+import { isSet, type ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
 import { updateBookedAppointmentDetails } from "@/state/slices/booking";
+import { rememberUnpaid, unpaidAt } from "@/widgets/booking/unpaidAppointments";
 import type { PatientChoiceState } from "@/widgets/checkout/patient/usePatientChoice";
 import { withWallet } from "@/widgets/gateway/gatewayAddress";
 import { useAction } from "@foundation/loading/useAction";
@@ -39,9 +38,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
   const { bookingInfo } = useAppSelector((state) => state.booking);
   const { doctor, hospital, slot, booked_appointment_details: kept } = bookingInfo;
   const startTime = `${slot?.day} ${slot?.slot}`;
-  const practice = `${doctor?.worker}/${hospital?.hospital_id}`;
-  // Not the store's appointment: that one outlives its checkout, and may be with anyone.
-  const created = useRef<{ practice: string; id: string }>(undefined);
+  const place = { doctorId: doctor?.worker, hospitalId: hospital?.hospital_id };
 
   async function describeVisit() {
     const patient = await patients.resolve();
@@ -52,8 +49,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
       name: patient?.name || patients.ownName,
       email: user.user_email,
       mobile: patient?.phone || patient?.patient_phone || user.user_phone || "",
-      doctorId: doctor?.worker,
-      hospitalId: hospital?.hospital_id,
+      ...place,
       startTime,
       duration: slot?.duration ?? "",
     };
@@ -68,12 +64,13 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
       showProcedureDetail: isSet(doctor?.active_surgeon),
       potentialProcedure: forSurgery ? "surgery" : "",
     };
-    const reply = await (created.current?.practice === practice
-      ? updateConsultationAppointment({ ...request, appointmentId: created.current.id })
+    const unpaid = unpaidAt(place);
+    const reply = await (unpaid
+      ? updateConsultationAppointment({ ...request, appointmentId: unpaid.appointmentId })
       : createConsultationAppointment(request));
     if (reply?.status !== true) throw new Refusal(reply, "Failed to create appointment. Please try again.");
 
-    if (reply.appo) created.current = { practice, id: reply.appo.AppoId };
+    if (reply.appo) rememberUnpaid(place, { appointmentId: reply.appo.AppoId, patientId: request.patientId });
     // Said here, so that it is heard even when a link has closed the screen meanwhile.
     HVBaseComponent.renderSuccessToast(
       reply.complete_booking ? "Appointment created successfully" : "Appointment is being processed",
@@ -101,14 +98,17 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
     onError: showFailure,
   });
 
-  const reschedule = useAction(
-    async (appointmentId: string) => needsStatus(rescheduleAppointment({ ...(await describeVisit()), appointmentId })),
-    {
-      onSuccess: ({ appo }) =>
-        ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...kept, ...appo, reschedule: true } }),
-      onError: showFailure,
-    },
-  );
+  async function move(appointmentId: ServerId) {
+    const { appo } = await needsStatus(rescheduleAppointment({ ...(await describeVisit()), appointmentId }));
+    const AppoId = String(appointmentId);
+    // The store's appointment may be one that was booked over this reschedule.
+    return { AppoId, ...(kept?.AppoId === AppoId && kept), ...appo, reschedule: true };
+  }
+
+  const reschedule = useAction(move, {
+    onSuccess: (apptObj) => ReplaceScreen(screen, "PaymentConfirmation", { apptObj }),
+    onError: showFailure,
+  });
 
   // A screen that is sliding away can still be pressed.
   return {
@@ -116,8 +116,8 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
     book(choices: BookingChoices) {
       if (navigation.isFocused()) book.run(choices);
     },
-    reschedule() {
-      if (navigation.isFocused() && kept?.AppoId) reschedule.run(kept.AppoId);
+    reschedule(appointmentId: ServerId | undefined) {
+      if (navigation.isFocused() && appointmentId) reschedule.run(appointmentId);
     },
   };
 }

@@ -6,6 +6,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { PAYMENT_CASH } from "@/services/constants";
 import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 import { useAppSelector, useUser } from "@/state/hooks";
+import { unpaidAt } from "@/widgets/booking/unpaidAppointments";
 import { usePatientChoice } from "@/widgets/checkout/patient/usePatientChoice";
 import { useLatest } from "@foundation/hooks/useLatest";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
@@ -21,9 +22,9 @@ const SCREEN_NAME = "Consultation Confirmation Screen";
 
 /** The state of the checkout's steps, and which press books. */
 export function useConsultationCheckout({ navigation, route }: ScreenProps<"ConsultationDetails">) {
-  const { isReschedule, selectedSpeciality } = route.params;
+  const { isReschedule, appointmentId, patientId, selectedSpeciality } = route.params;
   const user = useUser();
-  const { hospital, booked_appointment_details: kept } = useAppSelector((state) => state.booking.bookingInfo);
+  const { doctor, hospital, booked_appointment_details: kept } = useAppSelector((state) => state.booking.bookingInfo);
 
   const [currentStep, setCurrentStep] = useState<Step>("appointment");
   const [purpose, setPurpose] = useState<Purpose>("normal");
@@ -35,7 +36,8 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
   const paysCash = selectedMethod === PAYMENT_CASH;
   const buttonText = isPaymentWalletExceed ? `Pay ${pkrCommaSeparatedCurrency(fee)} from Wallet` : "Proceed";
 
-  const patients = usePatientChoice(kept?.patient_id);
+  const unpaid = unpaidAt({ doctorId: doctor?.worker, hospitalId: hospital?.hospital_id });
+  const patients = usePatientChoice(isReschedule ? patientId : (unpaid?.patientId ?? kept?.patient_id));
   const booking = useConsultationBooking(navigation, patients);
   const instantCall = useInstantCallPayment({ navigation, patients, fee, onPaid: () => setCurrentStep("permission") });
   const busy = booking.busy || instantCall.busy;
@@ -80,7 +82,7 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
     },
 
     handleConfirmPress() {
-      if (isReschedule) return booking.reschedule();
+      if (isReschedule) return booking.reschedule(appointmentId);
       if (!paysCash) patients.confirm();
 
       if (paysCash) payWith(PAYMENT_CASH);

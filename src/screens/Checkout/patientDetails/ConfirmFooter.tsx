@@ -19,6 +19,7 @@ export function ConfirmFooter({ booking, walletShare, disabled, onConfirm }: Pro
   return (
     <StickyButtonsView
       getButtonText="Confirm Booking"
+      commits
       isDisabled={disabled}
       onButtonPressed={onConfirm}
       renderTopView={() => (

@@ -1,14 +1,17 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { Keyboard, StyleSheet } from "react-native";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
+import { PLEASE_WAIT } from "@/services/texts/labels";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { BookingDocHeaderCard } from "@/widgets/booking/BookingDocHeaderCard";
+import { unpaidAt } from "@/widgets/booking/unpaidAppointments";
 import { findPatient } from "@/widgets/checkout/patient/patientChoice";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 
@@ -32,9 +35,14 @@ export function PatientDetails(props: Props) {
 
 function Checkout(props: Props) {
   const { bookingObj, appointmentId, patientId } = props.route.params;
-  const { booking, patients, loading, reload, addPatient } = useBookingData(props);
+  const { booking, patients, error, loading, reload, addPatient } = useBookingData(props);
   const payment = usePaymentChoice(bookingObj, booking);
-  const form = usePatientForm({ patients, hospitalId: booking?.hospital_id, patientId });
+  const unpaid = appointmentId ? undefined : unpaidAt({ doctorId: booking?.doc_id, hospitalId: booking?.hospital_id });
+  const form = usePatientForm({
+    patients,
+    hospitalId: booking?.hospital_id,
+    patientId: patientId ?? unpaid?.patientId,
+  });
   const [areTestTypesOpen, setAreTestTypesOpen] = useState(false);
 
   // The plan has covered the appointment for this patient, so moving it cannot change who it is for.
@@ -50,18 +58,21 @@ function Checkout(props: Props) {
 
   function handleConfirm() {
     if (loading) return;
+    Keyboard.dismiss();
     const patient = isPatientFixed ? findPatient(patients, patientId) : form.selected;
     if (booking && slotStartOf(booking) && patient) return confirm(booking, patient);
     HVBaseComponent.renderErrorToast(TRY_AGAIN_LATER);
     reload();
   }
 
+  if (error && !loading) return <LoadFailure error={error} onRetry={reload} />;
   return (
     <Screen
       scroll
       edges={["bottom"]}
       backgroundColor={ClassicColors.background_color}
       contentStyle={classic.page}
+      overlay={HVBaseComponent.renderLoaderWithText(PLEASE_WAIT, busy)}
       footer={
         <ConfirmFooter
           booking={bookingObj}

@@ -10,7 +10,7 @@ import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 import { classic, ClassicCard } from "../ClassicCard";
 import { Toggle } from "../savedMethods/Toggle";
 import { PaymentOptions } from "./PaymentOptions";
-import { hasShortBalance, onlineAmountOf, takesWallet, type Booking } from "./paymentRules";
+import { hasShortBalance, onlineAmountOf, type Booking } from "./paymentRules";
 import type { PaymentChoice } from "./usePaymentChoice";
 
 type Props = { booking: Booking; payment: PaymentChoice; onChange: () => void; onTap: () => void };
@@ -37,7 +37,7 @@ export function PaymentDetailsCard({ booking, payment, onChange, onTap }: Props)
       onTap={onTap}
     >
       <PaymentOptions booking={booking} payment={payment} />
-      {takesWallet(booking, payment.insured) && walletAmount > 0 && (
+      {payment.showsWallet && (
         <>
           <Divider />
           <View style={classic.row}>

@@ -14,13 +14,14 @@ import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import type { BookingDetailParams } from "../params";
+import { ConfirmFooter } from "./ConfirmFooter";
 
 const REFUSED = "The server refused this request.";
 
-async function openCheckout(params?: BookingDetailParams) {
+async function openCheckout(params?: BookingDetailParams, patient = "Sana Malik") {
   const bookingObj = bookingObject(sandbox.world, DOCTORS.covered);
   await openRoute("BookingDetail", { bookingObj, ...params }, { as: "insured" });
-  await screen.findByDisplayValue("Sana Malik");
+  await screen.findByDisplayValue(patient);
 }
 
 const confirmButton = () => screen.getByRole("button", { name: "Confirm Booking" });
@@ -66,6 +67,42 @@ test("what a short plan leaves to pay is not taken from a wallet whose switch is
   await screen.findByLabelText("Payment page");
   expect(fieldsSentTo("create_appointment")).toMatchObject([{ wallet_usage: "false" }]);
   expect(account.wallet).toBe(5000);
+});
+
+test("a wallet that the app takes for empty is not spent", async () => {
+  const account = seededAccount(sandbox.world.accounts, "insured");
+  await openCheckout({ bookingObj: bookingObject(sandbox.world, DOCTORS.oneClinic) });
+  account.wallet = 2000;
+  await confirm();
+
+  await screen.findByLabelText("Payment page");
+  expect(account.wallet).toBe(2000);
+});
+
+test("a press between the reply and the next screen books no more", async () => {
+  await openCheckout();
+  const { onConfirm } = screen.UNSAFE_getByType(ConfirmFooter).props;
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+  await act(async () => onConfirm());
+  await act(async () => onConfirm());
+  expect(sandbox.requestsTo("users/profile")).toHaveLength(1);
+});
+
+test("another time, chosen from the gateway, moves the spouse's unpaid appointment", async () => {
+  const count = sandbox.world.appointments.length;
+  await openCheckout({ bookingObj: bookingObject(sandbox.world, DOCTORS.oneClinic), patientId: 301 }, "Omar Malik");
+  await confirm();
+  const page = await screen.findByLabelText("Payment page");
+  await act(async () => fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.test/#select-date-time" }));
+  await waitFor(() => expect(confirmButton()).toBeEnabled());
+  await confirm();
+  await screen.findByDisplayValue("Omar Malik");
+  await press("Pay Cash at Clinic");
+  await confirm();
+
+  await screen.findByText("Booking Confirmed!");
+  expect(sandbox.world.appointments.slice(count)).toMatchObject([{ state: "confirmed", patientId: 301 }]);
 });
 
 test("a new member goes out with the calling code and becomes the patient, leaving the stored user alone", async () => {

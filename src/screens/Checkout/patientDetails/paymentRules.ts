@@ -51,9 +51,10 @@ export function amountDueText(option: PaymentOption, terms: PaymentTerms) {
   const fee = readAmount(booking.fee);
   const money = (amount: number) => pkrCommaSeparatedCurrency(Math.max(amount, 0));
 
-  if (hasShortBalance(booking) || booking.cashless) {
-    if (isSet(booking.video_consultation)) return FREE;
-    return hasShortBalance(booking) ? money(fee - readAmount(booking.opd_balance)) : "Cashless";
+  if (booking.cashless) {
+    const shortfall = booking.opd_balance === undefined ? 0 : fee - readAmount(booking.opd_balance);
+    if (shortfall > 0) return money(shortfall);
+    return isSet(booking.video_consultation) ? FREE : "Cashless";
   }
   if (isCovered(booking, insured) || booking.covered_by_fit_plan) return "Free";
   if (booking.fee === FREE) return FREE;

@@ -2,7 +2,7 @@ import type { CreateAppointmentResponse } from "@/model/booking";
 import { INVALID_PHONE_FORMAT_MESSAGE, PHONE_ERROR } from "@/services/texts/messages";
 
 import { isAcceptable, readTypedPhone, storedPhoneOf } from "./newMemberPhone";
-import { amountDueText, nextStepAfter, type Booking, type NextStep } from "./paymentRules";
+import { amountDueText, isCashPaymentAllowed, nextStepAfter, type Booking, type NextStep } from "./paymentRules";
 
 const BOOKING: Booking = { fee: "2,000", app_payable_fee: "1,500", prepayment_allowed: "1", prepayment_required: "0" };
 const CONSUMED = { opd_balance: 500, opd_balance_status: { value: "CONSUMED" } };
@@ -16,10 +16,23 @@ test.each<[Booking, number, string, string]>([
   [{ covered_by_fit_plan: true }, 300, "Free", "Free"],
   [{ cashless: true }, 0, "Cashless", "Cashless"],
   [{ cashless: true, video_consultation: "1" }, 0, "FREE", "FREE"],
+  [CONSUMED, 0, "Rs. 2,000", "Rs. 2,000"],
+  [{ video_consultation: "1", ...CONSUMED }, 0, "Rs. 2,000", "Rs. 2,000"],
+  [{ covered_by_insurance: true, ...CONSUMED }, 0, "Free", "Free"],
+  [{ cashless: true, video_consultation: "1", ...CONSUMED }, 0, "Rs. 1,500", "Rs. 1,500"],
   [{ cashless: true, ...CONSUMED }, 0, "Rs. 1,500", "Rs. 1,500"],
 ])("%j with %d in the wallet costs %s in cash and %s online", (facts, walletAmount, cash, online) => {
   const terms = { booking: { ...BOOKING, ...facts }, insured: true, walletAmount, walletSwitch: true };
   expect([amountDueText("cash", terms), amountDueText("online", terms)]).toEqual([cash, online]);
+});
+
+test.each<[Booking, boolean]>([
+  [{}, true],
+  [{ prepayment_required: "1" }, false],
+  [{ cashless: true }, false],
+  [{ cashless: true, ...CONSUMED }, true],
+])("cash is offered for %j: %s", (facts, offered) => {
+  expect(isCashPaymentAllowed({ ...BOOKING, ...facts })).toBe(offered);
 });
 
 test.each<[Booking, CreateAppointmentResponse, NextStep]>([

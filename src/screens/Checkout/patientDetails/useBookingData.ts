@@ -64,6 +64,7 @@ export function useBookingData(screen: ScreenProps<"BookingDetail">) {
   const held = load.data?.booking ?? bookingObj;
   return {
     loading: load.loading,
+    error: load.data ? undefined : load.error,
     reload: load.reload,
     patients: load.data?.patients ?? [],
     booking: held && { ...held, ...balance },

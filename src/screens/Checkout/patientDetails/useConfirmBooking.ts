@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 
 import { createAppointment, tentativeAppointment, updateAppointment, type VisitRequest } from "@/api/checkout";
 import { failureText, Refusal } from "@/api/core/failures";
-import { unlessRefused } from "@/api/core/settle";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
 import type { PatientRecord } from "@/model/patient";
@@ -11,6 +10,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
+import { rememberUnpaid, unpaidAt } from "@/widgets/booking/unpaidAppointments";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { deviceInfo } from "@platform/deviceInfo";
@@ -40,7 +40,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
 
   /** Each request gives what is to follow it, which runs only while the screen is open. */
   async function move(booking: Booking, visit: VisitRequest, id: ServerId) {
-    const { appo, message, payment_url } = await unlessRefused(updateAppointment({ ...visit, appointmentId: id }));
+    const { appo, message, payment_url } = await updateAppointment({ ...visit, appointmentId: id });
     if (!appo && !message) throw new Refusal(undefined);
     if (!appo) HVBaseComponent.renderSuccessToast(message);
     return () =>
@@ -64,7 +64,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     }
     return createAppointment({
       ...request,
-      appointmentId: earlierId,
+      appointmentId: earlierId ?? unpaidAt(visit)?.appointmentId,
       platform: "android",
       appVersion: deviceInfo.appVersion,
       isDiscountedAppointment: prepaymentCase(booking, insured) === "discount",
@@ -92,6 +92,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
           source_from: step === "successWithSource" ? source_from : null,
         });
     }
+    rememberUnpaid(visit, { appointmentId: appo.AppoId, patientId: visit.patientId });
     return async () => {
       if (reply.move_to_payment && reply.error_message) HVBaseComponent.renderErrorToast(reply.error_message);
       ReplaceScreen(screen, "Payment", {

@@ -19,8 +19,6 @@ export function usePaymentChoice(opening: Booking = {}, booking: Booking = openi
   const insured = isInsured(user);
   const [option, setOption] = useState(defaultPaymentOption(opening));
   const [wantsWallet, setWantsWallet] = useState(takesWallet(opening, insured));
-  // A switch that is not shown must not spend the wallet.
-  const walletSwitch = wantsWallet && takesWallet(booking, insured);
 
   const signedIn = { enabled: Boolean(user.token) };
   const wallet = useLoad(() => getDataOrNull(AppStorageKeys.WALLET_AMOUNT), [], signedIn);
@@ -30,12 +28,18 @@ export function usePaymentChoice(opening: Booking = {}, booking: Booking = openi
   });
   const recentPaymentMethod = Array.isArray(recent.data?.data) ? undefined : recent.data?.data;
 
+  // The stored balance comes second: a home load does not renew it, and the insured home puts the plan's in its place.
+  const walletAmount = readAmount(user.wallet_amount ?? (insured ? 0 : wallet.data));
+  const showsWallet = takesWallet(booking, insured) && walletAmount > 0;
+  // A switch that is not shown must not spend the wallet, whose real balance may be more than is known here.
+  const walletSwitch = wantsWallet && showsWallet;
+
   return {
     insured,
     option,
     walletSwitch,
-    // The stored balance comes second: a home load does not renew it, and the insured home puts the plan's in its place.
-    walletAmount: readAmount(user.wallet_amount ?? (insured ? 0 : wallet.data)),
+    showsWallet,
+    walletAmount,
     recentPaymentMethod,
     loadingPaymentMethod: recent.loading,
     toggleWallet: () => setWantsWallet(!walletSwitch),

@@ -1,16 +1,22 @@
+import { fetchAppointmentDetail } from "@/api/appointments";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { BookingObject } from "@/model/booking";
+import { isSet } from "@/model/flags";
 import {
   GoBack,
+  NavigateTo,
   navigateToAppointmentSuccessScreen,
   ReplaceScreen,
   type ScreenContext,
 } from "@/navigation/NavigationHelpers";
+import { navigationRef } from "@/navigation/NavigationService";
 import { queryParam } from "@/services/addresses/links";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
 import type { BookingInfo } from "@/state/slices/booking";
+import { currentUser } from "@/state/store";
+import { rememberUnpaid } from "@/widgets/booking/unpaidAppointments";
 import type { GatewayMarker } from "@/widgets/gateway/GatewayView";
 
 import { asAppointment } from "../bookingFacts";
@@ -28,7 +34,7 @@ export const practiceOf = (booking: Booking) =>
     ? { ...booking.hospital, doc_id: booking.doctor?.worker, doc_name: booking.doctor?.doc_name }
     : { ...booking };
 
-function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, insured: boolean) {
+function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, insured: boolean, open = ReplaceScreen) {
   const { apptObj, bookingObj, discountInfo, source_from, category } = params;
   if (insured || source_from === "VYOFIT") {
     void navigateToAppointmentSuccessScreen(screen, {
@@ -50,15 +56,31 @@ function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, insu
       source_of_action: "Payment Screen",
     },
   });
-  ReplaceScreen(screen, "PaymentConfirmation", {
+  open(screen, "PaymentConfirmation", {
     apptObj: apptObj ? { doc_name: practiceOf(bookingObj).doc_name, ...asAppointment(apptObj) } : {},
     paidOnGateway: true,
   });
 }
 
+/** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */
+async function showBookingIfPaid(params: PaymentRouteParams, insured: boolean) {
+  const { token } = currentUser();
+  const { AppoId } = asAppointment(params.apptObj ?? "");
+  if (!AppoId) return;
+  try {
+    const { is_paid } = await fetchAppointmentDetail(AppoId, token);
+    if (isSet(is_paid) && token === currentUser().token)
+      showPaidBooking({ navigation: navigationRef }, params, insured, NavigateTo);
+  } catch {
+    HVBaseComponent.renderErrorToast("We could not check your payment. Please see Bookings before you pay again.");
+  }
+}
+
 /** Without both ids the slot screen would open on whichever doctor was looked at last. */
-function pickAnotherSlot(screen: ScreenContext, booking: Booking) {
-  const { doc_id: docId, hospital_id } = practiceOf(booking);
+function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: PaymentRouteParams) {
+  const { doc_id: docId, hospital_id } = practiceOf(bookingObj);
+  const { AppoId: appointmentId, patient_id: patientId } = asAppointment(apptObj ?? "");
+  if (appointmentId) rememberUnpaid({ doctorId: docId, hospitalId: hospital_id }, { appointmentId, patientId });
   if (docId && hospital_id) ReplaceScreen(screen, "Booking", { docId, hospital_id, source: "Appointment Payment" });
   else GoBack(screen);
 }
@@ -74,11 +96,17 @@ export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams
     GoBack(screen);
   };
 
+  function finish() {
+    returnToCaller();
+    // A caller that asked to be told reloads by itself.
+    if (!params.onGoBack) void showBookingIfPaid(params, insured);
+  }
+
   function fail(url: string) {
     const message = queryParam(url, "message") || PAYMENT_FAILED_MESSAGE;
     HVBaseComponent.renderErrorToast(message);
     if (params.previousScreen === "Appointments") returnToCaller(message);
-    else if (params.previousScreen === "ConsultationConfirmation") pickAnotherSlot(screen, params.bookingObj);
+    else if (params.previousScreen === "ConsultationConfirmation") pickAnotherSlot(screen, params);
     else return "stayed";
     return "left";
   }
@@ -86,9 +114,9 @@ export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams
   return [
     { word: "status=fail" },
     { word: "payment_success", act: leaving(() => showPaidBooking(screen, params, insured)) },
-    { word: "booking-success", act: leaving(returnToCaller) },
+    { word: "booking-success", act: leaving(finish) },
     { word: "#enter-details", act: fail },
-    { word: "#select-date-time", act: leaving(() => pickAnotherSlot(screen, params.bookingObj)) },
+    { word: "#select-date-time", act: leaving(() => pickAnotherSlot(screen, params)) },
   ];
 }
 

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { IC_VERIFIED } from "@/assets/imageAssets";
+import { IC_VERIFIED_GREEN } from "@/assets/imageAssets";
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
@@ -34,7 +34,7 @@ export function DoctorCardItem({ doctor, onDoctorCardPress, onBookingPress, onHo
             <AppText variant="body1SemiBold" color={Colors.content.gray.emphasis} numberOfLines={2} style={styles.name}>
               {doctor.doc_name}
             </AppText>
-            <Picture source={IC_VERIFIED} size={14} style={styles.badge} />
+            <Picture source={IC_VERIFIED_GREEN} size={14} style={styles.badge} />
           </View>
           <AppText>{doctor.specializations}</AppText>
           <AppText numberOfLines={2}>{doctor.degree}</AppText>

@@ -27,7 +27,6 @@ export function useInsuranceDoctorListingState({ url = "", TYPE }: Partial<Insur
   // Nothing until the first press.
   const [applied, setApplied] = useState<Filter[]>();
   const [position, setPosition] = useState<Coordinates>();
-  const [hasFailed, setFailed] = useState(false);
   const filterData = pillsOf(TYPE === "VC" ? InsureVCFilters : InsuranceOpdFilter, applied ?? []);
   const address = applied ? filteredAddress(url, filterData, position) : withQuery(url, { page: 1 });
 
@@ -37,8 +36,6 @@ export function useInsuranceDoctorListingState({ url = "", TYPE }: Partial<Insur
       url ? fetchDoctorForInsurance(token, pageAddress(address, page)) : Promise.reject(new Refusal(undefined)),
     rowsOf: ({ doctors }) => doctors,
     hasMore: ({ doctors }) => doctors.length > 0,
-    onFirstPage: () => setFailed(false),
-    onError: () => setFailed(true),
   });
 
   const toggleFilter = (value: PillValue) => setApplied((current = []) => toggled(current, value, EXCLUSIONS));
@@ -54,7 +51,7 @@ export function useInsuranceDoctorListingState({ url = "", TYPE }: Partial<Insur
   const isApplied = (value: PillValue) => applied?.includes(value) ?? false;
 
   return {
-    list: { ...list, hasMore: list.hasMore && !hasFailed },
+    list,
     reply: latest?.reply,
     filterData,
     isApplied,

@@ -2,16 +2,17 @@ import { useNavigation } from "@react-navigation/native";
 import { ScrollView, StyleSheet } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 
-import { isOffline } from "@/api/core/failures";
 import { IC_BOOKING_ARROW } from "@/assets/imageAssets";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ListingContentLoader } from "@/components/skeletons/ListingContentLoader";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { GoBack, ResetTo } from "@/navigation/NavigationHelpers";
-import type { ScreenProps } from "@/navigation/routeParams";
+import type { ParamsOf, ScreenProps } from "@/navigation/routeParams";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
 import { useListingHeader } from "../classic/useListingHeader";
 import { isLabListing } from "../search/pills";
@@ -35,11 +36,16 @@ function BackArrow({ toHome }: { toHome: boolean }) {
 const BACK = { headerLeft: () => <BackArrow toHome={false} /> };
 const BACK_TO_HOME = { headerLeft: () => <BackArrow toHome /> };
 
+/** Another link or push to an open listing starts it over. */
 export function InsuredDoctorListing({ route: { params } }: ScreenProps<"DoctorListing">) {
+  return <Listing key={useOpeningCount(params)} params={params} />;
+}
+
+function Listing({ params }: { params: ParamsOf<"DoctorListing"> }) {
   const listing = useInsuredListing(params);
   const filters = useInsuredFilters(listing);
   const scrollY = useSharedValue(0);
-  const { items, loading, error } = listing.list;
+  const { items, loading, error, reload } = listing.list;
 
   useListingHeader(listing.title, params.fromRefund ? BACK_TO_HOME : BACK);
 
@@ -54,11 +60,12 @@ export function InsuredDoctorListing({ route: { params } }: ScreenProps<"DoctorL
       {items.length > 0 && (
         <ResultList listing={listing} filters={filters} cardLocation={params.location} scrollY={scrollY} />
       )}
-      {items.length === 0 && !loading && !isOffline(error) && (
+      {items.length === 0 && !loading && !error && (
         <ScrollView style={styles.belowPills}>
           <NoResultView listing={listing} onLeavePlan={() => filters.toggle("insurance")} />
         </ScrollView>
       )}
+      {items.length === 0 && !loading && Boolean(error) && <LoadFailure error={error} onRetry={reload} />}
       <PillRows filters={filters} withArrows={!isLabListing(listing.item?.name)} scrollY={scrollY} />
     </Screen>
   );

@@ -11,10 +11,18 @@ test.each([
   const doctors = Array.from({ length: count }, (_, worker) => ({ worker }));
   const reply = {
     platinum_doctors_carousal: [{ worker: 1 }],
-    online_now_config_and_doctors: { online_now_doctors: [], mobile_show_online_now_list_after_doctor_cards: after },
+    online_now_config_and_doctors: {
+      online_now_doctors: doctors,
+      mobile_show_online_now_list_after_doctor_cards: after,
+    },
   };
 
   const rows = formateData({ page, doctors, reply }, platinumPill);
 
   expect(rows.flatMap(({ type }, index) => (type === "doctor" ? [] : [type, index]))).toEqual(carousel);
+});
+
+test("an online-now block without its doctors makes no carousel", () => {
+  const reply = { online_now_config_and_doctors: JSON.parse("{}") };
+  expect(formateData({ page: 1, doctors: [{ worker: 1 }], reply }, false)).toHaveLength(1);
 });

@@ -15,7 +15,7 @@ export function formateData({ page, doctors, reply }: DoctorPage, isPlatinumAppl
 
   if (platinum?.length && !isPlatinumApplied) {
     rows.splice(page === 1 ? 1 : doctors.length - 10, 0, { type: "platinum_carousel", data: platinum });
-  } else if (online && doctors.length > 0) {
+  } else if (online?.online_now_doctors?.length && doctors.length > 0) {
     const position = online.mobile_show_online_now_list_after_doctor_cards ?? 0;
     rows.splice(position, 0, { type: "online_now_carousel", data: online });
   }

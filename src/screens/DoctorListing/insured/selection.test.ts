@@ -48,7 +48,7 @@ test.each<[string, Selection, PillValue[], DoctorSearch]>([
     { specialization: 58, insurancePackageType: "" },
   ],
   ["a sort returns to the covered doctors", CONTINUED, ["most_exp"], { excludeInsuredLocations: false }],
-  ["platinum does not", CONTINUED, ["platinum_doctor"], { excludeInsuredLocations: true, platinumDoc: 1 }],
+  ["so does any other pill", CONTINUED, ["platinum_doctor"], { excludeInsuredLocations: false, platinumDoc: 1 }],
 ])("%s", (_, start, presses, search) => {
   expect(searchOf(presses.reduce(afterPress, start))).toMatchObject(search);
 });

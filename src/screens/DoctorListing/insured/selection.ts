@@ -83,11 +83,6 @@ export const afterFirstPage = (selection: Selection, reply: DoctorSearchResponse
     selection.hidesDiscounts || (!isSet(reply.show_discount_filter ?? true) && !selection.applied.includes("discount")),
 });
 
-function endsContinuation({ applied }: Selection, pressed: PillValue) {
-  if (pressed === "female" || pressed === "male") return !applied.includes(pressed);
-  return [...SORTS, "availability", "online_now", "insurance"].includes(pressed);
-}
-
 /** A general-practitioner plan chooses its own doctors, and leaving it lists general practice. */
 function subjectAfter(selection: Selection, pressed: PillValue): Selection["subject"] {
   const { subject, packageType, gpSpecialtyId = "" } = selection;
@@ -97,12 +92,10 @@ function subjectAfter(selection: Selection, pressed: PillValue): Selection["subj
 }
 
 export const afterPress = (selection: Selection, pressed: PillValue): Selection => ({
-  ...selection,
+  ...coveredOnly(selection),
   applied: toggled(selection.applied, pressed, EXCLUSIONS),
   subject: subjectAfter(selection, pressed),
   hidesDiscounts: selection.hidesDiscounts && pressed !== "insurance",
-  excludeInsuredLocations: selection.excludeInsuredLocations && !endsContinuation(selection, pressed),
-  covered: undefined,
 });
 
 export function withNearMe(selection: Selection, found: Pick<Selection, "position" | "nearMeCity">): Selection {
@@ -119,10 +112,9 @@ export const coveredOnly = (selection: Selection): Selection => ({
 
 /** The whole city, nearest first. */
 export const expanded = (selection: Selection): Selection => ({
-  ...selection,
+  ...coveredOnly(selection),
   applied: [...without(selection.applied, [...NEAR_ME, "video_consultation"]), "distance"],
   subject: { ...selection.subject, docId: "" },
-  covered: undefined,
 });
 
 export const searchOf = (selection: Selection): DoctorSearch => ({

@@ -90,6 +90,8 @@ export function useInsuredListing(params: DoctorListingParams) {
       items: rows,
       loading: list.loading && !isContinuing,
       loadingMore: list.loadingMore || (list.loading && isContinuing),
+      moreError: isContinuing && !list.loading ? (list.error ?? list.moreError) : list.moreError,
+      loadMore: isContinuing && list.error ? list.reload : list.loadMore,
       refresh: handleRefresh,
     },
   };

@@ -105,7 +105,7 @@ test("a location on a card starts its booking", async () => {
 test("without a reply the call button still reaches the helpline", async () => {
   sandbox.faults.push({ match: "search_doctors", mode: "empty" });
   await openRoute("DoctorListing", DERMATOLOGISTS);
-  await screen.findByText("No Doctors found!");
+  await screen.findByText("Try again");
 
   press("Call helpline");
 

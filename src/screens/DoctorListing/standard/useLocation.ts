@@ -1,5 +1,7 @@
 import { useState } from "react";
 
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { androidLocationServiceDisabled } from "@/services/device/alerts";
 import {
   findPosition,
   type PositionOutcome,
@@ -42,6 +44,15 @@ const FOUND_AT_CHECK: Record<PermissionStatus | "failed", Setback> = {
   failed: { error: "Failed to check location permission", permissionStatus: "denied" },
 };
 
+const sayNoPosition = () => HVBaseComponent.renderErrorToast("We could not find your location. Please try again.");
+
+const NO_POSITION_ALERTS = {
+  servicesOff: androidLocationServiceDisabled,
+  unavailable: sayNoPosition,
+  timeout: sayNoPosition,
+  readingFailed: sayNoPosition,
+};
+
 const READING = { highAccuracy: true, timeoutMs: 15_000, maximumAgeMs: 10_000 };
 const RECHECK_DELAY_MS = 1000;
 
@@ -58,7 +69,7 @@ export function useLocation() {
       ? { latitude: String(position.latitude), longitude: String(position.longitude), permissionStatus: "granted" }
       : SETBACKS[problem];
     change({ ...result, isLoading: false });
-    return result.permissionStatus === "granted";
+    return position !== undefined;
   }
 
   const getCurrentLocation = () => track(readPosition(READING));
@@ -84,8 +95,8 @@ export function useLocation() {
       ],
     });
 
-  /** Says whether the permission is granted, once the position has arrived or cannot be had. */
-  const requestLocation = () => track(findPosition({ ...READING, alerts: { blocked } }));
+  /** Says whether there is a position. The user is told what stood in the way, unless it was their own refusal. */
+  const requestLocation = () => track(findPosition({ ...READING, alerts: { ...NO_POSITION_ALERTS, blocked } }));
 
   useOnMount(() => void checkLocationPermission());
 

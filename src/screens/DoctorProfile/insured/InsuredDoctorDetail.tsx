@@ -1,11 +1,12 @@
 import { useLayoutEffect } from "react";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ScreenProps } from "@/navigation/routeParams";
 
 import { HeaderCard } from "./cards/HeaderCard";
-import { ProfileFailure, ProfileLoader } from "./placeholders";
+import { ProfileLoader } from "./placeholders";
 import { ProfilePage } from "./ProfilePage";
 import { ShareButton } from "./ShareButton";
 import { useInsuredProfile } from "./useInsuredProfile";
@@ -27,7 +28,11 @@ export function InsuredDoctorDetail({ navigation, route: { params } }: ScreenPro
   return (
     <Screen edges={["bottom"]} backgroundColor={ClassicColors.divider_color}>
       {params.doc && <HeaderCard doctor={params.doc} />}
-      {loading ? <ProfileLoader small={Boolean(params.doc)} /> : Boolean(error) && <ProfileFailure onRetry={reload} />}
+      {loading ? (
+        <ProfileLoader small={Boolean(params.doc)} />
+      ) : (
+        Boolean(error) && <LoadFailure message="The profile could not be loaded" onRetry={reload} />
+      )}
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 
 import { IC_DOUBLE_ARROW_DOWN, IC_NO_ALGOLIA_RESULTS } from "@/assets/imageAssets";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { NO_RESULTS_FOUND } from "@/services/texts/labels";
 import { useSelectedLocation } from "@/state/hooks";
@@ -11,7 +12,7 @@ import { OutlinedButton } from "./OutlinedButton";
 import { type Measured, Section } from "./Section";
 
 export function DoctorsSection({ doctors, ...section }: Measured & { title: string; doctors: ShownDoctors }) {
-  const { items, loading, loadingMore, hasMore, showMore } = doctors;
+  const { items, loading, loadingMore, hasMore, showMore, error, retry } = doctors;
   const location = useSelectedLocation();
 
   return (
@@ -27,10 +28,11 @@ export function DoctorsSection({ doctors, ...section }: Measured & { title: stri
           shouldRenderBookingButton
         />
       ))}
-      {items.length === 0 && !loading && (
+      {error !== undefined && <LoadFailure compact error={error} onRetry={retry} />}
+      {items.length === 0 && !loading && !error && (
         <NoResultFoundComponent img={IC_NO_ALGOLIA_RESULTS} text={NO_RESULTS_FOUND} containerStyle={styles.empty} />
       )}
-      {hasMore && (
+      {hasMore && !error && (
         <OutlinedButton icon={IC_DOUBLE_ARROW_DOWN} loading={loadingMore} onPress={showMore} style={styles.more}>
           {loadingMore ? "Loading" : "View more doctors"}
         </OutlinedButton>

@@ -70,12 +70,22 @@ test.each([
   expect(currentUser().package_name).toBe("Gold Plan");
 });
 
-test("without the plan's data the rest of the home still shows", async () => {
+test("without the plan's data the rest of the home still shows, and a failed refresh keeps the tiles", async () => {
   sandbox.faults.push({ match: "insurance/home", mode: "refuse" });
   await startApp({ as: "insured" });
 
   await screen.findByText("Upcoming Appointment");
   expect(screen.queryByText(/Your Package Covers:|Manage your Claims|OPD/)).toBeNull();
+
+  sandbox.faults = [];
+  fireEvent.press(screen.getByText("Try again"));
+  await screen.findByText("Manage your Claims");
+
+  sandbox.faults.push({ match: "insurance/home", mode: "http-500" });
+  await act(async () => navigate("SetLocation"));
+  phone.pressBack();
+  await screen.findByText("The server ran into a problem.");
+  expect(screen.getByText("Manage your Claims")).toBeOnTheScreen();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
 import { colorScheme } from "@/components/tokens/colorScheme";
@@ -14,7 +15,6 @@ import { CardCarousel } from "./banners/CardCarousel";
 import { HealthzoneCard } from "./healthZone/HealthzoneCard";
 import { InsuredHomeSkeleton } from "./InsuredHomeSkeleton";
 import { InsureHomeScreenHeader } from "./InsureHomeScreenHeader";
-import { LoadFailure } from "./LoadFailure";
 import { GreetingView } from "./plans/GreetingView";
 import { OpdBalanceUsage } from "./plans/OpdBalanceUsage";
 import { ClaimsSection } from "./services/ClaimsSection";

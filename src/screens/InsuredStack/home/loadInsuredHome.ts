@@ -6,17 +6,34 @@ import { requestHomeCarouselCards } from "@/api/home";
 import { fetchInsuranceSepcialities, fetchInsureHomeScreen, getDataForInsuredHomeScreen } from "@/api/insurance";
 import type { ApiResponseEnvelope } from "@/model/envelope";
 import { flattenBanners } from "@/model/homeBanners";
+import type { UserRecord } from "@/model/user";
+
+type DataOf<Request extends (...args: never[]) => Promise<{ data?: unknown }>> = Awaited<ReturnType<Request>>["data"];
 
 const dataIfAny = <Data>(request: Promise<ApiResponseEnvelope<Data>>) =>
   request.then((reply) => reply.data).catch(() => undefined);
 
 const asList = <Item>(items: Item[] | undefined) => (Array.isArray(items) ? items : []);
 
-/** Asks for everything at once. Only the user's record is essential: the rest leave their part of the home empty. */
-export async function loadInsuredHome(token: Token) {
-  const [cards, homescreenData, opd, vc, healthzoneData, packageDetail, user] = await Promise.all([
-    requestHomeCarouselCards(token).catch(() => []),
-    dataIfAny(fetchInsureHomeScreen(token)),
+export interface InsuredHome {
+  freshUser: UserRecord;
+  packageDetail: DataOf<typeof getDataForInsuredHomeScreen>;
+  homescreenData: DataOf<typeof fetchInsureHomeScreen>;
+  /** Why the plan's tiles could not be loaded or renewed. */
+  tilesFailure?: unknown;
+  banners: ReturnType<typeof flattenBanners>;
+  specialities: Record<"OPD" | "VC", NonNullable<DataOf<typeof fetchInsuranceSepcialities>>>;
+  videos: NonNullable<NonNullable<DataOf<typeof getHealthzoneVideosForHome>>["videos"]>;
+}
+
+/** Asks for everything at once. Only the user's record is essential: a part that fails stays as it is `shown`. */
+export async function loadInsuredHome(token: Token, shown?: InsuredHome): Promise<InsuredHome> {
+  const [banners, tiles, opd, vc, healthzoneData, packageDetail, user] = await Promise.all([
+    requestHomeCarouselCards(token).then(flattenBanners, () => shown?.banners ?? []),
+    fetchInsureHomeScreen(token).then(
+      ({ data }) => ({ homescreenData: data }),
+      (tilesFailure: unknown) => ({ homescreenData: shown?.homescreenData, tilesFailure }),
+    ),
     dataIfAny(fetchInsuranceSepcialities(token, "insurance/specializations/opd")),
     dataIfAny(fetchInsuranceSepcialities(token, "insurance/specializations")),
     dataIfAny(getHealthzoneVideosForHome()),
@@ -26,13 +43,11 @@ export async function loadInsuredHome(token: Token) {
   if (!user.data) throw new Refusal(user);
 
   return {
+    ...tiles,
     freshUser: user.data,
-    packageDetail,
-    homescreenData,
-    banners: flattenBanners(cards),
-    specialities: { OPD: asList(opd), VC: asList(vc) },
-    videos: asList(healthzoneData?.videos),
+    packageDetail: packageDetail ?? shown?.packageDetail,
+    banners,
+    specialities: { OPD: asList(opd ?? shown?.specialities.OPD), VC: asList(vc ?? shown?.specialities.VC) },
+    videos: asList(healthzoneData?.videos ?? shown?.videos),
   };
 }
-
-export type InsuredHome = Awaited<ReturnType<typeof loadInsuredHome>>;

@@ -7,7 +7,7 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 import { log } from "@platform/log";
 
-import { loadInsuredHome } from "./loadInsuredHome";
+import { type InsuredHome, loadInsuredHome } from "./loadInsuredHome";
 import { userWithPlan } from "./userWithPlan";
 
 /** Loads the home on every visit, and keeps the user's record in step with the plan in use. */
@@ -15,11 +15,18 @@ export function useInsureHomeState() {
   const dispatch = useAppDispatch();
   const token = useToken();
 
-  const { data, error, pending, refreshing, refresh } = useLoad(() => loadInsuredHome(token), [], {
+  const { data, error, pending, refreshing, refresh } = useLoad(load, [], {
     enabled: Boolean(token),
-    onSuccess: (home) => dispatch(setUser(userWithPlan(currentUser(), home))),
+    onSuccess(home) {
+      dispatch(setUser(userWithPlan(currentUser(), home)));
+      if (home.tilesFailure && home.homescreenData) reportFailure(home.tilesFailure);
+    },
     onError: reportFailure,
   });
+
+  function load(): Promise<InsuredHome> {
+    return loadInsuredHome(token, data);
+  }
 
   /** With nothing to show, the screen itself says what went wrong. */
   function reportFailure(failure: unknown): void {
@@ -29,10 +36,11 @@ export function useInsureHomeState() {
 
   useRefocus(refresh);
 
+  const failure = data?.homescreenData ? undefined : (data?.tilesFailure ?? error);
   return {
     home: data,
     loading: !data && pending,
-    failure: !data && !pending && error ? failureText(error) : undefined,
+    failure: !pending && failure ? failureText(failure) : undefined,
     busy: pending,
     isRefreshing: refreshing,
     onRefresh: refresh,

@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, View } from "react-native";
 
 import { IC_NO_CITY_LOCALITY } from "@/assets/imageAssets";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { useFieldFocus } from "@/components/fields/useFieldFocus";
 import { FormHeader } from "@/components/layout/FormHeader";
@@ -8,7 +9,8 @@ import { Screen } from "@/components/layout/Screen";
 import type { SelectedLocation } from "@/model/location";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { useAppDispatch } from "@/state/hooks";
+import { LOCALITY } from "@/services/constants";
+import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
 import { updateLocation } from "@/state/slices/appConfig";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
@@ -21,6 +23,7 @@ import { usePlaceSearch, useTopCities } from "./usePlaces";
 
 export function SetLocation({ navigation }: ScreenProps<"SetLocation">) {
   const dispatch = useAppDispatch();
+  const chosen = useSelectedLocation();
   const topCities = useTopCities();
   const search = usePlaceSearch();
   const [fieldFocused, focusHandlers] = useFieldFocus();
@@ -35,9 +38,12 @@ export function SetLocation({ navigation }: ScreenProps<"SetLocation">) {
 
   function renderPlaces() {
     const searching = isSearchable(search.query);
-    const { places, loading } = searching ? search : topCities;
+    const { places, loading, error, reload } = searching ? search : topCities;
     if (loading) return <LocationSkeleton />;
-    if (!searching || places.length > 0) return <PlaceList places={places} showTypes={searching} onChoose={choose} />;
+    if (error) return <LoadFailure error={error} onRetry={reload} />;
+    if (!searching)
+      return <PlaceList places={chosen.type === LOCALITY ? [chosen, ...places] : places} onChoose={choose} />;
+    if (places.length > 0) return <PlaceList places={places} showTypes onChoose={choose} />;
     return (
       <NoResultFoundComponent img={IC_NO_CITY_LOCALITY} text="No results found" subText="This almost never happens" />
     );

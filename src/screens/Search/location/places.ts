@@ -27,6 +27,5 @@ export const placeOf = (hit: LocationHit): SelectedLocation => ({
 
 export const labelOf = (place: SelectedLocation) => (place.type === LOCALITY && place.locality_name) || place.name;
 
-/** A city also counts as chosen while one of its localities is. */
 export const isChosen = (place: SelectedLocation, chosen: SelectedLocation) =>
-  place.name === chosen.name && (place.type !== LOCALITY || labelOf(place) === labelOf(chosen));
+  place.name === chosen.name && labelOf(place) === labelOf(chosen);

@@ -16,7 +16,7 @@ const SCREEN_NAME = "Appointment Calendar Screen";
 
 /** Keeps the store's booking for checkout, and logs the steps that lead there. */
 export function useHandOver(visit: Visit, selection: DoctorSelection) {
-  const { isReschedule } = visit;
+  const { isReschedule, appointmentId, patientId } = visit;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const token = useToken();
@@ -54,7 +54,7 @@ export function useHandOver(visit: Visit, selection: DoctorSelection) {
     dispatch(setDoctorSelection(selection));
     dispatch(setSlotInfo(slot));
     setHandedSlot(slot);
-    if (token) navigation.navigate("ConsultationDetails", { isReschedule, ...details });
+    if (token) navigation.navigate("ConsultationDetails", { isReschedule, appointmentId, patientId, ...details });
     else navigation.navigate("Auth", { goSomeWhere: "ConsultationDetails" });
   }
 

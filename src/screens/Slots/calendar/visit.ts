@@ -11,6 +11,9 @@ export interface Visit {
   doctorId: string;
   hospitalId: string;
   isReschedule?: boolean;
+  /** The appointment being moved, and whose it is. */
+  appointmentId?: ServerId;
+  patientId?: ServerId;
   /** What the opener stored about this very doctor and location. */
   stored?: DoctorSelection;
 }
@@ -25,12 +28,12 @@ export const isAbout = ({ doctor, hospital }: BookingInfo, { doctorId, hospitalI
 
 export function visitOf(params: AppointmentCalendarParams, booking: BookingInfo): Visit {
   const { doctor, hospital } = booking;
-  const { bookingObj, isReschedule } = params;
+  const { bookingObj, isReschedule, appointmentId, patientId } = params;
   const doctorId = idText(params.docId || params.doctorId || bookingObj?.doc_id || doctor?.worker);
   const hospitalId = idText(
     params.hospitalId || params.hospital_id || bookingObj?.hospital_id || hospital?.hospital_id,
   );
-  const visit = { doctorId, hospitalId, isReschedule };
+  const visit = { doctorId, hospitalId, isReschedule, appointmentId, patientId };
   if (!doctor?.doc_name || !hospital || !isAbout(booking, visit)) return visit;
 
   const video_consultation = hospital.video_consultation ? "1" : hospital.is_vc;

@@ -9,6 +9,7 @@ import { GoBack, ResetTo } from "@/navigation/NavigationHelpers";
 import { useUser } from "@/state/hooks";
 import { BookingDocHeaderCard } from "@/widgets/booking/BookingDocHeaderCard";
 import { BookableHospitalsSheets } from "@/widgets/doctors/locationPicker/BookableHospitalsSheets";
+import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
 import { DateAndTimeView } from "./DateAndTimeView";
 import { DayPager } from "./DayPager";
@@ -22,6 +23,10 @@ function handleBackPress(screen: InsuredSlotsProps) {
 
 /** The classic slot screen, on the road of patients with a health plan. */
 export function AppointmentBooking(screen: InsuredSlotsProps) {
+  return <Slots key={useOpeningCount(screen.route.params)} {...screen} />;
+}
+
+function Slots(screen: InsuredSlotsProps) {
   const { slots, booking, book, hospital, canChangeLocation, otherLocations, changeLocation } =
     useInsuredBooking(screen);
   const isInsuredUser = isInsured(useUser());
@@ -44,6 +49,7 @@ export function AppointmentBooking(screen: InsuredSlotsProps) {
             <DateAndTimeView date={page?.listed.date} time={selectedTime?.time} isFetching={isFetching} />
           )}
           getButtonText="Confirm Booking"
+          commits
           isDisabled={!selectedTime}
           onButtonPressed={() => page && selectedTime && book(page, selectedTime)}
         />

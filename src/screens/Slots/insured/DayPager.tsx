@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
@@ -26,8 +27,9 @@ type Props = {
 
 /** The bar of days, and under it a page for each. */
 export function DayPager(props: Props) {
-  const { pages, index, loading, selectDay } = props.slots;
+  const { pages, index, loading, error, reload, selectDay } = props.slots;
   if (loading) return <PageLoader />;
+  if (error && pages.length === 0) return <LoadFailure error={error} onRetry={reload} />;
   if (pages.length === 0) return <PageNotice text={"The doctor is not available for booking \n at the moment"} />;
 
   return (

@@ -1,4 +1,3 @@
-import { Refusal } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 import { getDoctorDetail } from "@/api/doctors";
 import { getFutureSlots } from "@/api/slots";
@@ -24,14 +23,18 @@ export const fetchDay = (source: SlotSource, date: string) => fetchDays(source, 
 
 export type InitialData = Awaited<ReturnType<typeof fetchInitialData>>;
 
-/** Fails without the doctor's profile. Without slots it lists no days. */
+export class UnknownDoctor extends Error {}
+
 export async function fetchInitialData(source: SlotSource) {
-  const [slots, profile] = await Promise.all([
-    fetchDays(source, deviceTimeNow(), FIRST_LOAD_DAYS, true).catch((): TimeSlotsResponse => ({})),
+  const days = fetchDays(source, deviceTimeNow(), FIRST_LOAD_DAYS, true);
+  // The profile's failure comes first: an unknown doctor has no slots either.
+  const [profile] = await Promise.all([
     getDoctorDetail(source.doctorId, source.token, source.sourceFrom),
+    days.catch(() => undefined),
   ]);
   const { doc } = profile;
-  if (!doc) throw new Refusal(profile);
+  if (!doc) throw new UnknownDoctor();
+  const slots = await days;
   return { hospitalId: source.hospitalId, profile: { ...profile, doc }, facts: slots.doc, pages: pagesOf(slots) };
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 
+import { failureStatus } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { SelectedTime } from "@/model/booking";
 import { bookingObjectOf } from "@/model/bookingObject";
@@ -12,6 +13,7 @@ import { useUser } from "@/state/hooks";
 import { logAddToCart, logSlotClick } from "../slotEvents";
 import { bookableLocationsOf, bookingAt, pricedLocationOf, withSlot } from "./booking";
 import type { DayPage } from "./dayPages";
+import { UnknownDoctor } from "./fetchSlots";
 import { logBookingScreenView, logSlotSelected, logSlotsViewed } from "./funnelEvents";
 import { useInsuredSlots } from "./useInsuredSlots";
 
@@ -31,9 +33,10 @@ export function useInsuredBooking(screen: InsuredSlotsProps) {
       if (location) logAddToCart(location);
       if (pages.length > 0) void logSlotsViewed(params, pages);
     },
-    onError() {
+    onError(failure) {
+      const isUnknown = failure instanceof UnknownDoctor || failureStatus(failure) === 404;
       // Signing in loads again, by when the patient has gone on to checkout.
-      if (!screen.navigation.isFocused()) return;
+      if (!screen.navigation.isFocused() || !isUnknown) return;
       HVBaseComponent.renderErrorToast("Profile does not exist");
       GoBack(screen);
     },

@@ -29,7 +29,7 @@ export function useInsuredSlots(params: BookingParams, { onSuccess, onError }: O
     );
   const requestKey = ({ listed }: DayPage) => `${hospitalId} ${listed.date}`;
 
-  const { data, loading, update } = useLoad<InitialData>(() => fetchInitialData(source), [hospitalId], {
+  const { data, loading, error, reload, update } = useLoad<InitialData>(() => fetchInitialData(source), [hospitalId], {
     onError,
     onSuccess(loaded) {
       onSuccess?.(loaded);
@@ -57,6 +57,8 @@ export function useInsuredSlots(params: BookingParams, { onSuccess, onError }: O
   return {
     data,
     loading,
+    error,
+    reload,
     hospitalId,
     pages,
     index,

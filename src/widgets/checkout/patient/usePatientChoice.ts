@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 import { updateUserProfile } from "@/api/account";
-import { unlessRefused } from "@/api/core/settle";
 import { fetchUsers } from "@/api/patients";
 import type { ServerId } from "@/model/flags";
 import { trimmedString } from "@/services/texts/text";
@@ -16,7 +15,7 @@ import { chosenPatient, hasName, openingChoice, type PatientChoice } from "./pat
 export function usePatientChoice(earlierId?: ServerId) {
   const user = useUser();
   const dispatch = useAppDispatch();
-  const fetchFamilyMembers = async () => (await unlessRefused(fetchUsers(user))).patients ?? [];
+  const fetchFamilyMembers = async () => (await fetchUsers(user)).patients ?? [];
   const profiles = useLoad(fetchFamilyMembers, [], { enabled: Boolean(user.token) });
   const [ownChoice, choose] = useState<PatientChoice>();
   const [userName, setUserName] = useState("");

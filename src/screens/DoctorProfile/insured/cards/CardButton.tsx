@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 
 import { Button, type ButtonProps } from "@/components/buttons/Button";
+import { Loader } from "@/components/feedback/Loader";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 
 const LOOKS = {
@@ -13,12 +14,13 @@ export type ButtonLook = keyof typeof LOOKS;
 
 type Props = Omit<ButtonProps, "look"> & { label: string; look: ButtonLook; low?: boolean };
 
-export const CardButton = ({ label, look, low, style, ...button }: Props) => (
+export const CardButton = ({ label, look, low, loading, style, ...button }: Props) => (
   <Button
     {...button}
     {...LOOKS[look]}
     size={low ? "small" : "medium"}
     iconSize={16}
+    before={loading ? <Loader color={ClassicColors.app_blue} /> : undefined}
     numberOfLines={1}
     style={[styles.box, style]}
     textStyle={styles.label}

@@ -12,7 +12,7 @@ import { isSet } from "@/model/flags";
 import { canBookInApp, isOnlineLocation } from "@/model/practiceLocation";
 import { localAvailableText } from "@/services/doctors/availability";
 import { discountApplies } from "@/services/doctors/discounts";
-import { isFreeUnderPlan } from "@/services/doctors/fees";
+import { priceUnderPlan } from "@/services/doctors/fees";
 import { timingsOf } from "@/services/doctors/timings";
 import { NO_ONLINE_BOOKING } from "@/services/texts/labels";
 import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
@@ -25,6 +25,7 @@ import { LocationRow, type LocationProps } from "./LocationRow";
 
 /** A location in brief: its cover and when it is next free. Its call button rings the helpline. */
 export function BookablePracticeLocation({ location, actions }: LocationProps) {
+  const price = priceUnderPlan(location);
   const available = localAvailableText(location);
 
   return (
@@ -37,9 +38,9 @@ export function BookablePracticeLocation({ location, actions }: LocationProps) {
           </CustomFontTextView>
           {discountApplies(location) && <DiscountedAnimatedButton text={location.app_discount_text} />}
         </View>
-        {isFreeUnderPlan(location) && (
+        {price !== undefined && (
           <CustomFontTextView variant="bodySmall">
-            Fee: <CustomFontTextView variant="strongSmall">FREE</CustomFontTextView>
+            Fee: <CustomFontTextView variant="strongSmall">{price}</CustomFontTextView>
           </CustomFontTextView>
         )}
       </Touchable>

@@ -1,4 +1,4 @@
-import { useId } from "react";
+import { useId, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Defs, LinearGradient, Stop, Text } from "react-native-svg";
 
@@ -6,17 +6,26 @@ import { commonStyles } from "@/components/tokens/commonStyles";
 import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
 
 const ELLIPSIS = "...";
+/** Of an average bold letter, as a share of the font size. */
+const LETTER_WIDTH = 0.56;
 
 type Props = { text: string; fontSize?: number; hasImage: boolean };
 
 /** Vector text cannot cut itself to its box, so it is cut by length. */
 export function GradientText({ text, fontSize = 16, hasImage }: Props) {
   const id = useId().replace(/\W/g, "");
-  const limit = hasImage ? 32 : 36;
+  const [width, setWidth] = useState(Infinity);
+  const limit = Math.min(hasImage ? 32 : 36, Math.floor(width / (LETTER_WIDTH * fontSize)));
   const shown = text.length > limit ? text.slice(0, limit - ELLIPSIS.length) + ELLIPSIS : text;
 
   return (
-    <View accessible role="heading" aria-label={text} style={styles.canvas}>
+    <View
+      accessible
+      role="heading"
+      aria-label={text}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || Infinity)}
+      style={styles.canvas}
+    >
       <Svg width="100%" height={fontSize + 4}>
         <Defs>
           <LinearGradient id={id} x1="0%" y1="0%" x2="200%" y2="0%">

@@ -1,5 +1,6 @@
+import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import Search from "lucide-react-native/icons/search";
-import { useState } from "react";
+import { use, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { IC_GENERAL_PHYSICIAN } from "@/assets/imageAssets";
@@ -21,7 +22,7 @@ type Props = Choices & { title: string; isVisible: boolean; closeModal: () => vo
 
 export function HelivaCareSpecialtiesSheet({ title, isVisible, closeModal, ...choices }: Props) {
   return (
-    <Sheet visible={isVisible} onClose={closeModal} label={title} height="85%">
+    <Sheet visible={isVisible} onClose={closeModal} label={title} height="85%" above={use(BottomTabBarHeightContext)}>
       <CustomFontTextView role="heading" variant="title" style={cardText.centred}>
         {title}
       </CustomFontTextView>

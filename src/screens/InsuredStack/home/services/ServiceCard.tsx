@@ -17,7 +17,11 @@ const WORDING = {
     inOneRun: ["PHARMACY", "CLAIMS", "TRACK_CLAIMS"],
     gap: " ",
   },
-  wide: { stacked: ["VC", "OPD"], inOneRun: ["LAB", "PHARMACY", "SURGERY"], gap: "" },
+  wide: {
+    stacked: ["VC", "OPD", "INSTANT", "CLAIMS", "TRACK_CLAIMS"],
+    inOneRun: ["LAB", "PHARMACY", "SURGERY"],
+    gap: "",
+  },
 };
 
 type Props = { item: Tile; onPress: () => void };

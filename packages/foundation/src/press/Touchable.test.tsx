@@ -1,0 +1,21 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+
+import { Touchable } from "./Touchable";
+
+jest.unmock("./useHasBeenSeen");
+jest.useFakeTimers();
+
+test("a committing control takes no press until its step can have been seen", () => {
+  const onPress = jest.fn();
+  const pressAfter = (ms: number) => {
+    act(() => jest.advanceTimersByTime(ms));
+    fireEvent.press(screen.getByLabelText("Proceed"));
+    return onPress.mock.calls.length;
+  };
+
+  render(<Touchable label="Proceed" commits="patient" onPress={onPress} />);
+  expect([pressAfter(400), pressAfter(200)]).toEqual([0, 1]);
+
+  screen.rerender(<Touchable label="Proceed" commits="payment" onPress={onPress} />);
+  expect([pressAfter(0), pressAfter(400), pressAfter(200)]).toEqual([1, 1, 2]);
+});
