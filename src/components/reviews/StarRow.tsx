@@ -10,6 +10,8 @@ type Props = {
   /** The rating. A fraction fills that much of its star. */
   filled?: number | string;
   gap?: number;
+  /** Tells a screen reader what is being rated. */
+  label?: string;
   /** Makes the stars pressable; they count from 1. */
   onStarPress?: (stars: number) => void;
 };
@@ -28,7 +30,7 @@ function Star({ size, fraction }: { size: number; fraction: number }) {
 }
 
 /** Shows a rating, or takes one. */
-export function StarRow({ count = 5, size = 16, filled = 0, gap = 4, onStarPress }: Props) {
+export function StarRow({ count = 5, size = 16, filled = 0, gap = 4, label = "Rating", onStarPress }: Props) {
   const rating = Math.min(Math.max(Number(filled) || 0, 0), count);
   const stars = Array.from({ length: count }, (_, index) => <Star key={index} size={size} fraction={rating - index} />);
 
@@ -40,7 +42,7 @@ export function StarRow({ count = 5, size = 16, filled = 0, gap = 4, onStarPress
     );
   }
   return (
-    <View role="radiogroup" aria-label="Rating" style={[styles.row, { gap }]}>
+    <View role="radiogroup" aria-label={label} style={[styles.row, { gap }]}>
       {stars.map((star, index) => (
         <Touchable
           key={index}

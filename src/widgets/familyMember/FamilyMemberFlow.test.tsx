@@ -20,7 +20,7 @@ it("filters what is typed and hands over only complete values", async () => {
 
   fireEvent.press(screen.getByRole("button", { name: "Country code +92" }));
   typeInto("Search country", " CANA");
-  fireEvent.press(await screen.findByText("Canada"));
+  fireEvent.press(await screen.findByText("Canada (+1)"));
   await waitForElementToBeRemoved(() => screen.queryByText("Add Country"));
 
   fireEvent.press(screen.getByRole("button", { name: "Add" }));

@@ -6,19 +6,15 @@ import { FieldLabel } from "@/components/fields/FieldLabel";
 import { Sheet } from "@/components/sheets/Sheet";
 import { Colors } from "@/components/tokens/Colors";
 
+import type { BirthDate } from "../person/birthDate";
 import { GenderSelector } from "../person/GenderSelector";
+import { usePersonForm } from "../person/usePersonForm";
 import { AlertBanner } from "./AlertBanner";
 import { AnimatedInputField } from "./AnimatedInputField";
 import { FamilyMemberPhoneInput } from "./FamilyMemberPhoneInput";
 import { FamilyMemberStep } from "./FamilyMemberStep";
 import { FamilyMemberTriggerButton } from "./FamilyMemberTriggerButton";
-import {
-  DEFAULT_VALUES,
-  isComplete,
-  withTyped,
-  type FamilyMemberField,
-  type FamilyMemberValues,
-} from "./familyMemberValues";
+import { FILTERS, isComplete, personFrom, valuesOf, type FamilyMemberValues } from "./familyMemberValues";
 
 type FormProps = {
   initialValues?: Partial<FamilyMemberValues>;
@@ -64,15 +60,19 @@ function FamilyMemberForm({
   onSubmit,
   onClose,
 }: FormProps) {
-  const [values, setValues] = useState({ ...DEFAULT_VALUES, ...initialValues });
-  const change = (field: FamilyMemberField, text: string) => setValues((current) => withTyped(current, field, text));
-  const bind = (field: FamilyMemberField) => ({
-    value: values[field] ?? "",
-    onChangeText: (text: string) => change(field, text),
+  const { person, set } = usePersonForm(personFrom(initialValues), {}, FILTERS);
+  const bind = (field: "name" | "relationship") => ({
+    value: person[field],
+    onChangeText: (text: string) => set(field, text),
+  });
+  const bindDate = (part: keyof BirthDate) => ({
+    value: person.dob[part],
+    onChangeText: (text: string) => set("dob", { ...person.dob, [part]: text }),
+    containerStyle: styles.fill,
   });
 
   function submit() {
-    onSubmit?.(values);
+    onSubmit?.(valuesOf(person));
     onClose?.();
   }
 
@@ -80,7 +80,7 @@ function FamilyMemberForm({
     <View style={styles.fill}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, contentContainerStyle]}>
         <FamilyMemberStep title={copy?.stepOneTitle ?? TITLE} helperText={copy?.helperText ?? PURPOSE}>
-          <AnimatedInputField required label="Full Name" placeholder="Enter full name" {...bind("fullName")} />
+          <AnimatedInputField required label="Full Name" placeholder="Enter full name" {...bind("name")} />
           <AnimatedInputField
             required
             label="Relationship to Patient"
@@ -88,37 +88,26 @@ function FamilyMemberForm({
             {...bind("relationship")}
           />
           <View style={styles.date}>
-            <AnimatedInputField
-              required
-              placeholder="DD"
-              keyboardType="numeric"
-              containerStyle={styles.fill}
-              {...bind("day")}
-            />
-            <AnimatedInputField placeholder="Month" containerStyle={styles.fill} {...bind("month")} />
-            <AnimatedInputField
-              placeholder="YYYY"
-              keyboardType="numeric"
-              containerStyle={styles.fill}
-              {...bind("year")}
-            />
+            <AnimatedInputField required placeholder="DD" keyboardType="numeric" {...bindDate("day")} />
+            <AnimatedInputField placeholder="Month" {...bindDate("month")} />
+            <AnimatedInputField placeholder="YYYY" keyboardType="numeric" {...bindDate("year")} />
           </View>
           <FamilyMemberPhoneInput
             required
-            countryCode={values.countryCode}
-            onCountryChange={({ dialCode }) => change("countryCode", dialCode)}
-            phone={values.phone}
-            onPhoneChange={(phone) => change("phone", phone)}
+            countryCode={person.callingCode}
+            onCountryChange={({ dialCode }) => set("callingCode", dialCode)}
+            phone={person.number}
+            onPhoneChange={(phone) => set("number", phone)}
           />
           <View>
             <FieldLabel label="Gender" required />
-            <GenderSelector value={values.gender} onChange={(gender) => change("gender", gender)} />
+            <GenderSelector value={person.gender} onChange={(gender) => set("gender", gender)} />
           </View>
           <AlertBanner text={PURPOSE} />
         </FamilyMemberStep>
       </ScrollView>
       <View style={styles.footer}>
-        <AnimatedPressable label="Add" disabled={!isComplete(values)} onPress={submit} style={footerButtonStyle} />
+        <AnimatedPressable label="Add" disabled={!isComplete(person)} onPress={submit} style={footerButtonStyle} />
       </View>
     </View>
   );

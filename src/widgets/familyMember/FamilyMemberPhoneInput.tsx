@@ -44,12 +44,7 @@ export function FamilyMemberPhoneInput({ countryCode, onCountryChange, phone, on
         onChangeText={onPhoneChange}
         containerStyle={styles.number}
       />
-      <CountryPickerSheet
-        ref={picker}
-        selectedDialCode={countryCode}
-        onSelect={onCountryChange}
-        onClose={() => picker.current?.dismiss()}
-      />
+      <CountryPickerSheet ref={picker} selectedDialCode={countryCode} onSelect={onCountryChange} />
     </View>
   );
 }

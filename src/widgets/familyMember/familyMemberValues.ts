@@ -1,6 +1,8 @@
-import { PAKISTAN_CALLING_CODE } from "@/services/people/phone";
 import { digitsOf } from "@/services/texts/text";
 
+import { BLANK_PERSON, type Person, type PersonFilters } from "../person/person";
+
+/** A person as the flow's host gives and takes one. */
 export interface FamilyMemberValues {
   fullName: string;
   relationship: string;
@@ -13,34 +15,32 @@ export interface FamilyMemberValues {
   gender: string | null;
 }
 
-export type FamilyMemberField = keyof FamilyMemberValues;
-
-export const DEFAULT_VALUES: FamilyMemberValues = {
-  fullName: "",
-  relationship: "",
-  day: "",
-  month: "",
-  year: "",
-  countryCode: PAKISTAN_CALLING_CODE,
-  phone: "",
-  gender: null,
-};
-
-const FILTERS: Partial<Record<FamilyMemberField, (text: string) => string>> = {
-  day: (text) => digitsOf(text).slice(0, 2),
-  month: (text) => text.slice(0, "September".length),
-  year: (text) => digitsOf(text).slice(0, 4),
-  phone: digitsOf,
-};
-
-export const withTyped = (values: FamilyMemberValues, field: FamilyMemberField, text: string) => ({
-  ...values,
-  [field]: FILTERS[field]?.(text) ?? text,
+export const valuesOf = ({ name, relationship, dob, callingCode, number, gender }: Person): FamilyMemberValues => ({
+  fullName: name,
+  relationship,
+  ...dob,
+  countryCode: callingCode,
+  phone: number,
+  gender: gender || null,
 });
 
-export const isComplete = ({ fullName, relationship, day, month, year, phone, gender }: FamilyMemberValues) =>
-  Boolean(fullName.trim() && relationship.trim() && gender) &&
-  day.length === 2 &&
-  month.length >= 2 &&
-  year.length === 4 &&
-  phone.trim().length >= 7;
+export function personFrom(given: Partial<FamilyMemberValues> | undefined): Partial<Person> {
+  const { fullName, relationship, countryCode, phone, gender, ...dob } = { ...valuesOf(BLANK_PERSON), ...given };
+  return { name: fullName, relationship, dob, callingCode: countryCode, number: phone, gender: gender ?? "" };
+}
+
+export const FILTERS: PersonFilters = {
+  dob: ({ day, month, year }) => ({
+    day: digitsOf(day).slice(0, 2),
+    month: month.slice(0, "September".length),
+    year: digitsOf(year).slice(0, 4),
+  }),
+  number: digitsOf,
+};
+
+export const isComplete = ({ name, relationship, dob, number, gender }: Person) =>
+  Boolean(name.trim() && relationship.trim() && gender) &&
+  dob.day.length === 2 &&
+  dob.month.length >= 2 &&
+  dob.year.length === 4 &&
+  number.length >= 7;

@@ -22,6 +22,9 @@ export type PersonErrors = Partial<Record<PersonField, string>>;
 /** For each field that a form checks: the message when it is wrong. */
 export type PersonRules = { [Field in PersonField]?: (person: Person) => string | undefined };
 
+/** What each field keeps of the text typed into it. */
+export type PersonFilters = { [Field in PersonField]?: (value: Person[Field]) => Person[Field] };
+
 export const genderButtons = ["Male", "Female"];
 
 export const INVALID_DOB_ERROR = "Enter a valid date of birth";

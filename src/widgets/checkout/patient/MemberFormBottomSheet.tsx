@@ -10,49 +10,70 @@ import { mergeUser } from "@/state/slices/user";
 import { useAction } from "@foundation/loading/useAction";
 
 import { AlertBanner } from "../../familyMember/AlertBanner";
-import { personRules } from "../../person/person";
 import { BirthDateField, GenderField, NameField, PhoneField, RelationshipField } from "../../person/PersonFields";
-import { usePersonForm, type PersonFormState } from "../../person/usePersonForm";
+import { usePersonForm } from "../../person/usePersonForm";
 import { BottomBar } from "../BottomBar";
 import {
   canSubmit,
   INPUT_FILTERS,
   MEMBER_FORM_TEXTS,
   MEMBER_RELATIONS,
+  memberRules,
   personOf,
   saveMember,
   validatePhone,
   type MemberFormMode,
+  type MemberFormTexts,
 } from "./memberForm";
 
-type FormProps = { mode: MemberFormMode; member?: PatientRecord; onSaved: () => void; onClose: () => void };
+type FormProps = {
+  mode: MemberFormMode;
+  member?: PatientRecord;
+  /** In place of the mode's own. */
+  texts?: Partial<MemberFormTexts>;
+  relations?: readonly string[];
+  /** Called when a save has settled, for the host to load its patients again. */
+  onSaved: () => void;
+  onAdded?: (member: PatientRecord) => void;
+  onClose: () => void;
+};
 
 /** Adds or corrects a patient without leaving the booking. Edits that were not saved go when it closes. */
 export function MemberFormBottomSheet({ visible, ...form }: FormProps & { visible: boolean }) {
   return (
-    <Sheet visible={visible} title={MEMBER_FORM_TEXTS[form.mode].title} height="85%" onClose={form.onClose}>
+    <Sheet
+      visible={visible}
+      title={form.texts?.title ?? MEMBER_FORM_TEXTS[form.mode].title}
+      height="85%"
+      onClose={form.onClose}
+    >
       <MemberForm {...form} />
     </Sheet>
   );
 }
 
-function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
+function MemberForm({
+  mode,
+  member,
+  texts: ownTexts,
+  relations = MEMBER_RELATIONS,
+  onSaved,
+  onAdded,
+  onClose,
+}: FormProps) {
   const user = useUser();
   const dispatch = useAppDispatch();
-  const texts = MEMBER_FORM_TEXTS[mode];
+  const texts = { ...MEMBER_FORM_TEXTS[mode], ...ownTexts };
   const stored = personOf(member, user);
-  const state = usePersonForm(stored, { dob: personRules.dob });
-  const form: PersonFormState = {
-    ...state,
-    errors: { ...state.errors, number: validatePhone(state.person.number) },
-    set: (field, value) => state.set(field, INPUT_FILTERS[field]?.(value) ?? value),
-  };
+  const state = usePersonForm(stored, memberRules(stored), INPUT_FILTERS);
+  const form = { ...state, errors: { ...state.errors, number: state.errors.number ?? validatePhone(state.person) } };
 
   // The list is reloaded even when the sheet was pulled down during the save.
   const save = useAction(() => saveMember(mode, form.person, user, member).finally(onSaved), {
-    onSuccess(name) {
-      if (mode === "myself") dispatch(mergeUser({ user_nicename: name }));
+    onSuccess(added) {
+      if (mode === "myself") dispatch(mergeUser({ user_nicename: form.person.name.trim() }));
       else HVBaseComponent.renderSuccessToast(texts.done);
+      if (added) onAdded?.(added);
       onClose();
     },
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
@@ -62,7 +83,7 @@ function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         <NameField form={form} placeholder="Full Name" />
-        {mode !== "myself" && <RelationshipField form={form} options={MEMBER_RELATIONS} />}
+        {mode !== "myself" && <RelationshipField form={form} options={relations} />}
         <BirthDateField form={form} />
         <PhoneField form={form} readOnly={mode === "myself"} />
         <GenderField form={form} />

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from "react";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import type { PatientRecord } from "@/model/patient";
 
 import { OutlinedCard } from "../OutlinedCard";
@@ -12,12 +13,13 @@ import type { PatientChoiceState } from "./usePatientChoice";
 
 type Props = {
   patients: PatientChoiceState;
+  question?: string;
   /** Heads the card: what is being booked, and any questions of its own. */
   children: ReactNode;
 };
 
 /** Asks whom a consultation is for, and lets the user add or correct that person on the spot. */
-export function PatientStep({ patients, children }: Props) {
+export function PatientStep({ patients, question = QUESTION_CONFIG.consultation_for.question, children }: Props) {
   const [sheet, setSheet] = useState<{ visible: boolean; mode: MemberFormMode; member?: PatientRecord }>({
     visible: false,
     mode: "add",
@@ -33,7 +35,8 @@ export function PatientStep({ patients, children }: Props) {
       <OutlinedCard>
         {children}
         <QuestionnaireSection
-          {...QUESTION_CONFIG.consultation_for}
+          question={question}
+          options={QUESTION_CONFIG.consultation_for.options}
           answer={patients.consultationFor}
           onAnswer={(consultationFor) => patients.choose({ consultationFor })}
         />
@@ -46,6 +49,9 @@ export function PatientStep({ patients, children }: Props) {
           onAdd={() => openBottomSheet("add")}
           onEdit={(member) => openBottomSheet("update", member)}
         />
+      )}
+      {Boolean(patients.error) && !patients.loading && (
+        <LoadFailure compact error={patients.error} onRetry={patients.retry} />
       )}
       <MemberFormBottomSheet
         {...sheet}

@@ -1,13 +1,14 @@
 import { updateUserProfile } from "@/api/account";
-import { createPatient, updatePatient } from "@/api/patients";
+import { updatePatient } from "@/api/patients";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 import { sanitizeDay, sanitizeYear } from "@/services/dates/age";
 import { sanitizeName } from "@/services/people/names";
-import { sanitizeLocalNumber } from "@/services/people/phone";
+import { isPakistaniCallingCode, sanitizeLocalNumber } from "@/services/people/phone";
 
-import { buildDob, parseDob } from "../../person/birthDate";
-import { BLANK_PERSON, type Person } from "../../person/person";
+import { parseDob } from "../../person/birthDate";
+import { BLANK_PERSON, personRules, type Person, type PersonFilters, type PersonRules } from "../../person/person";
+import { addFamilyMember, patientFormOf } from "../../person/savePatient";
 import { joinPhone, splitPatientPhone } from "../../person/splitPhone";
 
 export type MemberFormMode = "add" | "update" | "myself";
@@ -19,6 +20,8 @@ export const MEMBER_FORM_TEXTS = {
   update: { ...UPDATE, title: "Update a family member", done: "Patient updated successfully" },
   myself: { ...UPDATE, title: "Your details", done: "" },
 };
+
+export type MemberFormTexts = (typeof MEMBER_FORM_TEXTS)[MemberFormMode];
 
 export const MEMBER_RELATIONS = ["Father", "Mother", "Brother", "Sister", "Spouse", "Child"];
 
@@ -33,16 +36,26 @@ export const personOf = (member: PatientRecord | undefined, user: UserRecord): P
   }),
 });
 
-/** What each field keeps of the text typed into it. */
-export const INPUT_FILTERS: { [Field in keyof Person]?: (value: Person[Field]) => Person[Field] } = {
+export const INPUT_FILTERS: PersonFilters = {
   name: sanitizeName,
   number: (typed) => sanitizeLocalNumber(typed),
   dob: ({ day, month, year }) => ({ day: sanitizeDay(day), month, year: sanitizeYear(year) }),
 };
 
-/** A warning only: it does not stop a save. */
-export const validatePhone = (number: string) =>
-  number.length === 10 && !number.startsWith("3") ? "Invalid phone number" : undefined;
+const isSamePhone = (one: Person, other: Person) => joinPhone(one) === joinPhone(other);
+
+const INVALID_PHONE = "Invalid phone number";
+
+/** Shown while typing, so it waits for all ten digits of a Pakistani number. */
+export const validatePhone = ({ callingCode, number }: Person) =>
+  isPakistaniCallingCode(callingCode) && number.length === 10 && !number.startsWith("3") ? INVALID_PHONE : undefined;
+
+/** A stored number is let through as it is: the form may not even be able to change it. */
+export const memberRules = (stored: Person): PersonRules => ({
+  dob: personRules.dob,
+  number: (person) =>
+    !isSamePhone(person, stored) && (validatePhone(person) ?? personRules.number(person)) ? INVALID_PHONE : undefined,
+});
 
 export function canSubmit(person: Person, stored: Person) {
   const { name, relationship, dob, number, gender } = person;
@@ -50,14 +63,15 @@ export function canSubmit(person: Person, stored: Person) {
   return isFilled && dob.year.length === 4 && JSON.stringify(person) !== JSON.stringify(stored);
 }
 
+/** Gives the record of a member who was added. */
 export async function saveMember(mode: MemberFormMode, person: Person, user: UserRecord, member?: PatientRecord) {
-  const { gender, relationship } = person;
-  const name = person.name.trim();
-  const dob = buildDob(person.dob);
-  const patient = { name, gender, age: dob, relationShip: relationship, patient_phone: joinPhone(person) };
+  if (mode === "add" || !member) return addFamilyMember(person, user);
 
-  if (mode === "myself") await updateUserProfile(user, { name, gender, dob });
-  else if (member) await updatePatient({ ...patient, patient_id: member.patient_id }, user);
-  else await createPatient({ ...patient, country_code: person.callingCode }, user);
-  return name;
+  const patient = patientFormOf(person);
+  const patient_phone = isSamePhone(person, personOf(member, user)) ? member.patient_phone : undefined;
+  if (mode === "myself")
+    await updateUserProfile(user, { name: patient.name, gender: patient.gender, dob: patient.age });
+  else
+    await updatePatient({ ...patient, ...(patient_phone && { patient_phone }), patient_id: member.patient_id }, user);
+  return undefined;
 }

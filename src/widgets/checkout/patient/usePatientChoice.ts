@@ -1,22 +1,20 @@
 import { useState } from "react";
 
 import { updateUserProfile } from "@/api/account";
-import { fetchUsers } from "@/api/patients";
 import type { ServerId } from "@/model/flags";
 import { trimmedString } from "@/services/texts/text";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { mergeUser } from "@/state/slices/user";
 import { useAction } from "@foundation/loading/useAction";
-import { useLoad } from "@foundation/loading/useLoad";
 
+import { fetchPatients, usePatients } from "../../person/usePatients";
 import { chosenPatient, hasName, openingChoice, type PatientChoice } from "./patientChoice";
 
 /** Whom a consultation is for. Until the user chooses, that is the patient `earlierId`, or else the user. */
 export function usePatientChoice(earlierId?: ServerId) {
   const user = useUser();
   const dispatch = useAppDispatch();
-  const fetchFamilyMembers = async () => (await fetchUsers(user)).patients ?? [];
-  const profiles = useLoad(fetchFamilyMembers, [], { enabled: Boolean(user.token) });
+  const profiles = usePatients();
   const [ownChoice, choose] = useState<PatientChoice>();
   const [userName, setUserName] = useState("");
 
@@ -35,6 +33,9 @@ export function usePatientChoice(earlierId?: ServerId) {
   return {
     familyMembers,
     loading: profiles.loading,
+    /** Why there are no profiles to show. */
+    error: profiles.data ? undefined : profiles.error,
+    retry: profiles.reload,
     reload: profiles.revalidate,
     consultationFor: choice.consultationFor,
     selected,
@@ -53,7 +54,7 @@ export function usePatientChoice(earlierId?: ServerId) {
 
     /** The patient to book for. Profiles that have not arrived are asked for again rather than guessed. */
     async resolve() {
-      const patients = profiles.data ?? (await fetchFamilyMembers());
+      const patients = profiles.data ?? (await fetchPatients(user));
       return chosenPatient(patients, ownChoice ?? openingChoice(patients, earlierId));
     },
   };
