@@ -1,10 +1,8 @@
 import ChevronDown from "lucide-react-native/icons/chevron-down";
 import ChevronUp from "lucide-react-native/icons/chevron-up";
-import { useEffect, useState } from "react";
-import { type ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
-import { Touchable } from "@foundation/press/Touchable";
-import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
+import { SnapList } from "@foundation/scroll/SnapList";
 
 import { IconButton } from "../buttons/IconButton";
 import { AppText } from "../text/AppText";
@@ -26,16 +24,6 @@ const { gray, primary } = Colors.content;
 
 /** A column of whole numbers, set by spinning it, pressing a row or stepping with its arrows. */
 export function Wheel({ name, min, max, value, format = String, onChange }: Props) {
-  const [view, setView] = useState<ScrollView | null>(null);
-  const [contentHeight, setContentHeight] = useState(0);
-  const restingOffset = (value - min) * ROW;
-  const values = Array.from({ length: max - min + 1 }, (_, row) => min + row);
-
-  // Never animated: a glide that is cut short would settle on, and choose, another row.
-  useEffect(() => {
-    view?.scrollTo({ y: restingOffset, animated: false });
-  }, [view, restingOffset, contentHeight]);
-
   function choose(next: number) {
     if (next !== value && next >= min && next <= max) onChange(next);
   }
@@ -51,37 +39,22 @@ export function Wheel({ name, min, max, value, format = String, onChange }: Prop
       />
       <View>
         <View style={styles.window} />
-        <SettlingScrollView
-          ref={setView}
-          role="radiogroup"
-          aria-label={name}
-          snapToInterval={ROW}
-          decelerationRate="fast"
-          showsVerticalScrollIndicator={false}
-          style={styles.rows}
-          contentContainerStyle={styles.content}
-          onContentSizeChange={(_, height) => setContentHeight(height)}
-          onSettled={(offset) => choose(min + Math.round(offset / ROW))}
-        >
-          {values.map((row) => (
-            <Touchable
-              key={row}
-              role="radio"
-              checked={row === value}
-              tabIndex={-1}
-              exactTouchArea
-              onPress={() => choose(row)}
-              style={styles.row}
+        <SnapList
+          label={name}
+          count={max - min + 1}
+          index={value - min}
+          itemSize={ROW}
+          length={ROW * (2 * ROWS_AROUND + 1)}
+          onSelect={(row) => choose(min + row)}
+          renderItem={(row, isChosen) => (
+            <AppText
+              variant={isChosen ? "body1SemiBold" : "body2Regular"}
+              color={isChosen ? primary.default : gray.secondary}
             >
-              <AppText
-                variant={row === value ? "body1SemiBold" : "body2Regular"}
-                color={row === value ? primary.default : gray.secondary}
-              >
-                {format(row)}
-              </AppText>
-            </Touchable>
-          ))}
-        </SettlingScrollView>
+              {format(min + row)}
+            </AppText>
+          )}
+        />
       </View>
       <IconButton
         icon={ChevronDown}
@@ -96,8 +69,6 @@ export function Wheel({ name, min, max, value, format = String, onChange }: Prop
 
 const styles = StyleSheet.create({
   wheel: { flex: 1 },
-  rows: { height: ROW * (2 * ROWS_AROUND + 1) },
-  content: { paddingVertical: ROW * ROWS_AROUND },
   row: { height: ROW, alignItems: "center", justifyContent: "center" },
   window: {
     position: "absolute",

@@ -1,86 +1,12 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-
-import { openLink } from "@platform/links";
-import { log } from "@platform/log";
-import { linkPress } from "@platform/textLinks";
+import { HtmlBase, type HtmlBaseProps } from "@foundation/html/HtmlBase";
+import { boxLooks } from "@foundation/html/htmlStyles";
 
 import { AppText } from "../text/AppText";
-import { HtmlImage } from "./HtmlImage";
-import { BOX_LOOKS, type TagStyles, TEXT_LOOKS } from "./htmlStyles";
-import { type Block, isBox, readHtml, type Run } from "./readHtml";
+import { Colors } from "../tokens/Colors";
 
-interface Look {
-  baseStyle?: StyleProp<TextStyle>;
-  /** Text styles by tag name, laid over the defaults. */
-  tagsStyles?: TagStyles;
-}
-
-type Props = Look & { html: string | null | undefined; style?: StyleProp<ViewStyle> };
+const BOX_STYLES = boxLooks(Colors.stroke.gray.default);
 
 /** Draws the server's HTML as components. Nothing in it can run, and only web, phone and mail links open. */
-export function HtmlView({ html, style, ...look }: Props) {
-  return (
-    <View style={[styles.box, style]}>
-      <Blocks blocks={readHtml(html ?? "")} look={look} />
-    </View>
-  );
+export function HtmlView(props: Pick<HtmlBaseProps, "html" | "style" | "baseStyle" | "tagsStyles">) {
+  return <HtmlBase {...props} Text={AppText} linkColor={Colors.content.info.emphasis} boxStyles={BOX_STYLES} />;
 }
-
-function Blocks({ blocks, look }: { blocks: Block[]; look: Look }) {
-  return blocks.map((block, index) => <HtmlBlock key={index} block={block} look={look} />);
-}
-
-function HtmlBlock({ block, look }: { block: Block; look: Look }) {
-  if (block.kind === "image") return <HtmlImage key={block.uri} uri={block.uri} alt={block.alt} />;
-  if (block.kind === "text") return <Paragraph runs={block.runs} look={look} />;
-
-  const content = <Blocks blocks={block.children} look={look} />;
-  if (!block.marker) return <View style={[styles.box, BOX_LOOKS[block.tag]]}>{content}</View>;
-  return (
-    <View style={styles.item}>
-      <AppText style={[textStyle(["li"], look), styles.marker]}>{block.marker}</AppText>
-      <View style={styles.itemContent}>{content}</View>
-    </View>
-  );
-}
-
-function Paragraph({ runs, look }: { runs: Run[]; look: Look }) {
-  const sharedTags = runs[0]?.tags.filter(isBox) ?? [];
-  const isHeading = sharedTags.some((tag) => /^h\d$/.test(tag));
-
-  return (
-    <AppText role={isHeading ? "heading" : undefined} style={textStyle(sharedTags, look)}>
-      {runs.map(({ text, tags, href }, index) => (
-        <AppText key={index} style={textStyle(tags, look)} {...(href ? linkPress(() => follow(href)) : null)}>
-          {text}
-        </AppText>
-      ))}
-    </AppText>
-  );
-}
-
-function follow(href: string) {
-  openLink(href).catch((error: unknown) => log.warn("Could not open a link:", error));
-}
-
-/** Lines are never closer than suits the size that results. */
-function textStyle(tags: string[], { baseStyle, tagsStyles }: Look): TextStyle {
-  const style = StyleSheet.flatten<TextStyle>([
-    styles.text,
-    baseStyle,
-    tags.map((tag) => tagLook(tag, tagsStyles?.[tag])),
-  ]);
-  return { ...style, lineHeight: Math.max(style.lineHeight ?? 0, Math.round(1.45 * (style.fontSize ?? 0))) };
-}
-
-/** A caller that names a face for a tag has chosen its weight too. */
-const tagLook = (tag: string, own?: TextStyle) => [TEXT_LOOKS[tag], own?.fontFamily ? styles.ownFace : null, own];
-
-const styles = StyleSheet.create({
-  box: { gap: 10 },
-  text: { fontSize: 14 },
-  ownFace: { fontWeight: "normal" },
-  item: { flexDirection: "row", gap: 6 },
-  marker: { minWidth: 16, textAlign: "right" },
-  itemContent: { flex: 1, gap: 4 },
-});

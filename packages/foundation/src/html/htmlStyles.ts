@@ -1,8 +1,7 @@
 import type { TextStyle, ViewStyle } from "react-native";
 
-import { Colors } from "../tokens/Colors";
-
 export type TagStyles = Partial<Record<string, TextStyle>>;
+export type BoxStyles = Partial<Record<string, ViewStyle>>;
 
 const BOLD: TextStyle = { fontWeight: "bold" };
 const ITALIC: TextStyle = { fontStyle: "italic" };
@@ -10,7 +9,6 @@ const STRUCK: TextStyle = { textDecorationLine: "line-through" };
 const heading = (fontSize: number): TextStyle => ({ ...BOLD, fontSize });
 
 export const TEXT_LOOKS: TagStyles = {
-  a: { color: Colors.content.info.emphasis },
   b: BOLD,
   strong: BOLD,
   th: BOLD,
@@ -29,20 +27,20 @@ export const TEXT_LOOKS: TagStyles = {
   h6: BOLD,
 };
 
-const RULE = Colors.stroke.gray.default;
 const CELL: ViewStyle = { flex: 1, padding: 6 };
 const ROWS: ViewStyle = { gap: 0 };
 
-export const BOX_LOOKS: Partial<Record<string, ViewStyle>> = {
+/** `rule` is the colour of lines. */
+export const boxLooks = (rule: string): BoxStyles => ({
   ul: { gap: 4 },
   ol: { gap: 4 },
   dd: { paddingLeft: 16 },
-  hr: { height: 1, backgroundColor: RULE },
-  blockquote: { paddingLeft: 12, borderLeftWidth: 3, borderColor: RULE },
+  hr: { height: 1, backgroundColor: rule },
+  blockquote: { paddingLeft: 12, borderLeftWidth: 3, borderColor: rule },
   table: ROWS,
   thead: ROWS,
   tbody: ROWS,
-  tr: { ...ROWS, flexDirection: "row", borderBottomWidth: 1, borderColor: RULE },
+  tr: { ...ROWS, flexDirection: "row", borderBottomWidth: 1, borderColor: rule },
   th: CELL,
   td: CELL,
-};
+});

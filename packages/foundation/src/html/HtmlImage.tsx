@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { Picture } from "@foundation/pictures/Picture";
+import { Picture } from "../pictures/Picture";
 
 /** As wide as the text, but no larger than the picture itself. One that fails to load takes no room. */
 export function HtmlImage({ uri, alt }: { uri: string; alt: string }) {
