@@ -13,6 +13,8 @@ const art = (name: string) => `./src/assets/app/${name}.png`;
 const permissions = (...names: string[]) => names.map((name) => `android.permission.${name}`);
 
 const BRAND_BLUE = "#004182";
+/** The video library calls these from native code. */
+const KEEP_VIDEO_CLASSES = "-keep class com.twilio.** { *; }\n-keep class tvi.webrtc.** { *; }";
 const LINK_ADDRESSES = [settings.PROD_URL, settings.STAGING_URL, settings.SHORT_LINK_URL, settings.VYOFIT_WEB_URL];
 
 const metaPlugins: Plugins = [
@@ -49,13 +51,15 @@ const config: ExpoConfig = {
       "CALL_PHONE",
       "CAMERA",
       "FOREGROUND_SERVICE",
+      "MODIFY_AUDIO_SETTINGS",
       "POST_NOTIFICATIONS",
       "RECORD_AUDIO",
       "USE_FULL_SCREEN_INTENT",
       "VIBRATE",
       "WAKE_LOCK",
     ),
-    blockedPermissions: permissions("SYSTEM_ALERT_WINDOW"),
+    // The video library asks to capture the screen, which the app never does.
+    blockedPermissions: permissions("FOREGROUND_SERVICE_MEDIA_PROJECTION", "PROJECT_MEDIA", "SYSTEM_ALERT_WINDOW"),
     intentFilters: LINK_ADDRESSES.map((address) => ({
       action: "VIEW",
       autoVerify: true,
@@ -66,12 +70,20 @@ const config: ExpoConfig = {
   web: { bundler: "metro", output: "single", favicon: art("favicon") },
   plugins: [
     // The sandbox is plain HTTP.
-    ["expo-build-properties", { android: { usesCleartextTraffic: settings.ENV !== "PROD" } }],
+    [
+      "expo-build-properties",
+      { android: { usesCleartextTraffic: settings.ENV !== "PROD", extraProguardRules: KEEP_VIDEO_CLASSES } },
+    ],
     ["expo-font", fontFaces],
     ["expo-splash-screen", { image: art("splash-icon"), imageWidth: 160, backgroundColor: BRAND_BLUE }],
     [
       "react-native-notify-kit",
-      { android: { icons: [{ name: "ic_stat_ic_notification", path: art("notification-icon"), type: "small" }] } },
+      {
+        android: {
+          icons: [{ name: "ic_stat_ic_notification", path: art("notification-icon"), type: "small" }],
+          foregroundService: { types: ["camera", "dataSync", "microphone"] },
+        },
+      },
     ],
     ...(settings.GOOGLE_SERVICES_FILE ? ["@react-native-firebase/app"] : []),
     ...(settings.FB_APP_ID && settings.FB_CLIENT_TOKEN ? metaPlugins : []),

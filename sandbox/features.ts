@@ -6,6 +6,8 @@ import { checkoutRoutes } from "./appointments/checkout";
 import { appointmentRoutes } from "./appointments/routes";
 import { completionRoutes } from "./auth/completionRoutes";
 import { authRoutes } from "./auth/routes";
+import { doctorControlRoutes } from "./consultations/controlRoutes";
+import { consultationRoutes } from "./consultations/routes";
 import type { Api } from "./core/api";
 import { outsideServiceRoutes } from "./device/outsideServiceRoutes";
 import { deviceRoutes } from "./device/routes";
@@ -55,6 +57,8 @@ export const FEATURES: ((api: Api) => void)[] = [
   instantCallPaymentRoutes,
   appointmentRoutes,
   bookingRoutes,
+  consultationRoutes,
+  doctorControlRoutes,
   orderRoutes,
   recordRoutes,
   homeRoutes,

@@ -1,6 +1,7 @@
 import { seedAccounts } from "./accounts/seed";
 import { seedAppointments, seedReminders } from "./appointments/seed";
 import type { SentCode } from "./auth/codes";
+import { seedConsultations } from "./consultations/consultation";
 import { seedDevice } from "./device/device";
 import { seedDirectory } from "./directory/seed/seedDirectory";
 import { seedHome } from "./home/seed";
@@ -19,6 +20,7 @@ export function createWorld() {
     accounts: seedAccounts(),
     device: seedDevice(),
     appointments: seedAppointments(),
+    consultations: seedConsultations(),
     reminders: seedReminders(),
     unpaidCalls: seedUnpaidCalls(),
     instantQueue: seedInstantQueue(),

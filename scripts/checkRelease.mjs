@@ -46,6 +46,9 @@ for (const [name, { platforms }] of Object.entries(linked)) {
   assert(gradle.includes("namespace"), `${name} has no namespace`);
 }
 
+const expoModules = outputOf("npx expo-modules-autolinking resolve --platform android --json");
+assert(expoModules.includes("com.korvane.heliva.CallServices.CallModule"), "The call services are not linked");
+
 run("npx expo prebuild --platform android --no-install --clean");
 const manifest = readFileSync("android/app/src/main/AndroidManifest.xml", "utf8");
 for (const expected of [
@@ -54,6 +57,7 @@ for (const expected of [
   "android.permission.ACCESS_FINE_LOCATION",
   'android:networkSecurityConfig="@xml/heliva_network_security"',
   "android.permission.WRITE_EXTERNAL_STORAGE",
+  "android.permission.FOREGROUND_SERVICE_MICROPHONE",
   "android.permission.POST_NOTIFICATIONS",
   'android:host="release.example"',
   'android:scheme="heliva"',

@@ -3,4 +3,5 @@ import "./native/facilities";
 import "./native/notifications";
 import "./native/outsideServices";
 import "./native/system";
+import "./native/video";
 import "./native/webView";

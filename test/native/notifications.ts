@@ -15,6 +15,7 @@ jest.mock("react-native-notify-kit", () => ({
       return id;
     }),
     cancelNotification: async (id: string) => void mockPhone.tray.delete(id),
+    cancelAllNotifications: async () => mockPhone.tray.clear(),
     getDisplayedNotifications: async () => Array.from(mockPhone.tray.values(), (notification) => ({ notification })),
     onForegroundEvent: (listener: () => void) => mockListen(mockListeners.notification, listener),
     onBackgroundEvent: jest.fn(),

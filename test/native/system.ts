@@ -38,7 +38,7 @@ jest.mock("react-native-mmkv", () => ({
 }));
 
 jest.mock("@react-native-community/netinfo", () => ({
-  fetch: async () => ({ isConnected: mockPhone.connected }),
+  fetch: async () => ({ isConnected: mockPhone.connected, type: "wifi" }),
   addEventListener: (listener: () => void) => mockListen(mockListeners.connection, listener),
 }));
 

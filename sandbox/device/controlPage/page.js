@@ -130,6 +130,7 @@ $("#example").append(...Object.keys(EXAMPLES).map((name) => new Option(name)));
 $("#example").onchange = showExample;
 showExample();
 
+onSubmit($("#doctor"), async (fields) => (await post("doctor", fields)).message);
 onSubmit($("#command"), async (fields) => (await command(JSON.parse(fields.command))).message ?? "Sent.");
 onSubmit(
   $("#fault"),

@@ -14,7 +14,14 @@ const relayTo =
   (handler: (event: NotificationEvent) => void | Promise<void>) =>
   async ({ type: nativeType, detail: { notification, pressAction } }: Event) => {
     const type = EVENT_TYPES[nativeType];
-    if (type && notification) await handler({ type, notification, actionId: pressAction?.id });
+    if (!type || !notification) return;
+    await handler({
+      type,
+      notification,
+      actionId: pressAction?.id,
+      timeoutAfter: notification.android?.timeoutAfter,
+      showAgain: () => notifee.displayNotification(notification),
+    });
   };
 
 export const notifications: Notifications = {
@@ -24,6 +31,7 @@ export const notifications: Notifications = {
     ),
   display: (notification) => notifee.displayNotification(toNative(notification)),
   cancel: (id) => notifee.cancelNotification(id),
+  cancelAll: () => notifee.cancelAllNotifications(),
   getDisplayed: async () => (await notifee.getDisplayedNotifications()).map(({ notification }) => notification),
   // Android keeps this address pointed at the ringtone that the phone's owner chose.
   getRingtones: async () => [{ title: "Default ringtone", url: "content://settings/system/ringtone" }],

@@ -1,3 +1,4 @@
+import { launchActivity } from "../browser/activities.web";
 import { addToTray, removeFromTray } from "../browser/tray.web";
 import { createEmitter } from "../emitter";
 import { checkPermission } from "../permissions";
@@ -18,13 +19,20 @@ function remove(id: string) {
 }
 
 function announce(type: NotificationEvent["type"], notification: Shown, action?: PressAction) {
-  (document.hidden ? backgroundEvents : foregroundEvents).emit({ type, notification, actionId: action?.id });
+  (document.hidden ? backgroundEvents : foregroundEvents).emit({
+    type,
+    notification,
+    actionId: action?.id,
+    timeoutAfter: notification.timeoutAfter,
+    showAgain: async () => show(notification),
+  });
 }
 
 function show(notification: Shown) {
   const { id, ongoing, autoCancel = true, timeoutAfter, pressAction, actions = [] } = notification;
   const react = (type: NotificationEvent["type"], action?: PressAction) => () => {
     if (autoCancel || type === "dismissed") remove(id);
+    launchActivity(action?.launchActivity);
     announce(type, notification, action);
   };
 
@@ -57,6 +65,7 @@ export const notifications: Notifications = {
   },
 
   cancel: async (id) => remove(id),
+  cancelAll: async () => shown.forEach(({ id }) => remove(id)),
   getDisplayed: async () => [...shown.values()],
   getRingtones: async () => [{ title: "Default ringtone", url: "default" }],
   onForegroundEvent: foregroundEvents.subscribe,

@@ -1,5 +1,6 @@
 import {
   AndroidCategory,
+  AndroidForegroundServiceType,
   AndroidImportance,
   AndroidLaunchActivityFlag,
   AndroidStyle,
@@ -26,6 +27,12 @@ const LAUNCH_FLAGS = {
   clearTop: AndroidLaunchActivityFlag.CLEAR_TOP,
 };
 
+const SERVICE_TYPES = {
+  camera: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_CAMERA,
+  microphone: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_MICROPHONE,
+  dataSync: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_DATA_SYNC,
+};
+
 /** The library refuses an option that is present but undefined. */
 export function withoutUndefined<Options extends object>(options: Options) {
   const given = { ...options };
@@ -41,6 +48,7 @@ export function toNative({ id, title, body, data, ...options }: LocalNotificatio
   const android = withoutUndefined<NonNullable<Notification["android"]>>({
     ...plainOptions,
     smallIcon: "ic_stat_ic_notification",
+    foregroundServiceTypes: options.foregroundServiceTypes?.map((type) => SERVICE_TYPES[type]),
     category: category && CATEGORIES[category],
     importance: importance && IMPORTANCES[importance],
     pressAction: pressAction && toNativeAction(pressAction),

@@ -50,6 +50,16 @@ export interface LocalNotification {
   autoCancel?: boolean;
   timeoutAfter?: number;
   asForegroundService?: boolean;
+  /** What the service goes on doing. Android refuses the camera and the microphone without their permissions. */
+  foregroundServiceTypes?: ("camera" | "microphone" | "dataSync")[];
+  largeIcon?: string;
+  color?: string;
+  /** Paints the whole notification of a foreground service in `color`. */
+  colorized?: boolean;
+  timestamp?: number;
+  showTimestamp?: boolean;
+  /** Counts up from `timestamp`. */
+  showChronometer?: boolean;
 }
 
 export interface ShownNotification {
@@ -64,6 +74,10 @@ export interface NotificationEvent {
   notification: ShownNotification;
   /** The id of the press action, for "press" and "action". */
   actionId?: string;
+  /** The time-out that it was shown with. */
+  timeoutAfter?: number;
+  /** Shows the same notification once more. */
+  showAgain(): Promise<unknown>;
 }
 
 /** The permission to notify is "notifications" of the permissions facility. */
@@ -73,6 +87,7 @@ export interface Notifications {
   /** Gives the notification's id. */
   display(notification: LocalNotification): Promise<string>;
   cancel(id: string): Promise<void>;
+  cancelAll(): Promise<void>;
   getDisplayed(): Promise<ShownNotification[]>;
   getRingtones(): Promise<{ title: string; url: string }[]>;
   onForegroundEvent: Subscribe<NotificationEvent>;

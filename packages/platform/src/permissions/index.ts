@@ -20,9 +20,9 @@ export const { checkPermission, requestPermission, openAppSettings }: Permission
     if (permission === "notifications") return simplify((await Native.checkNotifications()).status);
     return simplify(await Native.check(NAMES[permission]));
   },
-  async requestPermission(permission) {
+  async requestPermission(permission, rationale) {
     if (permission === "notifications") return simplify((await Native.requestNotifications()).status);
-    if (permission !== "location") return simplify(await Native.request(NAMES[permission]));
+    if (permission !== "location") return simplify(await Native.request(NAMES[permission], rationale));
 
     // Since Android 12 the precise location can only be asked for together with the approximate one.
     const answers = await Native.requestMultiple([NAMES.location, ANDROID.ACCESS_COARSE_LOCATION]);

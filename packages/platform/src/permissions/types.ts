@@ -5,9 +5,12 @@ export type Permission = (typeof PERMISSIONS)[number];
 export const PERMISSION_STATUSES = ["granted", "denied", "blocked", "unavailable"] as const;
 export type PermissionStatus = (typeof PERMISSION_STATUSES)[number];
 
+type Rationale = { title: string; message: string; buttonPositive: string; buttonNegative: string };
+
 export interface Permissions {
   /** Android tells "blocked" from "denied" only when asked, so a check may give "denied" for both. */
   checkPermission: (permission: Permission) => Promise<PermissionStatus>;
-  requestPermission: (permission: Permission) => Promise<PermissionStatus>;
+  /** The rationale shows first, to a user who has refused before. */
+  requestPermission: (permission: Permission, rationale?: Rationale) => Promise<PermissionStatus>;
   openAppSettings: () => Promise<void>;
 }

@@ -4,8 +4,9 @@ import type { Reachability } from "./types";
 
 const changes = createEmitter<boolean>();
 
-export const { isConnected, onConnectionChange }: Reachability = {
+export const { isConnected, networkName, onConnectionChange }: Reachability = {
   isConnected: async () => navigator.onLine && !(await deviceSettings()).offline,
+  networkName: async () => ((await isConnected()) ? "wifi" : "none"),
   onConnectionChange: changes.subscribe,
 };
 

@@ -5,14 +5,14 @@ import type { WebViewProps } from "./types";
 
 const MAX_REDIRECTS = 20;
 
-function frameFor(page: Page, title: string) {
+function frameFor(page: Page, { title, injectedJavaScript }: WebViewProps) {
   const frame = element("iframe", { title });
   frame.style.cssText = "position:absolute;inset:0;width:100%;height:100%;border:0;background:#fff";
   if ("pdf" in page) return Object.assign(frame, { src: URL.createObjectURL(page.pdf) });
 
   // Without "allow-same-origin" the page cannot reach the app or its storage.
   frame.sandbox.add("allow-scripts", "allow-forms");
-  return Object.assign(frame, { srcdoc: withBridge(page.html, page.url) });
+  return Object.assign(frame, { srcdoc: withBridge(page.html, page.url, injectedJavaScript) });
 }
 
 /** Shows the source in `container` and follows where it leads. Each page gets a new frame, which adds no history. */
@@ -25,7 +25,7 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
 
   function show(page: Page) {
     pages.push(page);
-    frame = frameFor(page, props().title);
+    frame = frameFor(page, props());
     frame.addEventListener("load", () => props().onLoadEnd?.());
     container.replaceChildren(frame);
     props().onNavigationStateChange?.({ url: page.url, canGoBack: pages.length > 1 });

@@ -33,10 +33,10 @@ const BRIDGE = `
   });
 `;
 
-export function withBridge(html: string, baseUrl: string) {
+export function withBridge(html: string, baseUrl: string, injected = "") {
   const page = new DOMParser().parseFromString(html, "text/html");
   const base = Object.assign(page.createElement("base"), { href: baseUrl });
-  const script = Object.assign(page.createElement("script"), { textContent: `{${BRIDGE}}` });
+  const script = Object.assign(page.createElement("script"), { textContent: `{${BRIDGE}}${injected}` });
   page.head.prepend(base, script);
   return `<!doctype html>${page.documentElement.outerHTML}`;
 }

@@ -26,6 +26,10 @@ export interface WebViewProps {
   onError?: (error: { url: string; description: string }) => void;
   /** What the page gives to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (data: string) => void;
+  /** Runs in each page. */
+  injectedJavaScript?: string;
+  /** False lets a page play sound and video before it is touched. */
+  mediaPlaybackRequiresUserAction?: boolean;
   /** Covers the view until the first page has loaded. */
   renderLoading?: () => ReactElement;
 }

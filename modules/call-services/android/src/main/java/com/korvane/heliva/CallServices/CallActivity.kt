@@ -1,0 +1,53 @@
+package com.korvane.heliva.CallServices
+
+import android.os.Build
+import android.os.Bundle
+import android.view.WindowManager
+import com.facebook.react.ReactActivity
+import com.facebook.react.ReactActivityDelegate
+import com.facebook.react.defaults.DefaultReactActivityDelegate
+import java.util.concurrent.CopyOnWriteArraySet
+
+/** Shows one of the app's root components in a window of its own, over the lock screen too. */
+abstract class CallActivity(private val rootComponent: String) : ReactActivity() {
+  // ReactActivity asks for its delegate before `rootComponent` is set, so the name is read later.
+  override fun createReactActivityDelegate(): ReactActivityDelegate =
+    object : DefaultReactActivityDelegate(this, "", true) {
+      override fun getMainComponentName(): String = rootComponent
+    }
+
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(null)
+    showing.add(this)
+    window.addFlags(WindowManager.LayoutParams.FLAG_KEEP_SCREEN_ON)
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1) {
+      setShowWhenLocked(true)
+      setTurnScreenOn(true)
+    } else {
+      @Suppress("DEPRECATION")
+      window.addFlags(
+        WindowManager.LayoutParams.FLAG_SHOW_WHEN_LOCKED or WindowManager.LayoutParams.FLAG_TURN_SCREEN_ON
+      )
+    }
+  }
+
+  override fun onDestroy() {
+    showing.remove(this)
+    super.onDestroy()
+  }
+
+  companion object {
+    private val showing = CopyOnWriteArraySet<CallActivity>()
+
+    /** Does nothing when no activity of this kind shows. */
+    fun finishAll(kind: Class<out CallActivity>) {
+      for (activity in showing) {
+        if (kind.isInstance(activity)) activity.runOnUiThread { activity.finishAndRemoveTask() }
+      }
+    }
+  }
+}
+
+class FullScreenActivity : CallActivity("full_screen")
+
+class PermissionActivity : CallActivity("permission_screen")

@@ -1,0 +1,8 @@
+import { finishActivity } from "../browser/activities.web";
+import { CALL_ACTIVITIES, type CallServices } from "./types";
+
+export const CallModule: CallServices = {
+  finishFullScreenActivity: () => finishActivity(CALL_ACTIVITIES.full_screen),
+  rejectCall: () => finishActivity(CALL_ACTIVITIES.full_screen),
+  stopPermissionActivity: () => finishActivity(CALL_ACTIVITIES.permission_screen),
+};

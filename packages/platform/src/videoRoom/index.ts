@@ -1,0 +1,3 @@
+import { twilioClient } from "./twilioClient";
+
+export const { VideoRoom, LocalVideoView, RemoteVideoView } = twilioClient;

@@ -1,0 +1,3 @@
+import { scriptedClient } from "./scripted/scriptedClient";
+
+export const { VideoRoom, LocalVideoView, RemoteVideoView } = scriptedClient;

@@ -1,0 +1,3 @@
+import { holdStream } from "../../browser/mediaStreams.web";
+
+export const holdMicrophone = () => holdStream({ audio: true });
