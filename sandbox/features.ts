@@ -15,6 +15,7 @@ import { catalogueRoutes } from "./directory/catalogueRoutes";
 import { doctorRoutes } from "./directory/doctorRoutes";
 import { hospitalRoutes } from "./directory/hospitalRoutes";
 import { favoriteRoutes } from "./favorites/routes";
+import { feedbackRoutes } from "./feedback/routes";
 import { geocodingRoutes } from "./geocoding/routes";
 import { healthPlanRoutes } from "./healthPlans/routes";
 import { healthZoneRoutes } from "./healthZone/routes";
@@ -39,6 +40,7 @@ export const FEATURES: ((api: Api) => void)[] = [
   catalogueRoutes,
   doctorRoutes,
   favoriteRoutes,
+  feedbackRoutes,
   hospitalRoutes,
   searchRoutes,
   healthPlanRoutes,

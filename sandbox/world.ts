@@ -4,6 +4,7 @@ import type { SentCode } from "./auth/codes";
 import { seedConsultations } from "./consultations/consultation";
 import { seedDevice } from "./device/device";
 import { seedDirectory } from "./directory/seed/seedDirectory";
+import { seedAppFeedback } from "./feedback/routes";
 import { seedHome } from "./home/seed";
 import { seedInstantQueue } from "./homeCards/instantQueue";
 import { seedOrders } from "./orders/seed";
@@ -21,6 +22,7 @@ export function createWorld() {
     device: seedDevice(),
     appointments: seedAppointments(),
     consultations: seedConsultations(),
+    appFeedback: seedAppFeedback(),
     reminders: seedReminders(),
     unpaidCalls: seedUnpaidCalls(),
     instantQueue: seedInstantQueue(),

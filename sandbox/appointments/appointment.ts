@@ -12,6 +12,8 @@ interface Feedback {
   visited: boolean;
   recommended: boolean;
   comment: string;
+  /** The whole submission, with its answers. */
+  submitted?: unknown;
 }
 
 export interface Appointment {
@@ -35,6 +37,8 @@ export interface Appointment {
   rescheduled?: boolean;
   prescriptionRequested?: boolean;
   feedback?: Feedback;
+  /** The stars that the patient gave the call. */
+  callQuality?: number;
 }
 
 /** The wish to be reminded of a follow-up to an appointment. */

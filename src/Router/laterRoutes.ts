@@ -1,4 +1,3 @@
-import type { ServerId } from "@/model/flags";
 import { nestedStack, route } from "@/navigation/routeDefinition";
 import type { Nested } from "@/navigation/routeParams";
 
@@ -18,11 +17,6 @@ const ROOT_ROUTES = [
   "InstantConsultationSpeciality",
   "RefundSuccess",
   "SelectSpeciality",
-  // Feedback
-  "AppFeedbackStack",
-  "Feedback",
-  "FeedbackTwo",
-  "VideoConsultationFeedback",
   // Medical records
   "AddMedicalRecord",
   "EditMedicalRecord",
@@ -96,23 +90,9 @@ export interface ClaimDetailsParams {
   attachmentUrl: string;
 }
 
-export interface FeedbackRouteParams {
-  appointmentId?: ServerId;
-  apptHash?: string;
-  appointmentHash?: string;
-  appointment?: object;
-  docName?: string;
-  visited?: boolean;
-  from?: boolean;
-  edit?: boolean;
-  satisfied?: boolean;
-}
-
 type SettledParams = {
   VideoConsultation: VideoConsultationParams;
   ClaimDetails: ClaimDetailsParams;
-  Feedback: FeedbackRouteParams;
-  FeedbackTwo: FeedbackRouteParams;
 };
 
 type AnyParams = object | undefined;

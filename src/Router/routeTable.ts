@@ -8,6 +8,7 @@ import { doctorListingRoutes } from "@/screens/DoctorListing/routes";
 import { doctorProfileRoutes } from "@/screens/DoctorProfile/routes";
 import { familyProfilesRoutes } from "@/screens/FamilyProfiles/routes";
 import { favoriteDoctorsRoutes } from "@/screens/FavoriteDoctors/routes";
+import { feedbackRoutes } from "@/screens/Feedback/routes";
 import { homeRoute } from "@/screens/HomeScreen/routes";
 import { hospitalProfileRoutes } from "@/screens/HospitalProfile/routes";
 import { insuredHomeRoute } from "@/screens/InsuredStack/routes";
@@ -30,6 +31,7 @@ export const RootStackRoutes: readonly Route[] = [
   ...doctorProfileRoutes,
   ...familyProfilesRoutes,
   ...favoriteDoctorsRoutes,
+  ...feedbackRoutes,
   ...hospitalProfileRoutes,
   ...searchRoutes,
   ...slotsRoutes,

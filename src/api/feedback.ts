@@ -8,7 +8,7 @@ import { apiClientHV } from "./core/clients";
 import { failureText } from "./core/failures";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { needsStatus, presentBody } from "./core/settle";
+import { needsStatus, presentBody, unlessRefused } from "./core/settle";
 import { form } from "./core/wire";
 
 interface QuestionsQuery {
@@ -34,21 +34,23 @@ export const GetFeedbackQuestions = (query: QuestionsQuery) =>
 
 /** The questions after a video consultation, whose reply may stand inside `data`. */
 export const getFeedbackQuestions = (query: QuestionsQuery) =>
-  apiClientHV
-    .get<FeedbackQuestionsResponse & { data?: FeedbackQuestionsResponse }>("feedback", {
+  unlessRefused(
+    apiClientHV.get<FeedbackQuestionsResponse & { data?: FeedbackQuestionsResponse }>("feedback", {
       params: questionParams(query),
       token: query.token,
-    })
-    .catch((failure: unknown) => {
-      log.debug("Error fetching feedback questions:", failureText(failure));
-      throw failure;
-    });
+    }),
+  ).catch((failure: unknown) => {
+    log.debug("Error fetching feedback questions:", failureText(failure));
+    throw failure;
+  });
 
 export function SendFeedback(submission: FeedbackSubmission, token: Token) {
   const { appointment_id, recommended, feedback, ableToSee, reasonForNotSeeing, questions, overcharged_fee } =
     submission;
   const body = { appointment_id, recommended, feedback, ableToSee, reasonForNotSeeing, questions, overcharged_fee };
-  return presentBody(performPostRequestWithTokenInHeaders<Reply>(`${NEW_BASE_URL}feedback/give_feedback`, body, token));
+  return unlessRefused(
+    performPostRequestWithTokenInHeaders<Reply>(`${NEW_BASE_URL}feedback/give_feedback`, body, token),
+  );
 }
 
 export const submitRattingForVC = (appointmentId: ServerId, callQuality: number, token: Token) =>
@@ -60,16 +62,22 @@ export const submitRattingForVC = (appointmentId: ServerId, callQuality: number,
     ),
   );
 
-interface AppFeedback {
+export interface AppFeedbackForm {
   type: string;
   satisfactionRating: string | number;
   description: string;
-  token: Token;
 }
 
-export const AppFeedbackSubmit = ({ type, satisfactionRating, description, token }: AppFeedback) =>
-  performPostRequestWithTokenInHeaders<Reply>(
-    `${BASE_URL_VERSION_FIVE}common/feedback`,
-    form({ type, satisfaction_rating: satisfactionRating, description }),
-    token,
+export const AppFeedbackSubmit = ({
+  type,
+  satisfactionRating,
+  description,
+  token,
+}: AppFeedbackForm & { token: Token }) =>
+  needsStatus(
+    performPostRequestWithTokenInHeaders<Reply>(
+      `${BASE_URL_VERSION_FIVE}common/feedback`,
+      form({ type, satisfaction_rating: satisfactionRating, description }),
+      token,
+    ),
   );

@@ -11,6 +11,7 @@ export interface FeedbackQuestion {
 }
 
 export interface FeedbackQuestionsResponse {
+  status?: boolean;
   /** Not empty when the server refuses the feedback. */
   message?: string;
   appointment_id?: ServerId;
@@ -40,8 +41,8 @@ export interface FeedbackQuestionsResponse {
 }
 
 export interface FeedbackAnswer {
-  /** The question's id, or the chosen reason for not visiting. */
-  question: string;
+  /** The question's id, or the chosen reason for not visiting. The patient's own reason has none. */
+  question?: string;
   answer: boolean | string;
 }
 

@@ -6,6 +6,7 @@ import { doctorListingScreens } from "./doctorListing";
 import { doctorProfileScreens } from "./doctorProfile";
 import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
+import { feedbackScreens } from "./feedback";
 import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
 import { insuredHomeScreens } from "./insuredHome";
@@ -24,6 +25,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...doctorProfileScreens,
   ...familyProfilesScreens,
   ...favoriteDoctorsScreens,
+  ...feedbackScreens,
   ...hospitalProfileScreens,
   ...homeScreens,
   ...insuredHomeScreens,

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
-import { Screen } from "@/components/layout/Screen";
-import { Colors } from "@/components/tokens/Colors";
+import { Button } from "@/components/buttons/Button";
+import { Loader } from "@/components/feedback/Loader";
 
 import { BottomBar } from "./BottomBar";
-import { InstantCallHeader } from "./InstantCallHeader";
+import { PanelScreen } from "./PanelScreen";
 import { StepIndicator } from "./StepIndicator";
 
 export interface CheckoutStep {
@@ -23,12 +23,12 @@ type Props = {
   /** Shows the footer button. */
   requiredBottomView: boolean;
   buttonText: string;
+  /** Shown with a spinner in place of `buttonText`, while the button takes no press. */
+  busyText?: string;
   isButtonDisabled: boolean;
   handleConfirmPress: () => void;
   overlay?: ReactNode;
 };
-
-const TOP_COLOR = Colors.background.primary.secondary;
 
 /** The frame of a checkout in steps. Only the current step is mounted. */
 export function ConsultationConfirmationWrapper({ steps, currentStep, ...props }: Props) {
@@ -38,42 +38,46 @@ export function ConsultationConfirmationWrapper({ steps, currentStep, ...props }
   );
 
   return (
-    <Screen
-      statusBarColor={TOP_COLOR}
-      barStyle="light-content"
+    <PanelScreen
+      title={props.headerTitle}
+      onBack={props.headerBackPress}
       overlay={props.overlay}
       footer={
         props.requiredBottomView && (
-          <BottomBar>
-            <AnimatedPressable
-              label={props.buttonText}
-              commits={currentStep}
-              disabled={props.isButtonDisabled}
-              onPress={props.handleConfirmPress}
-            />
-          </BottomBar>
+          <InstantCallStickyFooter
+            step={currentStep}
+            btnText={props.buttonText}
+            busyText={props.busyText}
+            disabled={props.isButtonDisabled}
+            onBtnPress={props.handleConfirmPress}
+          />
         )
       }
-      contentStyle={styles.top}
     >
-      <InstantCallHeader titleText={props.headerTitle} headerBackPress={props.headerBackPress} />
-      <View style={styles.body}>
-        <StepIndicator labels={steps.map(({ label }) => label)} current={current} />
-        <ScrollView key={current} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.step}>
-          {steps[current]?.component}
-        </ScrollView>
-      </View>
-    </Screen>
+      <StepIndicator labels={steps.map(({ label }) => label)} current={current} />
+      <ScrollView key={current} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.step}>
+        {steps[current]?.component}
+      </ScrollView>
+    </PanelScreen>
+  );
+}
+
+type FooterProps = { step: string; btnText: string; busyText?: string; disabled: boolean; onBtnPress: () => void };
+
+function InstantCallStickyFooter({ step, btnText, busyText, disabled, onBtnPress }: FooterProps) {
+  return (
+    <BottomBar>
+      {busyText ? (
+        <Button look="primary" size="medium" disabled before={<Loader />}>
+          {busyText}
+        </Button>
+      ) : (
+        <AnimatedPressable label={btnText} commits={step} disabled={disabled} onPress={onBtnPress} />
+      )}
+    </BottomBar>
   );
 }
 
 const styles = StyleSheet.create({
-  top: { backgroundColor: TOP_COLOR },
-  body: {
-    flex: 1,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: Colors.background.additional.white,
-  },
   step: { gap: 16, padding: 16, paddingTop: 8 },
 });

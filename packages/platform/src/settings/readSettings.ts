@@ -23,6 +23,7 @@ const SANDBOX_DEFAULTS = {
   STAGING_URL: "https://staging.heliva.example/",
   SHORT_LINK_URL: "https://go.heliva.example/",
   VYOFIT_WEB_URL: "https://fit.heliva.example/",
+  STORE_PAGE_URL: "https://store.heliva.example/app",
   CONTENT_URL: "",
   DEFAULT_HELIVA_NUMBER: "04200000000",
   PAYMENT_HELP_NUMBER: "04200000001",

@@ -12,7 +12,7 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import type { Banner } from "./useHealthPlanForm";
 
-const REPORT_AN_ISSUE = { screen: "FeedbackOption", params: { index: 1 } };
+const REPORT_AN_ISSUE = { screen: "FeedbackOption", params: { index: 1 } } as const;
 const ABOVE_BUTTON = 98;
 const INK = Colors.content.danger.emphasis;
 

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "@/components/buttons/Button";
+import { Loader } from "@/components/feedback/Loader";
+
+import { BottomBar } from "../checkout/BottomBar";
+
+type Props = {
+  onCancel: () => void;
+  onSubmit: () => void;
+  submitDisabled?: boolean;
+  cancelText?: string;
+  submitText?: string;
+  /** Drawn before the submit button's text. */
+  spinner?: boolean;
+};
+
+export function FeedbackBottomBar({ cancelText = "Cancel", submitText = "Submit", ...props }: Props) {
+  return (
+    <BottomBar>
+      <View style={styles.row}>
+        <Button look="secondary" size="medium" commits onPress={props.onCancel} style={styles.cancel}>
+          {cancelText}
+        </Button>
+        <Button
+          look="primary"
+          size="medium"
+          commits
+          disabled={props.submitDisabled}
+          before={props.spinner && <Loader />}
+          onPress={props.onSubmit}
+          style={styles.submit}
+        >
+          {submitText}
+        </Button>
+      </View>
+    </BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 12 },
+  cancel: { width: 88 },
+  submit: { flex: 1 },
+});

@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Screen } from "@/components/layout/Screen";
+import { Colors } from "@/components/tokens/Colors";
+
+import { InstantCallHeader } from "./InstantCallHeader";
+
+type Props = { title: string; onBack: () => void; footer?: ReactNode; overlay?: ReactNode; children: ReactNode };
+
+const TOP_COLOR = Colors.background.primary.secondary;
+
+/** A white panel with rounded shoulders under a blue title bar. */
+export function PanelScreen({ title, onBack, children, ...frame }: Props) {
+  return (
+    <Screen {...frame} statusBarColor={TOP_COLOR} barStyle="light-content" contentStyle={styles.top}>
+      <InstantCallHeader titleText={title} headerBackPress={onBack} />
+      <View style={styles.panel}>{children}</View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { backgroundColor: TOP_COLOR },
+  panel: {
+    flex: 1,
+    overflow: "hidden",
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.background.additional.white,
+  },
+});
