@@ -15,6 +15,14 @@ const permissions = (...names: string[]) => names.map((name) => `android.permiss
 const BRAND_BLUE = "#004182";
 /** The video library calls these from native code. */
 const KEEP_VIDEO_CLASSES = "-keep class com.twilio.** { *; }\n-keep class tvi.webrtc.** { *; }";
+/** Android hides an app from the others unless they name it. */
+const SHARE_TARGETS = [
+  "com.whatsapp",
+  "com.whatsapp.w4b",
+  "com.instagram.android",
+  "com.facebook.katana",
+  "com.snapchat.android",
+];
 const LINK_ADDRESSES = [settings.PROD_URL, settings.STAGING_URL, settings.SHORT_LINK_URL, settings.VYOFIT_WEB_URL];
 
 const metaPlugins: Plugins = [
@@ -72,9 +80,17 @@ const config: ExpoConfig = {
     // The sandbox is plain HTTP.
     [
       "expo-build-properties",
-      { android: { usesCleartextTraffic: settings.ENV !== "PROD", extraProguardRules: KEEP_VIDEO_CLASSES } },
+      {
+        android: {
+          usesCleartextTraffic: settings.ENV !== "PROD",
+          extraProguardRules: KEEP_VIDEO_CLASSES,
+          manifestQueries: { package: SHARE_TARGETS },
+        },
+      },
     ],
     ["expo-font", fontFaces],
+    // The app only adds pictures to the gallery.
+    ["expo-media-library", { granularPermissions: [] }],
     ["expo-splash-screen", { image: art("splash-icon"), imageWidth: 160, backgroundColor: BRAND_BLUE }],
     [
       "react-native-notify-kit",

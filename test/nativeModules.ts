@@ -2,6 +2,7 @@
 import "./native/facilities";
 import "./native/notifications";
 import "./native/outsideServices";
+import "./native/pictures";
 import "./native/system";
 import "./native/video";
 import "./native/webView";

@@ -13,7 +13,15 @@ export type Command = DeviceEvent &
   };
 
 const EVENTS = ["push", "link", "dynamicLink", "route", "back", "inAppMessage"] as const;
-const SWITCHES = ["offline", "locationEnabled", "position", "smsHint", "smsRetriever", "update"] as const;
+const SWITCHES = [
+  "offline",
+  "locationEnabled",
+  "position",
+  "smsHint",
+  "smsRetriever",
+  "installedApps",
+  "update",
+] as const;
 const COMMANDS = [...EVENTS, ...SWITCHES, "remoteConfig", "permission"];
 
 const oneOf = <Known extends string>(name: string, known: readonly Known[], given: unknown) =>

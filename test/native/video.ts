@@ -41,8 +41,4 @@ jest.mock("react-native-device-info", () => ({
   isBluetoothHeadphonesConnected: async () => mockHeadphones.bluetooth,
 }));
 
-jest.mock("expo-camera", () => ({
-  CameraView: jest.requireActual<typeof import("react-native")>("react-native").View,
-}));
-
 jest.mock("expo-keep-awake", () => ({ useKeepAwake: () => undefined }));

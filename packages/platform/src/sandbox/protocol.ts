@@ -13,6 +13,8 @@ export interface DeviceSettings {
   /** The SIM's number, offered by the phone-number hint. */
   smsHint: string | null;
   smsRetriever: boolean;
+  /** The Android packages of the apps that pictures can be shared to. */
+  installedApps: string[];
   remoteConfig: Record<string, string>;
   /** How an update from the store goes, when there is one. */
   update: "none" | "downloaded" | "failed";
@@ -25,6 +27,7 @@ export const DEFAULT_DEVICE_SETTINGS: DeviceSettings = {
   position: { latitude: 31.5204, longitude: 74.3587 },
   smsHint: null,
   smsRetriever: false,
+  installedApps: ["com.whatsapp", "com.facebook.katana"],
   remoteConfig: { show_update_banner: "false", force_update: '{"value":false,"heading":"","text":""}' },
   update: "none",
 };
@@ -62,7 +65,7 @@ export type AnalyticsChannel = "ga4" | "webengage" | "meta" | "tiktok" | "clarit
 export type DeviceRecord = {
   analytics: { channel: AnalyticsChannel; name: string; params?: Record<string, unknown> }[];
   opened: string[];
-  shared: { message?: string; file?: string; mime?: string; subject?: string }[];
+  shared: { message?: string; file?: string; mime?: string; subject?: string; app?: string }[];
   notifications: { id: string; channelId: string; title?: string; body?: string; data?: object }[];
   copied: string[];
   /** Route commands that named no route. */
