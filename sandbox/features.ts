@@ -21,10 +21,11 @@ import { healthPlanRoutes } from "./healthPlans/routes";
 import { healthZoneRoutes } from "./healthZone/routes";
 import { homeRoutes } from "./home/routes";
 import { homeCardRoutes } from "./homeCards/routes";
+import { instantCallPaymentRoutes } from "./instantCalls/payment";
+import { instantCallRoutes } from "./instantCalls/routes";
 import { insuranceRoutes } from "./insurance/routes";
 import { orderRoutes } from "./orders/routes";
 import { gatewayRoutes } from "./payments/gateway/routes";
-import { instantCallPaymentRoutes } from "./payments/instantCalls";
 import { paymentRoutes } from "./payments/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { recordRoutes } from "./records/routes";
@@ -57,6 +58,7 @@ export const FEATURES: ((api: Api) => void)[] = [
   paymentRoutes,
   gatewayRoutes,
   instantCallPaymentRoutes,
+  instantCallRoutes,
   appointmentRoutes,
   bookingRoutes,
   consultationRoutes,

@@ -6,9 +6,9 @@ import { seedDevice } from "./device/device";
 import { seedDirectory } from "./directory/seed/seedDirectory";
 import { seedAppFeedback } from "./feedback/routes";
 import { seedHome } from "./home/seed";
-import { seedInstantQueue } from "./homeCards/instantQueue";
+import { seedUnpaidCalls } from "./instantCalls/payment";
+import { seedInstantQueue } from "./instantCalls/queue";
 import { seedOrders } from "./orders/seed";
-import { seedUnpaidCalls } from "./payments/instantCalls";
 import { seedSavedMethods } from "./payments/savedMethods";
 import { seedMedicalRecords } from "./records/seed";
 
@@ -26,6 +26,7 @@ export function createWorld() {
     reminders: seedReminders(),
     unpaidCalls: seedUnpaidCalls(),
     instantQueue: seedInstantQueue(),
+    lastQueueId: 100,
     orders: seedOrders(),
     savedMethods: seedSavedMethods(),
     medicalRecords: seedMedicalRecords(),

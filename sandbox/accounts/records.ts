@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 
+import { WAITING_TIMES } from "../instantCalls/queue";
 import type { Account, Patient } from "./account";
 
 const ageOf = ({ dob }: Patient) => (dob ? dayjs().diff(dob, "year") : "");
@@ -27,6 +28,7 @@ export function userRecord(account: Account, token: string | undefined): UserRec
     city: { name: "Lahore" },
     pic: "",
     wallet_amount: account.wallet,
+    ...WAITING_TIMES,
     is_insured: plan ? "1" : "0",
     ...(plan && {
       package_name: plan.packageName,

@@ -15,10 +15,10 @@ import type { Call } from "../core/call";
 import { inPakistan, serverTime } from "../core/time";
 import { fullName, payableFee, portraitUrl } from "../directory/doctors";
 import { findSpecialty } from "../directory/seed/specialties";
+import type { QueueEntry } from "../instantCalls/queue";
 import { validTill } from "../orders/bookingView";
 import { pictureUrl, remainingDays, statusOf, totalOf, type Order } from "../orders/order";
 import { rupees } from "../payments/money";
-import type { QueueEntry } from "./instantQueue";
 
 export function appointmentItem({ world, origin }: Call, appointment: Appointment): UpcomingAppointmentItem {
   const { doctor, specialty } = partiesOf(world, appointment);

@@ -12,11 +12,6 @@ const ROOT_ROUTES = [
   "CallScreen",
   "CallStack",
   "VideoConsultation",
-  "ConsultationConfirmation",
-  "InstantCallPaymentWebView",
-  "InstantConsultationSpeciality",
-  "RefundSuccess",
-  "SelectSpeciality",
   // Medical records
   "AddMedicalRecord",
   "EditMedicalRecord",

@@ -8,9 +8,10 @@ import { doctorListingRoutes } from "@/screens/DoctorListing/routes";
 import { doctorProfileRoutes } from "@/screens/DoctorProfile/routes";
 import { familyProfilesRoutes } from "@/screens/FamilyProfiles/routes";
 import { favoriteDoctorsRoutes } from "@/screens/FavoriteDoctors/routes";
-import { feedbackRoutes } from "@/screens/Feedback/routes";
+import { appointmentFeedbackRoute, feedbackRoutes } from "@/screens/Feedback/routes";
 import { homeRoute } from "@/screens/HomeScreen/routes";
 import { hospitalProfileRoutes } from "@/screens/HospitalProfile/routes";
+import { instantCallRoutes } from "@/screens/InstantCall/routes";
 import { insuredHomeRoute } from "@/screens/InsuredStack/routes";
 import { onboardingRoutes } from "@/screens/Onboarding/routes";
 import { searchRoutes } from "@/screens/Search/routes";
@@ -32,7 +33,9 @@ export const RootStackRoutes: readonly Route[] = [
   ...familyProfilesRoutes,
   ...favoriteDoctorsRoutes,
   ...feedbackRoutes,
+  appointmentFeedbackRoute,
   ...hospitalProfileRoutes,
+  ...instantCallRoutes,
   ...searchRoutes,
   ...slotsRoutes,
   ...laterRoutes,

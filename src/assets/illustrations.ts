@@ -1,6 +1,7 @@
 // Empty states
 export { default as NO_FAVORITE_DOCTORS } from "./images/illustrations/no-favorite-doctors.svg";
 export { default as NO_DOCTORS } from "./images/illustrations/no-doctors.svg"; // fills a circle of 64
+export { default as NO_ONLINE_DOCTORS } from "./images/illustrations/no-online-doctors.svg"; // 190 by 140
 export { default as NO_FAMILY_MEMBERS } from "./images/illustrations/no-family-members.svg";
 export { default as NO_MEDICAL_RECORDS } from "./images/illustrations/no-medical-records.svg";
 export { default as NO_PAYMENT_METHODS } from "./images/illustrations/no-payment-methods.svg";

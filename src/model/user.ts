@@ -28,7 +28,10 @@ export interface UserRecord {
   wallet_amount?: number | string;
   app_new_user?: ServerFlag;
   user_consent?: ServerFlag;
+  /** Seconds of waiting for an instant call before leaving is offered. */
   leaveCallInterval?: number;
+  /** Seconds of waiting before the user is told that the doctors are busy. */
+  nudgeInterval?: number;
 }
 
 /** The server's copy of the details that profile completion edits. */

@@ -9,6 +9,7 @@ import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { feedbackScreens } from "./feedback";
 import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
+import { instantCallScreens } from "./instantCall";
 import { insuredHomeScreens } from "./insuredHome";
 import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
@@ -28,6 +29,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...feedbackScreens,
   ...hospitalProfileScreens,
   ...homeScreens,
+  ...instantCallScreens,
   ...insuredHomeScreens,
   ...searchScreens,
   ...shellScreens,

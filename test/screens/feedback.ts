@@ -27,6 +27,13 @@ export const feedbackScreens: ScreenCase[] = [
     shows: "Was the treatment explained clearly?",
     loads: QUESTIONS,
   },
+  {
+    route: "AppointmentFeedback",
+    as: "insured",
+    params: () => ({ appointmentId: APPOINTMENTS.insuredAwaitingFeedback }),
+    shows: "• Was the treatment explained clearly?",
+    loads: QUESTIONS,
+  },
   { route: "FeedbackOption", as: "regular", shows: "Report an issue" },
   { route: "AppFeedback", as: "regular", shows: "How’s your Experience on heliva so far?" },
 ];

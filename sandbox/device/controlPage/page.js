@@ -131,6 +131,7 @@ $("#example").onchange = showExample;
 showExample();
 
 onSubmit($("#doctor"), async (fields) => (await post("doctor", fields)).message);
+onSubmit($("#instant-call"), async () => (await post("instant-call/accept")).message);
 onSubmit($("#command"), async (fields) => (await command(JSON.parse(fields.command))).message ?? "Sent.");
 onSubmit(
   $("#fault"),

@@ -31,7 +31,7 @@ export function instantDoctorsList({ doctors }: Directory, origin: string): Inst
     list,
     online_doctors: { count: portraits.length, doctors: portraits.slice(0, 3) },
     waiting_time: "2 mins",
-    listing_modal_time: 60,
+    listing_modal_time: 20,
     listing_modal_text:
       "Our doctors are busy with other patients. You can keep waiting, or book a video consultation for later.",
     payment_methods: [],

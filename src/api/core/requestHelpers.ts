@@ -40,9 +40,11 @@ export const performGetRequestWithTokenInHeaders = <Body>(url: string, query: Fi
 export const performGetRequestWithHeaders = <Body>(url: string, query: Fields | null) =>
   queued<Body>({ method: "GET", url, query, headers: { "secret-key": settings.API_SECRET_KEY, ...cloudFareHeaders } });
 
-/** @public */
-export const performDeleteRequestWithHeaders = <Body>(url: string, body: RequestBody, headers: RequestHeaders) =>
-  queued<Body>({ method: "DELETE", url, body, headers, deviceNameHeader: "deviceName" });
+export const performDeleteRequestWithHeaders = <Body>(
+  url: string,
+  body: RequestBody | undefined,
+  headers: RequestHeaders,
+) => queued<Body>({ method: "DELETE", url, body, headers, deviceNameHeader: "deviceName" });
 
 /** Gives the body of a 200, the status of any other success, and nothing when `silentOffline` drops the call. */
 export async function performGetRequest<Body>(url: string, query: Fields | null, silentOffline = false) {

@@ -15,7 +15,7 @@ export function useRejoinInstantCall() {
     async ({ specialization_id: id, queue_id: queueId }: QueuedConsultationItem) => {
       const { data } = await getInstantDoctorsList(token);
       const selectedSpeciality = data?.list.find(({ specialization_id }) => String(specialization_id) === String(id));
-      return selectedSpeciality && { screenType: "rejoin", selectedSpeciality, queueId };
+      return selectedSpeciality && { screenType: "rejoin" as const, selectedSpeciality, queueId };
     },
     { onSuccess: (params) => params && NavigateTo({ navigation }, "ConsultationConfirmation", params) },
   );

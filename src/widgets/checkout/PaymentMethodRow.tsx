@@ -3,6 +3,7 @@ import Circle from "lucide-react-native/icons/circle";
 import CircleCheck from "lucide-react-native/icons/circle-check";
 import { StyleSheet, View } from "react-native";
 
+import { Loader } from "@/components/feedback/Loader";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { PaymentMethodRecord } from "@/model/payment";
@@ -12,12 +13,12 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { outlined } from "./OutlinedCard";
 
-type Props = { method: PaymentMethodRecord; selected: boolean; disabled: boolean; onPress: () => void };
+type Props = { method: PaymentMethodRecord; selected: boolean; busy?: boolean; disabled: boolean; onPress: () => void };
 
 const { gray, primary, success } = Colors.content;
 
 /** Cash is a choice to confirm, so it has a radio; every other method leads on at once. */
-export function PaymentMethodRow({ method, selected, disabled, onPress }: Props) {
+export function PaymentMethodRow({ method, selected, busy, disabled, onPress }: Props) {
   const isCash = method.key === PAYMENT_CASH;
   const chosen = isCash && selected;
   const Radio = chosen ? CircleCheck : Circle;
@@ -58,7 +59,7 @@ export function PaymentMethodRow({ method, selected, disabled, onPress }: Props)
           </View>
         ) : null}
       </View>
-      <Mark size={20} color={greyed ?? (chosen ? primary.default : gray.secondary)} />
+      {busy ? <Loader /> : <Mark size={20} color={greyed ?? (chosen ? primary.default : gray.secondary)} />}
     </Touchable>
   );
 }

@@ -12,12 +12,21 @@ type Props = {
   loading: boolean;
   paymentMethods: readonly PaymentMethodRecord[];
   selectedKey: string | undefined;
+  /** The method whose booking is under way. */
+  busyKey?: string;
   /** The wallet covers the whole fee, so no method is needed. */
   isPaymentWalletExceed: boolean;
   onSelect: (method: PaymentMethodRecord) => void;
 };
 
-export function PaymentMethodsList({ loading, paymentMethods, selectedKey, isPaymentWalletExceed, onSelect }: Props) {
+export function PaymentMethodsList({
+  loading,
+  paymentMethods,
+  selectedKey,
+  busyKey,
+  isPaymentWalletExceed,
+  onSelect,
+}: Props) {
   return (
     <View style={styles.list}>
       <View style={styles.heading}>
@@ -36,6 +45,7 @@ export function PaymentMethodsList({ loading, paymentMethods, selectedKey, isPay
           key={method.key}
           method={method}
           selected={method.key === selectedKey}
+          busy={method.key === busyKey}
           disabled={isPaymentWalletExceed}
           onPress={() => onSelect(method)}
         />

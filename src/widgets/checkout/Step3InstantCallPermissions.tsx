@@ -61,6 +61,7 @@ export function Step3InstantCallPermissions({ cameraEnabled, micEnabled, selecte
       </OutlinedCard>
       <AnimatedPressable
         label="Join Video Consultation"
+        commits
         disabled={!cameraEnabled || !micEnabled}
         onPress={actions.handleContinueToInstantCall}
       />

@@ -14,7 +14,12 @@ const STEP_WIDTH = 88;
 /** A circle for each step, joined by lines: ticked when done, ringed while current. */
 export function StepIndicator({ labels, current }: Props) {
   return (
-    <View accessible role="group" aria-label={`Step ${current + 1} of ${labels.length}`} style={styles.row}>
+    <View
+      accessible
+      role="group"
+      aria-label={current < labels.length ? `Step ${current + 1} of ${labels.length}` : "All steps done"}
+      style={styles.row}
+    >
       {labels.map((label, index) => (
         <Fragment key={label}>
           {index > 0 && <View style={[styles.line, index <= current && styles.filled]} />}

@@ -3,11 +3,11 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { PLEASE_WAIT } from "@/services/texts/labels";
 import { useAppSelector } from "@/state/hooks";
 import { ConsultationConfirmationWrapper, type CheckoutStep } from "@/widgets/checkout/ConsultationConfirmationWrapper";
+import { PermissionStep } from "@/widgets/instantCall/PermissionStep";
 
 import { NoBooking } from "../NoBooking";
 import { AppointmentDetailsStep } from "./AppointmentDetailsStep";
 import { PaymentStep } from "./PaymentStep";
-import { PermissionStep } from "./PermissionStep";
 import { useConsultationCheckout } from "./useConsultationCheckout";
 
 type Props = ScreenProps<"ConsultationDetails">;
@@ -38,7 +38,13 @@ function Checkout(props: Props) {
       component: <PaymentStep checkout={checkout} isInstantCall={selectedSpeciality !== undefined} />,
     },
     ...(selectedSpeciality
-      ? [{ key: "permission", label: "Instant Call", component: <PermissionStep speciality={selectedSpeciality} /> }]
+      ? [
+          {
+            key: "permission",
+            label: "Instant Call",
+            component: <PermissionStep speciality={selectedSpeciality} queueId={checkout.queueId} />,
+          },
+        ]
       : []),
   ];
 

@@ -27,7 +27,7 @@ export interface BookingChoices {
   forSurgery: boolean;
 }
 
-export const showFailure = (failure: unknown) =>
+const showFailure = (failure: unknown) =>
   HVBaseComponent.renderErrorToast(failureText(failure, "Something went wrong. Please try again."));
 
 /** Books or moves the appointment for the slot in the store, and leads on to its payment or its confirmation. */

@@ -8,12 +8,12 @@ import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { unpaidAt } from "@/widgets/booking/unpaidAppointments";
 import { usePatientChoice } from "@/widgets/checkout/patient/usePatientChoice";
+import { useInstantCallPayment } from "@/widgets/instantCall/useInstantCallPayment";
 import { useLatest } from "@foundation/hooks/useLatest";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 
 import { logClick, logScreen, methodLabel } from "./checkoutEvents";
 import { useConsultationBooking } from "./useConsultationBooking";
-import { useInstantCallPayment } from "./useInstantCallPayment";
 
 type Step = "appointment" | "payment" | "permission";
 export type Purpose = "normal" | "surgery";
@@ -39,7 +39,7 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
   const unpaid = unpaidAt({ doctorId: doctor?.worker, hospitalId: hospital?.hospital_id });
   const patients = usePatientChoice(isReschedule ? patientId : (unpaid?.patientId ?? kept?.patient_id));
   const booking = useConsultationBooking(navigation, patients);
-  const instantCall = useInstantCallPayment({ navigation, patients, fee, onPaid: () => setCurrentStep("permission") });
+  const instantCall = useInstantCallPayment({ navigation, patients, onPaid: () => setCurrentStep("permission") });
   const busy = booking.busy || instantCall.busy;
   useStayWhile(busy);
 
@@ -67,6 +67,7 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
     buttonText,
     showsButton: currentStep === "appointment" || isPaymentWalletExceed || (currentStep === "payment" && paysCash),
     busy,
+    queueId: instantCall.queueId,
 
     /** Cash waits for the footer button; every other method books at once. */
     handlePaymentMethodSelection(method: PaymentMethodKey) {

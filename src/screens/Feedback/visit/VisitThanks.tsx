@@ -5,6 +5,7 @@ import { FadeInView } from "@/components/animations/FadeInView";
 import { Button } from "@/components/buttons/Button";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { WhatsAppFab } from "@/widgets/calls/WhatsAppFab";
 import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { Picture } from "@foundation/pictures/Picture";
 
@@ -12,7 +13,7 @@ import type { VisitDraft } from "./visitDraft";
 
 type Props = { draft: VisitDraft; docName: string; helpNumber: string | undefined; onBook: () => void };
 
-export function VisitThanks({ draft: { visited, satisfied }, docName, onBook }: Props) {
+export function VisitThanks({ draft: { visited, satisfied }, docName, helpNumber, onBook }: Props) {
   return (
     <Screen
       edges={["bottom"]}
@@ -37,6 +38,7 @@ export function VisitThanks({ draft: { visited, satisfied }, docName, onBook }: 
               {`We are sorry to hear that you did not have \n a good experience with Dr. ${docName}.`}
             </CustomFontTextView>
             <CustomFontTextView variant="title">Let us help you!</CustomFontTextView>
+            <WhatsAppFab phoneNumer={helpNumber} />
           </>
         ) : (
           <CustomFontTextView role="heading" variant="heading" style={styles.centred}>

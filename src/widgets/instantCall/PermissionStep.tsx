@@ -1,20 +1,29 @@
 import { useNavigation } from "@react-navigation/native";
 
+import type { ServerId } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
-import { usePermissionHandler } from "@/widgets/calls/usePermissionHandler";
-import { Step3InstantCallPermissions } from "@/widgets/checkout/Step3InstantCallPermissions";
 
-export function PermissionStep({ speciality }: { speciality: InstantSpeciality }) {
+import { usePermissionHandler } from "../calls/usePermissionHandler";
+import { Step3InstantCallPermissions } from "../checkout/Step3InstantCallPermissions";
+import { avatarsOf } from "./avatars";
+
+type Props = { speciality: InstantSpeciality; queueId: ServerId | undefined; onJoin?: () => void };
+
+/** Gets the camera and the microphone for a paid call, and leads to its waiting room. */
+export function PermissionStep({ speciality, queueId, onJoin }: Props) {
   const navigation = useNavigation();
   const { permissionStatus, requestPermissions } = usePermissionHandler();
 
-  const join = () =>
+  function join() {
+    onJoin?.();
     NavigateTo({ navigation }, "InstantConsultationSpeciality", {
       connecting: true,
-      avatars: [...(speciality.doctors ?? []).slice(0, 3), "flash"],
+      avatars: avatarsOf(speciality.doctors),
       selectedCategory: speciality,
+      paymentQueueId: queueId,
     });
+  }
 
   return (
     <Step3InstantCallPermissions

@@ -5,17 +5,21 @@ import type { Account } from "../accounts/account";
 import { ownPatient } from "../accounts/patientRoutes";
 import { redirect, type Api } from "../core/api";
 import type { Call } from "../core/call";
-import { newKey, nextId } from "../core/ids";
+import { newKey } from "../core/ids";
 import { fail } from "../core/refusals";
 import { INSTANT_PRICES } from "../directory/records/instantDoctors";
+import { checkoutPage, noticePage } from "../payments/gateway/pages";
+import { methodIconUrl, methodIn } from "../payments/methods";
+import { testInstrument } from "../payments/savedMethods";
 import { debitWallet } from "../wallet/ledger";
-import { checkoutPage, noticePage } from "./gateway/pages";
-import { methodIconUrl, methodIn } from "./methods";
-import { testInstrument } from "./savedMethods";
+import { newQueueId } from "./queue";
 
 /** An instant call that waits for its payment at the gateway. */
 interface UnpaidCall {
+  /** Its place in the queue once it is paid. */
+  id: number;
   key: string;
+  patientId: number;
   accountId: number;
   specialtyId: string;
   price: number;
@@ -29,26 +33,45 @@ const walletShare = ({ useWallet, price }: UnpaidCall, { wallet }: Account) =>
   useWallet ? Math.min(wallet, price) : 0;
 
 function payAndQueue({ world }: Call, order: UnpaidCall, account: Account) {
-  const id = nextId(world.instantQueue);
-  debitWallet(account, walletShare(order, account), "Instant consultation");
-  world.instantQueue.push({ id, accountId: account.id, specialtyId: order.specialtyId });
+  const { id, accountId, specialtyId, patientId, method, price } = order;
+  const fromWallet = walletShare(order, account);
+  debitWallet(account, fromWallet, "Instant consultation");
+  world.instantQueue.push({
+    id,
+    accountId,
+    specialtyId,
+    patientId,
+    paid: { method, fromWallet, online: price - fromWallet },
+  });
   world.unpaidCalls = world.unpaidCalls.filter((other) => other !== order);
   return id;
 }
 
 function create(call: Call): InstantCallPayment {
   const account = call.account();
-  ownPatient(account, Number(call.required("patient_id")));
+  const patientId = ownPatient(account, Number(call.required("patient_id"))).id;
   const specialtyId = call.required("specialization_id");
   const price = INSTANT_PRICES.get(specialtyId) ?? fail(404, "This speciality takes no instant calls.");
   const choices = { method: methodIn(call), useWallet: call.flag("use_wallet") };
-  const order = { key: newKey(), accountId: account.id, specialtyId, price, ...choices };
+  const order = {
+    id: newQueueId(call.world),
+    key: newKey(),
+    accountId: account.id,
+    patientId,
+    specialtyId,
+    price,
+    ...choices,
+  };
 
   if (walletShare(order, account) === price) {
     return { is_paid: true, online_patient_queue_id: payAndQueue(call, order, account) };
   }
   call.world.unpaidCalls.push(order);
-  return { is_paid: false, payment_link: `${call.origin}/gateway/instant/${order.key}` };
+  return {
+    is_paid: false,
+    online_patient_queue_id: order.id,
+    payment_link: `${call.origin}/gateway/instant/${order.key}`,
+  };
 }
 
 function orderIn(call: Call) {

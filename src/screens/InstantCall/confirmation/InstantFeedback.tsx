@@ -1,0 +1,67 @@
+import { useNavigation } from "@react-navigation/native";
+import { ScrollView } from "react-native";
+
+import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { formField } from "@/components/fields/formField";
+import type { ServerId } from "@/model/flags";
+import { ResetTo } from "@/navigation/NavigationHelpers";
+import { FeedbackBottomBar } from "@/widgets/callFeedback/FeedbackBottomBar";
+import { FeedbackTextInput, RatedQuestion, RatingIntro } from "@/widgets/callFeedback/RatingViews";
+import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
+import { PanelScreen } from "@/widgets/checkout/PanelScreen";
+import { StepIndicator } from "@/widgets/checkout/StepIndicator";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useBackKey } from "@foundation/screen/useBackKey";
+
+import { InstantSkeletonList } from "../InstantSkeletonList";
+import { logStepView, STEPS } from "./steps";
+import { useInstantFeedback } from "./useInstantFeedback";
+
+/** The rating of an instant call, under its steps, all ticked. */
+export function InstantFeedback({ appointmentId = "" }: { appointmentId: ServerId | undefined }) {
+  const navigation = useNavigation();
+  const { set, ...feedback } = useInstantFeedback(appointmentId);
+  const skip = () => ResetTo({ navigation }, "BottomTabs", { screen: "Home" });
+
+  useOnMount(() => logStepView("appointment"));
+  useBackKey(skip);
+
+  return (
+    <PanelScreen
+      title="Consultation Feedback"
+      onBack={skip}
+      footer={
+        <FeedbackBottomBar
+          cancelText="Skip"
+          submitText={feedback.sending ? "Submitting" : "Submit Feedback"}
+          spinner={feedback.sending}
+          submitDisabled={feedback.isSubmitDisabled}
+          onCancel={skip}
+          onSubmit={feedback.handleSubmitFeedback}
+        />
+      }
+    >
+      <StepIndicator labels={STEPS.map(({ label }) => label)} current={STEPS.length} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formField.form}>
+        <RatingIntro
+          picture={feedback.doctor?.doctor_picture}
+          heading="Help us make your future consultations better"
+        />
+        <OutlinedCard>
+          {set.loading && <InstantSkeletonList count={3} height={32} />}
+          {!set.loading && !set.data && <LoadFailure compact error={set.error} onRetry={set.reload} />}
+          {feedback.questions.map(({ id, question }) => (
+            <RatedQuestion
+              key={id}
+              required
+              question={question}
+              rating={feedback.ratings[id]}
+              onRate={(stars) => feedback.handleRatingChange(id, stars)}
+            />
+          ))}
+        </OutlinedCard>
+        <FeedbackTextInput feedbackText={feedback.comment} onChangeText={feedback.setComment} />
+      </ScrollView>
+    </PanelScreen>
+  );
+}

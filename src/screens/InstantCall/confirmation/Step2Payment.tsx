@@ -1,0 +1,65 @@
+import { failureText } from "@/api/core/failures";
+import { needsStatus } from "@/api/core/settle";
+import { fetchPaymentMethods } from "@/api/paymentMethods";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import type { InstantSpeciality } from "@/model/instantCall";
+import { useUser } from "@/state/hooks";
+import { BookingSummary } from "@/widgets/checkout/BookingSummary";
+import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
+import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
+import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
+
+import type { InstantCheckout } from "./useInstantCheckout";
+
+export function Step2Payment({ speciality, checkout }: { speciality: InstantSpeciality; checkout: InstantCheckout }) {
+  const { token, wallet_amount } = useUser();
+  const { patients } = checkout;
+  const { data, loading, error, reload } = useLoad(
+    () => needsStatus(fetchPaymentMethods({ token, booking_type: "INSTANT_VC" })),
+    [],
+    {
+      enabled: Boolean(token),
+      onError: (failure) => log.debug("Error fetching payment methods:", failureText(failure)),
+    },
+  );
+  const methods = data?.data ?? [];
+  const patient = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
+
+  const nothingOffered = error ? (
+    <LoadFailure compact message={failureText(error, "Failed to load payment methods")} onRetry={reload} />
+  ) : (
+    <AppText color={Colors.content.gray.secondary} align="center">
+      No payment methods available
+    </AppText>
+  );
+
+  return (
+    <>
+      <OutlinedCard>
+        <BookingSummary
+          icon={speciality.specialization_icon}
+          title={`${speciality.specialization_name} for ${patient}`}
+          lines={[`Rs. ${speciality.price}`]}
+        />
+      </OutlinedCard>
+      <WalletBalanceCard
+        walletAmount={wallet_amount}
+        walletToggle={checkout.walletUsage}
+        toggleSwitch={checkout.toggleWallet}
+      />
+      <PaymentMethodsList
+        loading={loading}
+        paymentMethods={methods}
+        selectedKey={undefined}
+        busyKey={checkout.walletCovers ? undefined : checkout.payingWith}
+        isPaymentWalletExceed={checkout.walletCovers}
+        onSelect={({ key }) => !checkout.payingWith && checkout.handlePaymentMethodSelection(key)}
+      />
+      {!loading && methods.length === 0 && nothingOffered}
+    </>
+  );
+}

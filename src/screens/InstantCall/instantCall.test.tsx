@@ -1,0 +1,157 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { joinVideoConsultation } from "@/navigation/NavigationService";
+import { currentUser } from "@/state/store";
+import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+import { generalPractice } from "@test/screens/instantCall";
+
+const CREATE = "create_instant_vc";
+const REFUND = "instant_vc_refund";
+const TRIGGER = "instant-call/trigger";
+const CONNECTING = "Finding the best available doctor for you";
+const QUEUE_ID = 7;
+
+const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+
+describe("paying", () => {
+  async function openPayment() {
+    const selectedSpeciality = generalPractice(sandbox.world);
+    await openRoute("ConsultationConfirmation", { screenType: "flow", selectedSpeciality }, { as: "largeWallet" });
+    await press("Confirm");
+    await screen.findByText("JazzCash");
+  }
+
+  it("takes the wallet's money once, and offers no way back to the payment", async () => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    await pressOnSlowServer(screen.getByText("Pay Rs. 500 from Wallet"), CREATE, () => phone.pressBack());
+
+    await screen.findByText("Join Video Consultation");
+    expect(fieldsSentTo(CREATE)).toMatchObject([{ use_wallet: "1", payment_method: "CREDIT_CARD" }]);
+    expect(currentUser().wallet_amount).toBe(4500);
+    phone.pressBack();
+    await arriveAt("HomeScreen");
+  });
+
+  it("stays on the step after a refusal, and then books by one method at a time", async () => {
+    await openPayment();
+    sandbox.faults = [{ match: CREATE, mode: "refuse", times: 1 }];
+    await press("JazzCash");
+    await screen.findByTestId("error-toast");
+
+    await pressOnSlowServer(screen.getByText("JazzCash"), CREATE, () => press("Credit / Debit Card"));
+    await arriveAt("InstantCallPaymentWebView");
+    expect(currentRoute()?.params).toMatchObject({ eventEnityType: "Jazzcash", fee: 500 });
+  });
+});
+
+describe("waiting after a payment", () => {
+  async function wait({ isQueued = true } = {}) {
+    const selectedCategory = generalPractice(sandbox.world);
+    const paid = { method: "CREDIT_CARD", fromWallet: 0, online: 500 } as const;
+    const specialtyId = String(selectedCategory.specialization_id);
+    if (isQueued) sandbox.world.instantQueue.push({ id: QUEUE_ID, accountId: ACCOUNTS.regular.id, specialtyId, paid });
+    const params = { connecting: true, selectedCategory, paymentQueueId: QUEUE_ID };
+    await openRoute("InstantConsultationSpeciality", params, { as: "regular" });
+    await screen.findByText(CONNECTING);
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
+  }
+
+  it("goes on after a passing failure and after a failed refund", async () => {
+    sandbox.faults = [
+      { match: TRIGGER, mode: "http-500", times: 1 },
+      { match: REFUND, mode: "refuse" },
+    ];
+    await wait();
+    await screen.findByText("Something went wrong. Please try again later.");
+    phone.pressBack();
+    await press("Leave Call");
+
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
+    expect(screen.getByText(CONNECTING)).toBeOnTheScreen();
+    expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
+  });
+
+  it("refunds once and moves on, even when the queue cannot be left", async () => {
+    await wait();
+    const before = Number(currentUser().wallet_amount);
+    sandbox.faults = [{ match: "v6/instant-call", mode: "http-500" }];
+    phone.pressBack();
+    await pressOnSlowServer(await screen.findByText("Leave Call"), REFUND);
+
+    await screen.findByText("You've Left the Call");
+    expect(currentUser().wallet_amount).toBe(before + 500);
+    expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
+  });
+
+  it("shows a refusal, with a refund and a way home", async () => {
+    await wait({ isQueued: false });
+    await screen.findByText("Payment required");
+    expect(screen.getByText("Leave Call")).toBeOnTheScreen();
+    await press("Back to Home");
+    await arriveAt("HomeScreen");
+  });
+
+  it("ends when the room is opened from a ringing notification", async () => {
+    await wait();
+    await act(async () => joinVideoConsultation(APPOINTMENTS.videoInWindow));
+    await arriveAt("VideoConsultation");
+    expect(screen.queryByText(CONNECTING, { includeHiddenElements: true })).toBeNull();
+  });
+});
+
+describe("an insured user who rejoins", () => {
+  const rejoin = () =>
+    openRoute(
+      "InstantConsultationSpeciality",
+      { connecting: true, selectedCategory: generalPractice(sandbox.world) },
+      { as: "insured" },
+    );
+
+  it("leaves the queue after a confirmation, and then sees the list", async () => {
+    await rejoin();
+    await screen.findByText(CONNECTING);
+    expect(sandbox.requestsTo("instant-call/doctors")).toEqual([]);
+    phone.pressBack();
+    await press("Yes");
+
+    await screen.findAllByText("Start call");
+    expect(sandbox.world.instantQueue).toEqual([]);
+  });
+
+  it("is told when the plan's calls are used up", async () => {
+    const { world } = sandbox;
+    world.instantQueue = [];
+    for (const appointment of world.appointments.slice(0, 3)) {
+      Object.assign(appointment, { accountId: ACCOUNTS.insured.id, instant: true });
+    }
+    await rejoin();
+    await screen.findByText("Your plan covers 3 instant calls a day.");
+    await press("Back to Home");
+    await arriveAt("InsuredHomeScreen");
+  });
+});
+
+test("a rating recommends by the sum of its stars, and a refused one is not thanked for", async () => {
+  const appointmentId = APPOINTMENTS.videoInWindow;
+  await openRoute("ConsultationConfirmation", { screenType: "feedback", appointmentId }, { as: "regular" });
+  const [first] = await screen.findAllByLabelText("3 stars");
+  for (const star of [first, ...screen.getAllByLabelText("2 stars").slice(1)]) if (star) fireEvent.press(star);
+
+  sandbox.faults = [{ match: "give_feedback", mode: "refuse", times: 1 }];
+  await press("Submit Feedback");
+  await screen.findByTestId("error-toast");
+  await pressOnSlowServer(screen.getByText("Submit Feedback"), "give_feedback");
+
+  await press("View Appointment Details");
+  expect(sandbox.requestsTo("give_feedback").at(-1)?.json).toMatchObject({
+    recommended: true,
+    questions: [{ answer: true }, { answer: false }, { answer: false }],
+  });
+  expect(currentRoute()?.params).toEqual({ appointmentId, fromScreen: "InstantSuccess" });
+});

@@ -1,0 +1,106 @@
+import { useState } from "react";
+
+import { failureText } from "@/api/core/failures";
+import { DeclineInstantRequest, TriggerInstantCall } from "@/api/instantCall";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { InstantSpeciality } from "@/model/instantCall";
+import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
+import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { useBackKey } from "@foundation/screen/useBackKey";
+import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { log } from "@platform/log";
+
+import { listingItemOf, transformSpecialization } from "../specialityListing";
+import { logCallCard, logIcon, logNudgeButton } from "../waitingRoom/popupEvents";
+import { useBusyNudge } from "../waitingRoom/useBusyNudge";
+import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
+import { useOnlineDoctors } from "../waitingRoom/useOnlineDoctors";
+import { refusalIn, useTriggerLoop, type CallRefusal } from "../waitingRoom/useTriggerLoop";
+import { requestAudioVideoPermission } from "./requestAudioVideoPermission";
+
+type Screen = ScreenProps<"InstantConsultationSpeciality">;
+
+function openListing(screen: Screen, speciality: InstantSpeciality) {
+  const { endpointUrl, TYPE, city } = screen.route.params;
+  if (!endpointUrl) return ReplaceScreen(screen, "DoctorListing", { item: listingItemOf(speciality) });
+  const item = transformSpecialization(speciality, endpointUrl, city);
+  ReplaceScreen(screen, "InsuranceDoctorListing", { url: item.url, TYPE, city, item });
+}
+
+/** An insured user's call: it starts from the list, costs nothing, and can be left at any time. */
+export function useInsuredWait(screen: Screen) {
+  const token = useToken();
+  const [calling, setCalling] = useCalledSpeciality(screen.route.params);
+  const [offered, offerCall] = useState<InstantSpeciality>();
+  const [refusal, setRefusal] = useState<CallRefusal & { visible: boolean }>();
+  const [isExiting, setExiting] = useState(false);
+  if (isExiting && !calling) setExiting(false);
+  const doctors = useOnlineDoctors(!calling);
+  const nudge = useBusyNudge(isExiting ? undefined : calling, doctors.data?.listing_modal_time);
+
+  function showFailure(failure: unknown) {
+    const refused = refusalIn(failure);
+    if (refused) setRefusal({ ...refused, visible: true });
+    else HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
+    setCalling(undefined);
+  }
+
+  const start = useAction(
+    async (speciality: InstantSpeciality) => {
+      logCallCard(speciality);
+      if (!(await requestAudioVideoPermission())) return undefined;
+      await TriggerInstantCall(token, speciality.specialization_id);
+      return speciality;
+    },
+    { onSuccess: setCalling, onError: showFailure },
+  );
+
+  const bookInstead = useAction(
+    async (speciality: InstantSpeciality) => {
+      logNudgeButton("Book Appointment", speciality);
+      await DeclineInstantRequest(token);
+      return speciality;
+    },
+    {
+      onSuccess(speciality) {
+        setCalling(undefined);
+        openListing(screen, speciality);
+      },
+      onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
+    },
+  );
+
+  useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure);
+  useStayWhile(start.busy);
+  useBackKey(() => setExiting(true), calling !== undefined);
+
+  return {
+    calling,
+    doctors,
+    nudge,
+    offered,
+    offerCall,
+    refusal,
+    hideRefusal: () => setRefusal((current) => current && { ...current, visible: false }),
+    isExiting,
+    stay: () => setExiting(false),
+    handleCallPress() {
+      offerCall(undefined);
+      if (offered) start.run(offered);
+    },
+    handleBookingAppointmentButtonPressed: () => calling && bookInstead.run(calling),
+    handleBack() {
+      if (calling) return setExiting(true);
+      logIcon("Instant listing back icon");
+      GoBack(screen);
+    },
+    handleDisconnect() {
+      logIcon("Connecting screen cross icon");
+      setCalling(undefined);
+      DeclineInstantRequest(token).catch((failure: unknown) => log.warn("Could not leave the queue:", failure));
+    },
+  };
+}

@@ -1,0 +1,129 @@
+import { useEffect, useState } from "react";
+
+import { failureStatus, failureText, isOffline } from "@/api/core/failures";
+import { DeclineInstantRequest, instantRefundPayment } from "@/api/instantCall";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { ReplaceScreen } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { storeWalletBalance } from "@/services/account/storeWalletBalance";
+import { ScreenViewCategories } from "@/services/analytics/eventTypes";
+import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
+import { useUser } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { useBackKey } from "@foundation/screen/useBackKey";
+import { log } from "@platform/log";
+
+import { connectingEvents, WAITING_1_MIN, WAITING_2_MIN } from "../instantEvents";
+import type { RefundReason } from "../params";
+import { logNudgeButton } from "../waitingRoom/popupEvents";
+import { useBusyNudge } from "../waitingRoom/useBusyNudge";
+import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
+import { refusalIn, useTriggerLoop, type CallRefusal } from "../waitingRoom/useTriggerLoop";
+
+const { INSTANT_CALL_CONNECTING_SCREEN, LEAVE_CALL_WITHOUT_DOC, SWITCH_TO_BOOKING } =
+  ScreenViewCategories.INSTANT_DOCTOR;
+const DEFAULT_LEAVE_SECONDS = 120;
+
+function useHasPassed(seconds: number) {
+  const [hasPassed, setHasPassed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasPassed(true), seconds * 1000);
+    return () => clearTimeout(timer);
+  }, [seconds]);
+  return hasPassed;
+}
+
+/** The wait of a user who has paid. It ends only with a doctor or with a refund, never with a passing failure. */
+export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
+  const { paymentQueueId, selectedCategory } = screen.route.params;
+  const { token, ...user } = useUser();
+  const [calling] = useCalledSpeciality(screen.route.params);
+  const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
+  const [refusal, setRefusal] = useState<CallRefusal>();
+  const [isRefunded, setRefunded] = useState(false);
+  const leaveCallInterval = Number(user.leaveCallInterval) || DEFAULT_LEAVE_SECONDS;
+  const showLeaveAndBookButtons = useHasPassed(leaveCallInterval);
+  const closeSheet = () => setSheet((current) => ({ ...current, visible: false }));
+
+  async function handleRefund(type: RefundReason) {
+    const { data } = await instantRefundPayment(token, { instant_vc_queue_id: paymentQueueId });
+    storeWalletBalance(data?.wallet_balance, token);
+    // The money is back, whatever becomes of the place in the queue.
+    await DeclineInstantRequest(token).catch((failure: unknown) => log.warn("Could not leave the queue:", failure));
+    return type;
+  }
+
+  const refund = useAction(handleRefund, {
+    onSuccess(type) {
+      setRefunded(true);
+      closeSheet();
+      ReplaceScreen(screen, "RefundSuccess", { type, selectedCategory });
+    },
+    onError(failure) {
+      log.warn("Refund flow failed:", failure);
+      closeSheet();
+      HVBaseComponent.renderErrorToast(failureText(failure));
+    },
+  });
+
+  const asking = refund.busy || isRefunded || refusal ? undefined : calling;
+  const nudge = useBusyNudge(asking, user.nudgeInterval);
+
+  useTriggerLoop(asking, (failure) => {
+    const refused = (failureStatus(failure) ?? 0) < 500 ? refusalIn(failure) : undefined;
+    setRefusal(refused);
+    if (!refused && !isOffline(failure)) HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
+  });
+
+  function offerToLeave() {
+    connectingEvents.view(LEAVE_CALL_WITHOUT_DOC, WAITING_2_MIN);
+    setSheet({ mode: "leave", visible: true });
+  }
+  useBackKey(offerToLeave, calling !== undefined);
+
+  function handleKeepWaitingButtonPressed(source: string) {
+    connectingEvents.click("Keep Waiting", source);
+    logNudgeButton("Keep Waiting", calling);
+    setRefusal(undefined);
+    nudge.keepWaiting();
+  }
+
+  return {
+    calling,
+    card: {
+      isBusy: nudge.isDue,
+      refusal,
+      showInitialButtons: showLeaveAndBookButtons,
+      leaveCallInterval,
+      onLeaveCall() {
+        connectingEvents.click("Leave Call", WAITING_2_MIN);
+        offerToLeave();
+      },
+      onKeepWaiting() {
+        connectingEvents.view(WAITING_2_MIN, INSTANT_CALL_CONNECTING_SCREEN);
+        handleKeepWaitingButtonPressed(WAITING_1_MIN);
+      },
+      onBookSlot() {
+        const source = showLeaveAndBookButtons ? WAITING_1_MIN : WAITING_2_MIN;
+        connectingEvents.click("Book Time Slot", source);
+        connectingEvents.view(SWITCH_TO_BOOKING, source);
+        setSheet({ mode: "book", visible: true });
+      },
+    },
+    sheet: {
+      mode: sheet.mode,
+      visible: sheet.visible && calling !== undefined,
+      loading: refund.busy,
+      onClose: closeSheet,
+      onKeepWaiting() {
+        handleKeepWaitingButtonPressed(WAITING_2_MIN);
+        closeSheet();
+      },
+      onConfirm() {
+        if (sheet.mode === "leave") connectingEvents.click("Leave Call", WAITING_2_MIN);
+        else connectingEvents.click("Proceed to Booking", SWITCH_TO_BOOKING);
+        refund.run(sheet.mode);
+      },
+    },
+  };
+}

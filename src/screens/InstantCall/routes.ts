@@ -1,0 +1,18 @@
+import { route } from "@/navigation/routeDefinition";
+
+export const instantCallRoutes = [
+  route("SelectSpeciality", {
+    screen: () => import("./speciality/SelectSpeciality").then((file) => file.SelectSpeciality),
+  }),
+  route("ConsultationConfirmation", {
+    screen: () => import("./confirmation/ConsultationConfirmation").then((file) => file.ConsultationConfirmation),
+  }),
+  route("InstantCallPaymentWebView", {
+    screen: () => import("./InstantCallPaymentWebView").then((file) => file.InstantCallPaymentWebView),
+  }),
+  route("InstantConsultationSpeciality", {
+    screen: () => import("./InstantConsultationSpeciality").then((file) => file.InstantConsultationSpeciality),
+    options: { gestureEnabled: false },
+  }),
+  route("RefundSuccess", { screen: () => import("./RefundSuccess").then((file) => file.RefundSuccess) }),
+];

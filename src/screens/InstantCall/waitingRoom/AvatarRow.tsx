@@ -1,0 +1,40 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { IC_FLASH } from "@/assets/imageAssets";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import { FLASH } from "@/widgets/instantCall/avatars";
+import { Picture } from "@foundation/pictures/Picture";
+
+type Props = { avatars: readonly string[]; size: number; overlap?: number; children?: ReactNode };
+
+/** Doctors' pictures, each laid over the one before. */
+export function AvatarRow({ avatars, size, overlap = size * 0.3, children }: Props) {
+  const shape = { width: size, height: size, borderRadius: size * 0.3, borderWidth: size > 20 ? 2 : 1 };
+
+  return (
+    <View style={styles.row}>
+      {avatars.map((avatar, index) => (
+        <View key={index} style={[styles.badge, shape, index > 0 && { marginLeft: -overlap }]}>
+          {avatar === FLASH ? (
+            <Picture source={IC_FLASH} size={size / 2} />
+          ) : (
+            <Picture source={avatar} size={size} contentFit="cover" />
+          )}
+        </View>
+      ))}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  badge: {
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    borderColor: colorScheme.AppWhite,
+    backgroundColor: colorScheme.CreamColor,
+  },
+});

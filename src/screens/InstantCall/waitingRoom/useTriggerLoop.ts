@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { failureBody, failureStatus } from "@/api/core/failures";
+import { TriggerInstantCall } from "@/api/instantCall";
+import type { InstantSpeciality } from "@/model/instantCall";
+import { useToken } from "@/state/hooks";
+
+const TRIGGER_EVERY_MS = 15_000;
+
+/** Asks for a doctor at once and then regularly, for as long as there is a speciality. */
+export function useTriggerLoop(speciality: InstantSpeciality | undefined, onFailure: (failure: unknown) => void) {
+  const token = useToken();
+  const id = speciality?.specialization_id;
+  const failed = useEffectEvent(onFailure);
+
+  useEffect(() => {
+    if (id === undefined || !token) return undefined;
+    let isAsking = true;
+    const ask = () => void TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));
+    const timer = setInterval(ask, TRIGGER_EVERY_MS);
+    ask();
+    return () => {
+      isAsking = false;
+      clearInterval(timer);
+    };
+  }, [id, token]);
+}
+
+export interface CallRefusal {
+  message: string;
+  description: string;
+}
+
+const textOr = (value: unknown, fallback: string) => (typeof value === "string" && value ? value : fallback);
+
+/** Why the server will not look for a doctor, when it has answered with an HTTP error that says so. */
+export function refusalIn(failure: unknown): CallRefusal | undefined {
+  const body = failureStatus(failure) === undefined ? undefined : failureBody(failure);
+  if (!body) return undefined;
+  const { message, data } = body;
+  const description = typeof data === "object" && data && "description" in data ? data.description : undefined;
+  return { message: textOr(message, "Unknown error"), description: textOr(description, "No description available") };
+}
