@@ -16,6 +16,7 @@ import { doctorRoutes } from "./directory/doctorRoutes";
 import { hospitalRoutes } from "./directory/hospitalRoutes";
 import { favoriteRoutes } from "./favorites/routes";
 import { feedbackRoutes } from "./feedback/routes";
+import { fitnessRoutes } from "./fitness/routes";
 import { geocodingRoutes } from "./geocoding/routes";
 import { healthPlanRoutes } from "./healthPlans/routes";
 import { healthZoneRoutes } from "./healthZone/routes";
@@ -68,4 +69,5 @@ export const FEATURES: ((api: Api) => void)[] = [
   homeRoutes,
   homeCardRoutes,
   geocodingRoutes,
+  fitnessRoutes,
 ];

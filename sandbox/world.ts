@@ -5,6 +5,7 @@ import { seedConsultations } from "./consultations/consultation";
 import { seedDevice } from "./device/device";
 import { seedDirectory } from "./directory/seed/seedDirectory";
 import { seedAppFeedback } from "./feedback/routes";
+import { seedFitness } from "./fitness/seed";
 import { seedHome } from "./home/seed";
 import { seedUnpaidCalls } from "./instantCalls/payment";
 import { seedInstantQueue } from "./instantCalls/queue";
@@ -30,6 +31,7 @@ export function createWorld() {
     orders: seedOrders(),
     savedMethods: seedSavedMethods(),
     medicalRecords: seedMedicalRecords(),
+    fitness: seedFitness(),
     home: seedHome(),
     directory: seedDirectory(),
     outbox,

@@ -10,12 +10,18 @@ import { rootReducer } from "@/state/rootReducer";
 import { store } from "@/state/store";
 import { storage } from "@platform/storage";
 import type { AccountName } from "@sandbox/accounts/seed";
+import { fitSession } from "@sandbox/fitness/authRoutes";
+import { SIGNED_OUT } from "@vyofit/shared-core/auth/model";
+import { useAuthStore } from "@vyofit/shared-core/auth/useAuthStore";
+import { vyoFit } from "@vyofit/vyoFit";
 
 import { isAnswering, sandbox, sessionOf } from "./sandbox";
 import type { EarlierState } from "./screens/screenCase";
 
 // A screen's code is compiled when it first opens, which can take seconds.
 configure({ asyncUtilTimeout: 20_000 });
+
+vyoFit.initSDK({ apiKey: "test-key", environment: "demo", appName: "heliva-rn", appVersion: "1.0.0" });
 
 interface Start {
   as?: AccountName;
@@ -42,6 +48,7 @@ async function letRepliesArrive() {
 export async function startApp({ as, state }: Start = {}) {
   await storage.setItem("onboarding_seen_v1", "true");
   resetStore({ user: { user: as ? sessionOf(as) : {} }, ...state });
+  useAuthStore.setState(as ? fitSession(sandbox.world, as) : SIGNED_OUT);
 
   render(<App />);
   await waitFor(() => expect(isReadyRef.current && navigationRef.getRootState()?.routes[0]?.name).toBe("BottomTabs"));

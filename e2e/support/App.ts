@@ -5,6 +5,7 @@ import type { RootStackParams } from "@/navigation/routeParams";
 import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { openSession } from "@sandbox/auth/routes";
 import type { Sandbox } from "@sandbox/core/sandbox";
+import { fitSession } from "@sandbox/fitness/authRoutes";
 import type { EarlierState, ScreenCase } from "@test/screens/screenCase";
 
 import { fillStorage } from "./phoneStorage";
@@ -43,6 +44,7 @@ export class App {
     await fillStorage(this.page, this.origin, {
       onboarding_seen_v1: true,
       "persist:root": Object.fromEntries(slices),
+      ...(as && { "auth-storage": { state: fitSession(this.sandbox.world, as), version: 0 } }),
       ...storage,
     });
     await this.page.goto(`${this.origin}/${link}`);

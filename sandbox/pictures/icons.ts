@@ -24,6 +24,10 @@ const MARKS = new Map(
     "easy-paisa":
       line("M5 24a19 19 0 1 0 38 0 19 19 0 1 0-38 0", "#449942", 3.5) +
       line("M20 34V15h5a6 6 0 0 1 0 12h-5", "#327231", 4),
+    "lose-weight": line("M13 7h22q7 0 7 7v20q0 7-7 7H13q-7 0-7-7V14q0-7 7-7m2 13q9-9 18 0m-9 6 3-7", "#F58220", 3.5),
+    "get-fitter": line("M14 12v24m20-24v24M7 18v12m34-12v12M14 24h20", "#00AEEF", 4.5),
+    "sleep-better": shape("M22 6a18 18 0 1 0 20 21A15 15 0 0 1 22 6", "#663399") + disc(35, 13, 2.5, "#663399"),
+    "eat-healthier": line("M24 17c-19-8-22 15-9 24q4 3 9 0 5 3 9 0c13-9 10-32-9-24q0-9 7-11", "#00A651", 3.5),
     bank: shape("M24 4l20 11v4H4v-4z", NAVY) + line("M11 24v11m13-11v11m13-11v11", BLUE, 5) + line("M6 42h36", NAVY, 4),
     wallet:
       line("M36 14V7H10q-5 0-5 4v25q0 5 5 5h28q4 0 4-4V19q0-4-4-4H10q-5 0-5-4", NAVY, 3.5) + disc(33, 28, 3.5, AMBER),

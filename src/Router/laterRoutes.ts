@@ -69,7 +69,6 @@ export const laterRootComponents = ["full_screen", "permission_screen"];
 
 export const laterRoutes = ROOT_ROUTES.map((name) => route(name, { screen: notAvailableYet }));
 export const recordsTab = nestedStack("MedicalRecords", [route("MedicalRecordListing", { screen: notAvailableYet })]);
-export const fitTab = route("DurAdez", { screen: notAvailableYet });
 
 export interface VideoConsultationParams {
   appointmentId: string;
@@ -98,7 +97,5 @@ declare module "@/navigation/routeParams" {
   interface RouteParams extends LaterRoutes {
     MedicalRecords: Nested<"MedicalRecordListing"> | undefined;
     MedicalRecordListing: AnyParams;
-
-    DurAdez: AnyParams;
   }
 }

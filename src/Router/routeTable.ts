@@ -18,7 +18,8 @@ import { searchRoutes } from "@/screens/Search/routes";
 import { slotsRoutes } from "@/screens/Slots/routes";
 import { splashRoutes } from "@/screens/Splash/routes";
 
-import { fitTab, laterRoutes, recordsTab } from "./laterRoutes";
+import { laterRoutes, recordsTab } from "./laterRoutes";
+import { fitTab } from "./tabs/fitTab";
 
 /** The root stack, apart from the tabs. */
 export const RootStackRoutes: readonly Route[] = [
@@ -70,7 +71,7 @@ export function parentOf(name: string) {
   return found.every(({ parent }) => parent) ? found[0]?.parent : undefined;
 }
 
-const laterNames = new Set(place([...laterRoutes, recordsTab, fitTab]).map(({ name }) => name));
+const laterNames = new Set(place([...laterRoutes, recordsTab]).map(({ name }) => name));
 
 /** The routes that lead to a screen of their own. */
 export const builtRouteNames = routeNames.filter(

@@ -7,6 +7,7 @@ import { doctorProfileScreens } from "./doctorProfile";
 import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { feedbackScreens } from "./feedback";
+import { fitnessScreens } from "./fitness";
 import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
 import { instantCallScreens } from "./instantCall";
@@ -28,6 +29,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...favoriteDoctorsScreens,
   ...feedbackScreens,
   ...hospitalProfileScreens,
+  ...fitnessScreens,
   ...homeScreens,
   ...instantCallScreens,
   ...insuredHomeScreens,

@@ -22,3 +22,15 @@ export function subscribeToSDKEvents(handlers: HostHandlers) {
   );
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }
+
+interface FitHostAction {
+  name: string;
+  payload?: unknown;
+  /** Runs instead when the host does not listen for `name`. */
+  fallback?: () => void;
+}
+
+export function triggerAction({ name, payload, fallback }: FitHostAction) {
+  if (DeviceEventEmitter.listenerCount(name) > 0) DeviceEventEmitter.emit(name, payload);
+  else fallback?.();
+}

@@ -1,19 +1,8 @@
-export interface FitInitOptions {
-  apiKey: string;
-  /** "production", "staging", "review" or "demo"; empty means "production". */
-  environment: string;
-  appName: string;
-  appVersion: string;
-}
+import { login, logout } from "./shared-core/auth/session";
+import { useAuthStore } from "./shared-core/auth/useAuthStore";
+import { getRuntimeState, hasRuntime, initRuntime } from "./shared-core/runtimeState";
 
-export interface FitLoginParams {
-  name: string;
-  phone?: string;
-  city?: string;
-  gender?: string;
-  country_code?: string;
-  age: number | null;
-}
+export type { FitLoginParams } from "./shared-core/auth/session";
 
 export interface WearableSummary {
   is_connected?: boolean;
@@ -22,34 +11,13 @@ export interface WearableSummary {
   last_synced?: string;
 }
 
-let state: FitInitOptions | undefined;
-let member: FitLoginParams | undefined;
-
-function getState() {
-  if (!state) throw new Error("VyoFit SDK not initialized");
-  return state;
-}
-
-/** The module as its host sees it. It does not talk to the fitness API or a health store yet. */
+/** The module as its host sees it. */
 export const vyoFit = {
-  initSDK(options: FitInitOptions) {
-    state = { ...options, environment: options.environment || "production" };
-  },
-
-  getState,
-
-  isInitialized: () => member !== undefined,
-
-  async login(params: FitLoginParams) {
-    getState();
-    member = params;
-  },
-
-  async logout() {
-    getState();
-    member = undefined;
-  },
-
-  /** Whether a sync ran. */
+  initSDK: initRuntime,
+  getState: getRuntimeState,
+  isInitialized: () => hasRuntime() && useAuthStore.getState().isAuthenticated,
+  login,
+  logout,
+  /** Whether a sync ran. No health store is connected yet. */
   syncHealthData: async (_wearable?: WearableSummary) => false,
 };

@@ -18,6 +18,8 @@ const SANDBOX_DEFAULTS = {
   FB_CLIENT_TOKEN: "",
   VYOFIT_ENVIRONMENT: "demo",
   VYOFIT_X_API_KEY: "sandbox-fit-key",
+  VYOFIT_API_URL: "",
+  VYOFIT_CHAT_URL: "",
   GEOCODER_API_KEY: "",
   PROD_URL: "https://www.heliva.example/",
   STAGING_URL: "https://staging.heliva.example/",
@@ -41,6 +43,8 @@ const ADDRESSES = new Set([
   "STAGING_URL",
   "SHORT_LINK_URL",
   "VYOFIT_WEB_URL",
+  "VYOFIT_API_URL",
+  "VYOFIT_CHAT_URL",
   "CONTENT_URL",
 ]);
 

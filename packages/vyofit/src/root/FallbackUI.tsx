@@ -1,0 +1,46 @@
+import { DeviceEventEmitter, StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { useAnimatedStyle, withSpring } from "react-native-reanimated";
+
+import { useAnimation } from "@foundation/motion/useAnimation";
+import { Picture } from "@foundation/pictures/Picture";
+import { useStatusBar } from "@foundation/screen/useStatusBar";
+
+import { ImageAssets } from "../shared-core/assets/ImageAssets";
+import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { content } from "../shared-core/tokens/FitColors";
+import { black } from "../shared-core/tokens/rgba";
+import { FitButton } from "../shared-core/ui/FitButton";
+import { FitText } from "../shared-core/ui/FitText";
+
+const BANNER_RISE = 100;
+const slideUp = () => withSpring(0, { damping: 25, stiffness: 230, mass: 1 });
+
+/** What the tab shows while the module is not signed in. */
+export function FallbackUI({ message = "Please log in to continue." }) {
+  const { isLoading, loginError } = useAuthStore();
+  const offset = useAnimation(BANNER_RISE, slideUp);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  useStatusBar({ style: "light-content" });
+
+  const idleText = loginError ? `Login failed: ${loginError}` : message;
+  return (
+    <View style={styles.page}>
+      <Picture source={ImageAssets.dashboard} contentFit="cover" blurRadius={10} style={StyleSheet.absoluteFill} />
+      <Animated.View style={[styles.banner, slide]}>
+        <FitText variant="body2Medium" color={content.gray.white} style={styles.text}>
+          {isLoading ? "Logging in..." : idleText}
+        </FitText>
+        <FitButton loading={isLoading} onPress={() => DeviceEventEmitter.emit("login")}>
+          Login now
+        </FitButton>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  banner: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16, backgroundColor: black(0.6) },
+  text: { flex: 1 },
+});

@@ -1,0 +1,44 @@
+import { useIsFocused } from "@react-navigation/native";
+import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import type { PropsWithChildren } from "react";
+
+import { coveredStyle } from "@platform/coveredStyle";
+
+import type { FitParams } from "../shared-core/navigation/fitParams";
+import { background } from "../shared-core/tokens/FitColors";
+import { Fill } from "../shared-core/ui/layout";
+import { NotAvailableYet } from "./NotAvailableYet";
+import { LATER_ROUTES, screens } from "./screens";
+
+const OPTIONS: StackNavigationOptions = {
+  headerShown: false,
+  // In the browser a card would otherwise grow with its content, and the page would scroll instead of its lists.
+  cardStyle: { flex: 1, overflow: "hidden", backgroundColor: background.gray.white },
+};
+
+const Stack = createStackNavigator<FitParams>();
+
+function ScreenFrame({ children }: PropsWithChildren) {
+  return <Fill style={!useIsFocused() && coveredStyle}>{children}</Fill>;
+}
+
+export function FitStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName="Dashboard"
+      screenOptions={OPTIONS}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+    >
+      <Stack.Screen name="Onboarding" component={screens.Onboarding} />
+      <Stack.Screen name="ProfileSetup" component={screens.ProfileSetup} />
+      <Stack.Screen name="Dashboard" component={screens.Dashboard} />
+      <Stack.Screen name="ManageGoals" component={screens.ManageGoals} />
+      <Stack.Screen name="GoalDetail" component={screens.GoalDetail} getId={({ params }) => params.goalId} />
+      <Stack.Screen name="LoseWeightSetup" component={screens.LoseWeightSetup} getId={({ params }) => params.mode} />
+      <Stack.Screen name="RuviChat" component={screens.RuviChat} />
+      {LATER_ROUTES.map((name) => (
+        <Stack.Screen key={name} name={name} component={NotAvailableYet} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,72 @@
+import axios, { type AxiosRequestConfig } from "axios";
+
+import { deviceInfo } from "@platform/deviceInfo";
+import { settings } from "@platform/settings";
+
+import { useAuthStore } from "../auth/useAuthStore";
+import { getRuntimeState } from "../runtimeState";
+import type { FitReply } from "./replies";
+
+const SDK_VERSION = "4.3.0";
+const ENVIRONMENTS = ["production", "staging", "review", "demo"];
+
+function bearer() {
+  const token = useAuthStore.getState().loginResponse?.accessToken;
+  return token ? { Authorization: `Bearer ${token}` } : {};
+}
+
+function runtime() {
+  const state = getRuntimeState();
+  if (!ENVIRONMENTS.includes(state.environment)) throw new Error(`Unknown VyoFit environment: ${state.environment}`);
+  return state;
+}
+
+/** Carries the token of the moment at which it is made. */
+export function createFitApiClient() {
+  const { apiKey, environment, appName, appVersion } = runtime();
+  const gateway = {
+    "CF-Access-Client-Id": settings.CF_ACCESS_CLIENT_ID,
+    "CF-Access-Client-Secret": settings.CF_ACCESS_CLIENT_SECRET,
+  };
+  const client = axios.create({
+    baseURL: `${settings.VYOFIT_API_URL}api/lr/vyofit/v1`,
+    headers: {
+      "x-api-key": apiKey || undefined,
+      "x-vyofit-sdk-version": SDK_VERSION,
+      "x-platform-name": "android",
+      "x-platform-version": deviceInfo.osVersion,
+      "x-app-name": appName || undefined,
+      "x-app-version": appVersion || undefined,
+      ...bearer(),
+      ...(environment === "staging" && gateway),
+    },
+  });
+  client.interceptors.request.use(async (request) => {
+    request.headers.set("x-device-name", await deviceInfo.getDeviceName());
+    return request;
+  });
+  return client;
+}
+
+function createFitChatClient() {
+  runtime();
+  return axios.create({ baseURL: `${settings.VYOFIT_CHAT_URL}api/v2`, headers: bearer() });
+}
+
+type Options = Pick<AxiosRequestConfig, "params" | "headers" | "signal" | "timeout">;
+
+/** The REST API. `Data` is the type of the reply's `data`. */
+export const http = {
+  get: async <Data>(path: string, options?: Options) => createFitApiClient().get<FitReply<Data>>(path, options),
+  post: async <Data>(path: string, body?: object, options?: Options) =>
+    createFitApiClient().post<FitReply<Data>>(path, body, options),
+  put: async <Data>(path: string, body?: object) => createFitApiClient().put<FitReply<Data>>(path, body),
+  delete: async (path: string) => createFitApiClient().delete<FitReply>(path),
+};
+
+/** The coach's chat service, whose bodies have no envelope. */
+export const chatHttp = {
+  get: async <Body>(path: string, options?: Options) => createFitChatClient().get<Body>(path, options),
+  post: async <Body>(path: string, body: object, options?: Options) =>
+    createFitChatClient().post<Body>(path, body, options),
+};

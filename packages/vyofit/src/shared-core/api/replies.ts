@@ -1,0 +1,58 @@
+import { isAxiosError } from "axios";
+
+export interface FitReply<Data = unknown> {
+  status?: boolean;
+  message?: string;
+  first_error?: string;
+  data?: Data;
+}
+
+/** The server answered with a success status, but said no or nothing of use. */
+export class FitRefusal extends Error {
+  constructor(readonly body: FitReply = {}) {
+    super(body.message);
+  }
+}
+
+/** The body of a reply to a change, unless the change was refused. */
+export function accepted<Data>({ data: body }: { data: FitReply<Data> }) {
+  if (typeof body !== "object" || body === null) throw new FitRefusal();
+  if (body.status === false) throw new FitRefusal(body);
+  return body;
+}
+
+/** What a load asked for. */
+export function dataOf<Data>(reply: { data: FitReply<Data> }) {
+  const { status, data } = accepted(reply);
+  if (!status || data == null) throw new FitRefusal();
+  return data;
+}
+
+export const hasErrorStatus = (failure: unknown) => isAxiosError(failure) && failure.response !== undefined;
+
+/** Nothing when no answer came. */
+function answerOf(failure: unknown): FitReply | undefined {
+  if (failure instanceof FitRefusal) return failure.body;
+  return isAxiosError<FitReply | null>(failure) && failure.response ? (failure.response.data ?? {}) : undefined;
+}
+
+export interface FailureTexts {
+  /** When the server gave no reason. */
+  fallback: string;
+  /** When no answer came, if not the fallback. */
+  offline?: string;
+  /** Prefers the first validation error to the general message. */
+  detailed?: boolean;
+}
+
+export function apiErrorMessage(failure: unknown, { fallback, offline = fallback, detailed }: FailureTexts) {
+  const answer = answerOf(failure);
+  if (!answer) return offline;
+  return (
+    [detailed && answer.first_error, answer.message].find(
+      (text): text is string => typeof text === "string" && text !== "",
+    ) ?? fallback
+  );
+}
+
+export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";

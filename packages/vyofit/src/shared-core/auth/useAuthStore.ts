@@ -1,0 +1,41 @@
+import { create } from "zustand";
+import { createJSONStorage, persist } from "zustand/middleware";
+
+import type { Identity } from "@foundation/loading/identity";
+import { storage } from "@platform/storage";
+
+import { type FitAuthState, type FitLoginResponse, type FitUser, SIGNED_OUT, signedIn } from "./model";
+
+interface AuthActions {
+  setAuth: (loginResponse: FitLoginResponse) => void;
+  /** Does nothing while nobody is signed in. */
+  setUser: (changes: Partial<FitUser>) => void;
+  setLoginLoading: (isLoading: boolean) => void;
+  setLoginError: (loginError: string) => void;
+  logout: () => void;
+}
+
+export const useAuthStore = create<FitAuthState & AuthActions>()(
+  persist(
+    (set) => ({
+      ...SIGNED_OUT,
+      setAuth: (loginResponse) => set(signedIn(loginResponse)),
+      setUser: (changes) => set(({ user }) => ({ user: user && { ...user, ...changes } })),
+      setLoginLoading: (isLoading) =>
+        set(({ loginError }) => ({ isLoading, loginError: isLoading ? null : loginError })),
+      setLoginError: (loginError) => set({ loginError, isLoading: false }),
+      logout: () => set(SIGNED_OUT),
+    }),
+    {
+      name: "auth-storage",
+      storage: createJSONStorage(() => storage),
+      // A sign-in does not outlive the process that began it.
+      partialize: (state) => ({ ...state, isLoading: false }),
+    },
+  ),
+);
+
+export const fitIdentity: Identity = {
+  current: () => useAuthStore.getState().accessToken ?? undefined,
+  subscribe: useAuthStore.subscribe,
+};

@@ -1,0 +1,82 @@
+import { type PropsWithChildren, useEffect, useLayoutEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { create } from "zustand";
+
+import { useToastLift } from "@foundation/overlays/ToastFreeZone";
+
+import { background, content } from "../tokens/FitColors";
+import { FitText } from "../ui/FitText";
+import { type ToastOptions, toastManager } from "./toastManager";
+
+const DURATION_MS = 3000;
+const FILLS = {
+  success: content.success.emphasis,
+  error: background.danger.emphasis,
+  info: background.primary.default,
+  warning: content.accent.emphasis,
+};
+
+const useDisplay = create<{ toast?: ToastOptions & { message: string }; sheets: number }>(() => ({ sheets: 0 }));
+
+/** Shows the module's toasts over its children. */
+export function ToastProvider({ children }: PropsWithChildren) {
+  const { toast, sheets } = useDisplay();
+
+  useLayoutEffect(() => {
+    toastManager.registerCallback((message, options) => useDisplay.setState({ toast: { message, ...options } }));
+    return () => {
+      toastManager.clearAll();
+      useDisplay.setState({ toast: undefined });
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!toast) return undefined;
+    const timer = setTimeout(() => useDisplay.setState({ toast: undefined }), toast.duration || DURATION_MS);
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  return (
+    <View style={styles.fill}>
+      {children}
+      {sheets === 0 && <Toast />}
+    </View>
+  );
+}
+
+/** A sheet is a window above the screens, so it draws the toasts while it is open. */
+export function SheetToasts() {
+  useEffect(() => {
+    useDisplay.setState(({ sheets }) => ({ sheets: sheets + 1 }));
+    return () => useDisplay.setState(({ sheets }) => ({ sheets: sheets - 1 }));
+  }, []);
+  return <Toast />;
+}
+
+function Toast() {
+  const toast = useDisplay((display) => display.toast);
+  const bottom = useToastLift(16);
+  const top = useSafeAreaInsets().top + 16;
+  if (!toast) return null;
+
+  const { type = "info", position, message } = toast;
+  return (
+    <View
+      accessible
+      role="alert"
+      aria-live="assertive"
+      testID={`${type}-toast`}
+      style={[styles.toast, position === "top" ? { top } : { bottom }, { backgroundColor: FILLS[type] }]}
+    >
+      <FitText variant="body3Medium" color={content.gray.white}>
+        {message}
+      </FitText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  toast: { position: "absolute", left: 16, right: 16, padding: 14, borderRadius: 12, pointerEvents: "none" },
+});

@@ -1,0 +1,53 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { SheetBase, type SheetBaseProps } from "@foundation/overlays/SheetBase";
+
+import { SheetToasts } from "../toasts/ToastProvider";
+import { background } from "../tokens/FitColors";
+import { black } from "../tokens/rgba";
+import { Caption } from "./FitText";
+
+type Props = Pick<SheetBaseProps, "onClose" | "scrollable" | "footer" | "children"> & {
+  isVisible: boolean;
+  /** Also what a screen reader calls the sheet, when it is not shown. */
+  title?: string;
+  titleVisible?: boolean;
+  handleVisible?: boolean;
+  maxHeight?: ViewStyle["maxHeight"];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function CustomBottomSheet({
+  isVisible,
+  title = "Select Option",
+  titleVisible = true,
+  handleVisible = true,
+  maxHeight,
+  containerStyle,
+  ...props
+}: Props) {
+  return (
+    <SheetBase
+      {...props}
+      visible={isVisible}
+      label={title}
+      backdropColor={black(0.5)}
+      overlay={<SheetToasts />}
+      style={[styles.sheet, { maxHeight }]}
+      contentStyle={[styles.content, containerStyle]}
+      renderHeader={() => (
+        <View style={styles.header}>
+          {handleVisible && <View style={styles.handle} />}
+          {titleVisible && <Caption variant="captionMedium">{title}</Caption>}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: background.gray.white },
+  header: { gap: 12, padding: 16, paddingTop: 12 },
+  handle: { alignSelf: "center", width: 40, height: 4, borderRadius: 2, backgroundColor: background.gray.disable },
+  content: { gap: 20, paddingHorizontal: 16, paddingBottom: 30 },
+});

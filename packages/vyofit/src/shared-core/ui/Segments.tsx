@@ -1,0 +1,52 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+
+import { Touchable } from "@foundation/press/Touchable";
+
+import { background, content } from "../tokens/FitColors";
+import { black } from "../tokens/rgba";
+import { FitText } from "./FitText";
+import { Row } from "./layout";
+
+type Props<Value> = {
+  label: string;
+  options: readonly { value: Value; label: string }[];
+  selected: Value;
+  /** Not called for the option that is already selected. */
+  onSelect: (value: Value) => void;
+  /** Fills the selected option with the primary colour instead of raising it on white. */
+  strong?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A pill-shaped switch between a few options. */
+export function Segments<Value>({ label, options, selected, onSelect, strong = false, style }: Props<Value>) {
+  const chosenInk = strong ? content.gray.white : content.primary.default;
+
+  return (
+    <Row role="radiogroup" aria-label={label} gap={0} style={[styles.track, style]}>
+      {options.map((option) => {
+        const checked = option.value === selected;
+        return (
+          <Touchable
+            key={option.label}
+            role="radio"
+            checked={checked}
+            onPress={() => checked || onSelect(option.value)}
+            style={[styles.option, checked && (strong ? styles.filled : styles.raised)]}
+          >
+            <FitText variant="body3Medium" color={checked ? chosenInk : content.gray.secondary}>
+              {option.label}
+            </FitText>
+          </Touchable>
+        );
+      })}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { alignSelf: "center", padding: 3, borderRadius: 22, backgroundColor: background.gray.tertiary },
+  option: { minWidth: 60, alignItems: "center", paddingVertical: 8, paddingHorizontal: 20, borderRadius: 19 },
+  raised: { backgroundColor: background.gray.white, boxShadow: `0 1px 3px ${black(0.15)}` },
+  filled: { backgroundColor: background.primary.default },
+});
