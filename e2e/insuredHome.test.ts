@@ -127,7 +127,7 @@ test("a home that fails to load says so, and loads on a second try", async ({ ap
   await app.screenshot("13-failed");
 
   sandbox.faults = [{ match: "insurance/home", mode: "delay", ms: 1500 }];
-  await app.press("Try Again");
+  await app.press("Try again");
   await app.screenshot("14-loading");
   await app.see("Your Package Covers:");
 });

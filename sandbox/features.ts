@@ -6,6 +6,7 @@ import { checkoutRoutes } from "./appointments/checkout";
 import { appointmentRoutes } from "./appointments/routes";
 import { completionRoutes } from "./auth/completionRoutes";
 import { authRoutes } from "./auth/routes";
+import { claimRoutes } from "./claims/routes";
 import { doctorControlRoutes } from "./consultations/controlRoutes";
 import { consultationRoutes } from "./consultations/routes";
 import type { Api } from "./core/api";
@@ -16,11 +17,13 @@ import { doctorRoutes } from "./directory/doctorRoutes";
 import { hospitalRoutes } from "./directory/hospitalRoutes";
 import { favoriteRoutes } from "./favorites/routes";
 import { feedbackRoutes } from "./feedback/routes";
+import { fileRoutes } from "./files/storedFiles";
 import { fitnessRoutes } from "./fitness/routes";
 import { geocodingRoutes } from "./geocoding/routes";
 import { healthPlanRoutes } from "./healthPlans/routes";
 import { healthZoneRoutes } from "./healthZone/routes";
 import { homeRoutes } from "./home/routes";
+import { surgeryPageRoutes } from "./home/surgeryPages";
 import { homeCardRoutes } from "./homeCards/routes";
 import { instantCallPaymentRoutes } from "./instantCalls/payment";
 import { instantCallRoutes } from "./instantCalls/routes";
@@ -33,6 +36,7 @@ import { recordRoutes } from "./records/routes";
 import { searchRoutes } from "./search/routes";
 import { slotRoutes } from "./slots/routes";
 import { startupRoutes } from "./startup/routes";
+import { walletRoutes } from "./wallet/routes";
 
 export const FEATURES: ((api: Api) => void)[] = [
   authRoutes,
@@ -70,4 +74,8 @@ export const FEATURES: ((api: Api) => void)[] = [
   homeCardRoutes,
   geocodingRoutes,
   fitnessRoutes,
+  claimRoutes,
+  fileRoutes,
+  walletRoutes,
+  surgeryPageRoutes,
 ];

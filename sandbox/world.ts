@@ -1,10 +1,12 @@
 import { seedAccounts } from "./accounts/seed";
 import { seedAppointments, seedReminders } from "./appointments/seed";
 import type { SentCode } from "./auth/codes";
+import { seedClaims } from "./claims/claim";
 import { seedConsultations } from "./consultations/consultation";
 import { seedDevice } from "./device/device";
 import { seedDirectory } from "./directory/seed/seedDirectory";
 import { seedAppFeedback } from "./feedback/routes";
+import { noFiles } from "./files/storedFiles";
 import { seedFitness } from "./fitness/seed";
 import { seedHome } from "./home/seed";
 import { seedUnpaidCalls } from "./instantCalls/payment";
@@ -34,6 +36,8 @@ export function createWorld() {
     fitness: seedFitness(),
     home: seedHome(),
     directory: seedDirectory(),
+    claims: seedClaims(),
+    files: noFiles(),
     outbox,
     pushTokens,
   };

@@ -50,6 +50,7 @@ export interface Account {
   /** The first plan is the one in use; an account without any is not insured. */
   plans: Plan[];
   favoriteDoctorIds: number[];
+  followedTopicIds?: number[];
   referralCode?: string;
   /** Set while a request to delete the account stands. Signing in withdraws it. */
   deletionReason?: string;

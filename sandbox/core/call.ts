@@ -1,6 +1,6 @@
 import type { Account } from "../accounts/account";
 import type { World } from "../world";
-import type { ReceivedRequest } from "./receivedRequest";
+import { type ReceivedRequest, type Upload, uploadsOf } from "./receivedRequest";
 import { fail } from "./refusals";
 
 /** The app spells a missing value in all of these ways. */
@@ -16,6 +16,7 @@ export class Call {
   readonly url: URL;
   readonly json: unknown;
   readonly headers: Record<string, string>;
+  readonly uploads: Upload[];
   private readonly values: string[][];
 
   constructor(
@@ -28,6 +29,7 @@ export class Call {
     this.origin = this.url.origin;
     this.json = received.json;
     this.headers = received.headers;
+    this.uploads = uploadsOf(received);
     this.values = [
       ...this.url.searchParams,
       ...received.fields,

@@ -48,20 +48,6 @@ const ROOT_ROUTES = [
   "PharmacyOrder",
   "PharmacyOrderDetails",
   "PharmacyOrderListing",
-  // Claims, wallet, referral and surgery
-  "ClaimDetails",
-  "ClaimListing",
-  "ClaimManagement",
-  "Referral",
-  "SurgeryScreen",
-  "WalletScreen",
-  // Health zone
-  "Blogs",
-  "CategoryDetail",
-  "HealthZone",
-  "HealthZoneTopics",
-  "SearchTopic",
-  "Vlogs",
 ] as const;
 
 /** Shown by the native call activities, each in a window of its own. */
@@ -78,15 +64,8 @@ export interface VideoConsultationParams {
   uploadSuccess?: boolean;
 }
 
-export interface ClaimDetailsParams {
-  claim_id: string;
-  URL: string;
-  attachmentUrl: string;
-}
-
 type SettledParams = {
   VideoConsultation: VideoConsultationParams;
-  ClaimDetails: ClaimDetailsParams;
 };
 
 type AnyParams = object | undefined;

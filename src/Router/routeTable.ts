@@ -4,11 +4,13 @@ import { accountRoutes } from "@/screens/Account/routes";
 import { AppointmentsListingStack, appointmentsRoutes } from "@/screens/Appointments/routes";
 import { authRoutes } from "@/screens/Auth/routes";
 import { checkoutRoutes } from "@/screens/Checkout/routes";
+import { claimRoutes } from "@/screens/ClaimManagement/routes";
 import { doctorListingRoutes } from "@/screens/DoctorListing/routes";
 import { doctorProfileRoutes } from "@/screens/DoctorProfile/routes";
 import { familyProfilesRoutes } from "@/screens/FamilyProfiles/routes";
 import { favoriteDoctorsRoutes } from "@/screens/FavoriteDoctors/routes";
 import { appointmentFeedbackRoute, feedbackRoutes } from "@/screens/Feedback/routes";
+import { healthZoneRoutes } from "@/screens/HealthZone/routes";
 import { homeRoute } from "@/screens/HomeScreen/routes";
 import { hospitalProfileRoutes } from "@/screens/HospitalProfile/routes";
 import { instantCallRoutes } from "@/screens/InstantCall/routes";
@@ -17,6 +19,8 @@ import { onboardingRoutes } from "@/screens/Onboarding/routes";
 import { searchRoutes } from "@/screens/Search/routes";
 import { slotsRoutes } from "@/screens/Slots/routes";
 import { splashRoutes } from "@/screens/Splash/routes";
+import { surgeryRoutes } from "@/screens/Surgery/routes";
+import { walletRoutes } from "@/screens/Wallet/routes";
 
 import { laterRoutes, recordsTab } from "./laterRoutes";
 import { fitTab } from "./tabs/fitTab";
@@ -39,6 +43,10 @@ export const RootStackRoutes: readonly Route[] = [
   ...instantCallRoutes,
   ...searchRoutes,
   ...slotsRoutes,
+  ...claimRoutes,
+  ...healthZoneRoutes,
+  ...surgeryRoutes,
+  ...walletRoutes,
   ...laterRoutes,
 ];
 

@@ -106,7 +106,6 @@ export const userAccountDeletionRequest = (token: Token, feedback: string) =>
     ),
   );
 
-/** @public */
 export const performRequestToFetchReferralInfo = (token: Token) =>
   needsStatus(
     performGetRequestWithTokenInHeaders<ApiResponseEnvelope<ReferralInfo>>(
@@ -116,7 +115,6 @@ export const performRequestToFetchReferralInfo = (token: Token) =>
     ),
   );
 
-/** @public */
 export const performRequestToFetchWalletTransactionHistory = ({ ID, token }: UserRecord, page: number) =>
   needsStatus(
     performPostRequestWithTokenInHeaders<LegacyEnvelope<WalletHistoryPage>>(

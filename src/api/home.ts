@@ -14,8 +14,8 @@ const HOME_SCREEN = "home/fetch-home-screen";
 
 /** The cards come as a bare list; a record in its place is the server's refusal. */
 function cardGroups(body: HomeCardGroup[] | null) {
-  if (body && !Array.isArray(body)) throw new Refusal(body);
-  return body || [];
+  if (body !== null && !Array.isArray(body)) throw new Refusal(body);
+  return body ?? [];
 }
 
 export const fetchHomeCarouselCards = ({ token }: { token: Token }) =>

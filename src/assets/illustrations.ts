@@ -26,3 +26,4 @@ export { default as ONBOARDING_FOOD } from "./images/illustrations/onboarding-fo
 export { default as ONBOARDING_PROGRESS } from "./images/illustrations/onboarding-progress.svg";
 export { default as ONBOARDING_WEIGHT } from "./images/illustrations/onboarding-weight.svg";
 export { default as ONBOARDING_HEALTH } from "./images/illustrations/onboarding-health.svg";
+export { default as IC_ARTICAL_LOGO } from "./images/article-logo.svg";

@@ -1,5 +1,6 @@
 import type { AlertOptions } from "@platform/alerts/types";
 import type { BackKeyHandler } from "@platform/backKey/types";
+import type { LocalFile } from "@platform/files/types";
 
 import { mockListen, mockListeners, mockPhone, resetPhone } from "./state";
 
@@ -54,4 +55,22 @@ jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
     addEventListener: (_: string, handler: BackKeyHandler) => ({ remove: mockListen(mockListeners.backKey, handler) }),
     exitApp: () => (mockPhone.exited = true),
   },
+}));
+
+// Android streams a form's file from its address. Here the address stands for the file's content.
+const append = FormData.prototype.append;
+FormData.prototype.append = function appendWithFiles(name: string, value: string | Blob | LocalFile) {
+  const isLocal = typeof value === "object" && "uri" in value;
+  Reflect.apply(
+    append,
+    this,
+    isLocal ? [name, new Blob([value.uri], { type: value.type }), value.name] : [name, value],
+  );
+};
+
+jest.mock("react-native-pdf", () => jest.requireActual<typeof import("react-native")>("react-native").View);
+
+jest.mock("react-native-youtube-bridge", () => ({
+  useYouTubePlayer: (videoId: string) => videoId,
+  YoutubeView: jest.requireActual<typeof import("react-native")>("react-native").View,
 }));

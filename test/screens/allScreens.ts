@@ -2,12 +2,14 @@ import { accountScreens } from "./account";
 import { appointmentsScreens } from "./appointments";
 import { authScreens } from "./auth";
 import { checkoutScreens } from "./checkout";
+import { claimsScreens } from "./claims";
 import { doctorListingScreens } from "./doctorListing";
 import { doctorProfileScreens } from "./doctorProfile";
 import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { feedbackScreens } from "./feedback";
 import { fitnessScreens } from "./fitness";
+import { healthZoneScreens } from "./healthZone";
 import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
 import { instantCallScreens } from "./instantCall";
@@ -16,6 +18,7 @@ import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
 import { shellScreens } from "./shell";
 import { slotsScreens } from "./slots";
+import { walletScreens } from "./wallet";
 
 export const ALL_SCREENS: ScreenCase[] = [
   // One feature to a line.
@@ -36,4 +39,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...searchScreens,
   ...shellScreens,
   ...slotsScreens,
+  ...claimsScreens,
+  ...healthZoneScreens,
+  ...walletScreens,
 ];

@@ -4,5 +4,4 @@ export const shellScreens: ScreenCase[] = [
   { route: "Onboarding", shows: "Next" },
   // The splash has no text; it has done its work when the tabs show.
   { route: "AuthLoading", shows: "Bookings", loads: ["callCenterNumbers", "register_for_notifications"] },
-  { route: "WalletScreen", variant: "not built", as: "regular", shows: "Not available yet" },
 ];

@@ -138,6 +138,8 @@ onSubmit(
   async (fault) => (await post("faults", { ...fault, ms: 3000 })).message ?? "Broken until mended.",
 );
 
+onSubmit($("#claim"), async () => (await post("claims/pay", {})).message);
+
 $("#mend").onclick = () => fetch("/_sandbox/faults", { method: "DELETE" }).then(refresh);
 $("#back").onclick = () => command({ back: true });
 $("#restart").onclick = restartApp;

@@ -30,10 +30,12 @@ test("navigating returns to an open route with the new params, while pushing add
 
 test("a covered screen replaces or closes itself, not the one on top", async () => {
   await startApp();
-  await open("Vlogs");
+  await open("SearchTopic");
   await open("Referral");
-  await act(async () => navigationRef.dispatch({ ...StackActions.replace("Blogs"), source: entries()[1]?.key }));
-  expect(stack()).toEqual(["BottomTabs", "Blogs", "Referral"]);
+  await act(async () =>
+    navigationRef.dispatch({ ...StackActions.replace("HealthZoneTopics"), source: entries()[1]?.key }),
+  );
+  expect(stack()).toEqual(["BottomTabs", "HealthZoneTopics", "Referral"]);
   await act(async () => navigationRef.dispatch({ ...CommonActions.goBack(), source: entries()[1]?.key }));
   expect(stack()).toEqual(["BottomTabs", "Referral"]);
 });

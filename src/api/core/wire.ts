@@ -40,12 +40,13 @@ export function segment(value: WireValue) {
 }
 
 type FormValue = WireValue | LocalFile;
+export type FormFields = Record<string, FormValue | FormValue[]>;
 
 /**
  * A multipart form. The back end expects null and absent values as the texts "null" and "undefined".
  * A list repeats its field, so its name should end in "[]".
  */
-export function form(fields: Record<string, FormValue | FormValue[]>) {
+export function form(fields: FormFields) {
   const body = new FormData();
   for (const [name, values] of Object.entries(fields)) {
     for (const value of [values].flat()) {

@@ -100,7 +100,8 @@ export function PagedList<Item>({
         ) : undefined
       }
       onEndReached={() => {
-        if (list.hasMore && items.length > 0) list.loadMore?.();
+        // After a failure the footer offers the next try.
+        if (list.hasMore && items.length > 0 && list.moreError === undefined) list.loadMore?.();
       }}
       onEndReachedThreshold={0.5}
       maintainVisibleContentPosition={KEEP_OFFSET}

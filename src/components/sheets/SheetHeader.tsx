@@ -11,9 +11,14 @@ export function SheetHeader({ title, handle, onClose }: Props) {
   return (
     <View>
       {handle && <View style={styles.handle} />}
-      {title ? (
+      {title !== undefined ? (
         <View style={[styles.titleRow, !handle && styles.withoutHandle]}>
-          <AppText role="heading" variant="body1SemiBold" color={Colors.content.gray.emphasis} style={styles.title}>
+          <AppText
+            role={title ? "heading" : undefined}
+            variant="body1SemiBold"
+            color={Colors.content.gray.emphasis}
+            style={styles.title}
+          >
             {title}
           </AppText>
           {onClose && <IconButton icon={X} label="Close" onPress={onClose} />}

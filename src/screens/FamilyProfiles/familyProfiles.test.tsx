@@ -58,10 +58,10 @@ it("keeps the form and shows the message when the server refuses an edit", async
   });
 });
 
-it("ends the placeholder rows when the list cannot be loaded", async () => {
+it("offers another try when the list cannot be loaded", async () => {
   sandbox.faults.push({ match: "fetch_patients", mode: "http-500" });
   await openRoute("Users", undefined, { as: "regular" });
-  expect(await screen.findByText("No result found")).toBeOnTheScreen();
+  expect(await screen.findByText("Try again")).toBeOnTheScreen();
 });
 
 it("leaves the list once the connection alert is closed", async () => {

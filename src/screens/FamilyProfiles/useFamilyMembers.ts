@@ -17,11 +17,11 @@ export function useFamilyMembers(onOffline: () => void) {
       if (isOffline(failure)) onOffline();
     },
   });
-  const { data: items = [], loading, refreshing, refresh, reload } = members;
+  const { data: items = [], loading, refreshing, refresh, reload, error } = members;
 
   // A pull empties the list; a reload after an edit leaves the rows until the new ones arrive.
   return {
-    list: { items, loading: refreshing || (loading && items.length === 0), refreshing, refresh },
+    list: { items, loading: refreshing || (loading && items.length === 0), refreshing, refresh, error, reload },
     refreshListings: reload,
   };
 }

@@ -18,5 +18,9 @@ export function fileKindOf(extension: string): FileKind {
   return mime ? { ext: extension, mime, isPdf: false } : { ext: "pdf", mime: "application/pdf", isPdf: true };
 }
 
+/** Any type that is not a PDF's counts as a picture's. */
+export const fileKindOfType = (mime: string | undefined) =>
+  fileKindOf(mime === "application/pdf" ? "pdf" : ([...PICTURE_TYPES].find(([, type]) => type === mime)?.[0] ?? "jpg"));
+
 /** In lower case; empty when the last part of the path has none. */
 export const extensionOf = (address: string) => /^[^?#]*\.(\w+)(?:[?#]|$)/.exec(address)?.[1]?.toLowerCase() ?? "";

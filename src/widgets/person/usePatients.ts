@@ -1,4 +1,5 @@
 import { fetchUsers } from "@/api/patients";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import type { UserRecord } from "@/model/user";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -8,5 +9,5 @@ export const fetchPatients = async (user: UserRecord) => (await fetchUsers(user)
 /** The account's patients: its holder and the family members. */
 export function usePatients() {
   const user = useUser();
-  return useLoad(() => fetchPatients(user), [], { enabled: Boolean(user.token) });
+  return useLoad(() => fetchPatients(user), [], { enabled: Boolean(user.token), onError: toastFailure });
 }

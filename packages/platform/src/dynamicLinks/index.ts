@@ -1,3 +1,5 @@
+import { applicationId } from "expo-application";
+
 import { getLaunchLink, onLink } from "../links";
 import { settings } from "../settings";
 import type { DynamicLinks } from "./types";
@@ -9,8 +11,11 @@ async function expand(url: string | null) {
   return target === url ? null : target;
 }
 
-export const { getLaunchDynamicLink, onDynamicLink }: DynamicLinks = {
+export const { getLaunchDynamicLink, onDynamicLink, buildShortLink }: DynamicLinks = {
   getLaunchDynamicLink: async () => expand(await getLaunchLink()),
+  // The link names its target itself, so no service has to shorten or keep it.
+  buildShortLink: async (link, { fallbackUrl }) =>
+    `${settings.SHORT_LINK_URL}?${new URLSearchParams({ link, apn: applicationId ?? "", afl: fallbackUrl })}`,
   onDynamicLink: (listener) =>
     onLink(async (url) => {
       const target = await expand(url).catch(() => null);

@@ -4,4 +4,6 @@ import type { Subscribe } from "../emitter";
 export interface DynamicLinks {
   getLaunchDynamicLink: () => Promise<string | null>;
   onDynamicLink: Subscribe<string>;
+  /** `fallbackUrl` is where a phone without the app is taken. */
+  buildShortLink: (link: string, options: { fallbackUrl: string }) => Promise<string>;
 }

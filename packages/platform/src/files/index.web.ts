@@ -1,11 +1,12 @@
 import { element } from "../browser/dom.web";
 import { heldFile, holdFile } from "../browser/heldFiles.web";
+import { reachable } from "../browser/reachable.web";
 import { report } from "../sandbox/device";
 import { safeFileName } from "./safeFileName";
 import { type Download, DownloadError, type Files } from "./types";
 
 async function download({ url, name }: Download, folder: string) {
-  const reply = await fetch(url);
+  const reply = await fetch(reachable(url));
   if (reply.status !== 200) throw new DownloadError(reply.status);
   return holdFile(await reply.blob(), `${folder}/${safeFileName(name)}`);
 }

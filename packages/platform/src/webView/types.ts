@@ -13,6 +13,8 @@ export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   /** Headers go with this address only, not with the pages that it leads to. */
   source: WebViewSource;
+  /** Keeps no cookies and no cache. */
+  incognito?: boolean;
   /** Names the page for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;

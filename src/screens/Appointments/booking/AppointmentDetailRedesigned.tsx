@@ -67,7 +67,9 @@ function NoBooking({ title, onRetry }: { title: string; onRetry: () => void }) {
   return (
     <View style={styles.centred}>
       <Picture source={SOMETHING_WRONG} size={140} />
-      <AppText variant="body1SemiBold">{title}</AppText>
+      <AppText role="alert" variant="body1SemiBold">
+        {title}
+      </AppText>
       <Touchable onPress={onRetry}>
         <AppText variant="body3Medium" color={Colors.content.primary.default}>
           Tap to retry

@@ -2,9 +2,10 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 
-import { failureBody } from "@/api/core/failures";
+import { failureBody, Refusal } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 import { getConmpaniesWithSetting, linkCorporateUser } from "@/api/healthPlans";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import { formatData, type HealthPlanCompany } from "@/model/healthPlan";
 import { resetNavigationStack } from "@/navigation/NavigationHelpers";
 import { useAppDispatch, useUser } from "@/state/hooks";
@@ -25,7 +26,8 @@ export const knowsByPhone = (company: HealthPlanCompany) => company.identificati
 
 async function loadCompanies(token: Token) {
   const reply = await getConmpaniesWithSetting(token);
-  return reply.status ? formatData(reply.data ?? []) : [];
+  if (!reply.status) throw new Refusal(reply);
+  return formatData(reply.data ?? []);
 }
 
 /** Shows what the server said about a failure, for a few seconds. */
@@ -54,7 +56,7 @@ export function useHealthPlanForm() {
   const [member, setMember] = useState({ name: "", identifier: "", gender: "male" });
   const edit = (change: Partial<typeof member>) => setMember((current) => ({ ...current, ...change }));
 
-  const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token), onError: showFailure });
+  const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token), onError: toastFailure });
 
   const link = useAction((chosen: HealthPlanCompany) => linkCorporateUser({ company: chosen, ...member }, token), {
     onSuccess({ data }) {

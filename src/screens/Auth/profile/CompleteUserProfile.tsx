@@ -1,4 +1,5 @@
 import { networkCallToGetUserInfo } from "@/api/account";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -12,7 +13,10 @@ import { ProfileForm } from "./ProfileForm";
 export function CompleteUserProfile({ navigation, route }: ScreenProps<"CompleteUserProfile">) {
   const { params } = route;
   const user = useUser();
-  const profile = useLoad(() => networkCallToGetUserInfo(user.token), [], { enabled: Boolean(user.token) });
+  const profile = useLoad(() => networkCallToGetUserInfo(user.token), [], {
+    enabled: Boolean(user.token),
+    onError: toastFailure,
+  });
   useBackKey(() => continueAfterProfile({ screen: { navigation }, params, user }));
 
   if (params.isInsuranceChecked) return <ConnectHealthPlanForm />;

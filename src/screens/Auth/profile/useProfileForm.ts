@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { performRequestToCompleteUserInformation } from "@/api/account";
-import { failureText, isOffline } from "@/api/core/failures";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { UserInfo } from "@/model/user";
 import { isValidDate } from "@/services/dates/age";
@@ -46,7 +46,7 @@ export function useProfileForm(host: Host, saved: UserInfo = {}) {
         else if (reply.title) referral.reject({ title: reply.title, message });
         else HVBaseComponent.renderErrorToast(message);
       },
-      onError: (failure) => isOffline(failure) || HVBaseComponent.renderErrorToast(failureText(failure)),
+      onError: toastFailure,
     },
   );
 

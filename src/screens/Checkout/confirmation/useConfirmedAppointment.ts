@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 
 import { fetchAppointmentDetail } from "@/api/appointments";
+import { toastFailureOr } from "@/components/feedback/toastFailure";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
@@ -80,7 +81,10 @@ export function useConfirmedAppointment(apptObj: Confirmed) {
     return appointment;
   }
 
-  const confirmed = useLoad(load, [id], { enabled });
+  const confirmed = useLoad(load, [id], {
+    enabled,
+    onError: toastFailureOr("The booking's details could not be loaded."),
+  });
   // Coming back from the gateway, it may have been paid.
   useRefocus(confirmed.reload);
   return confirmed;

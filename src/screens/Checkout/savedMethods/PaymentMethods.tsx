@@ -4,6 +4,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 import { failureText } from "@/api/core/failures";
 import { getUserPaymentMethods } from "@/api/paymentMethods";
 import { NO_PAYMENT_METHODS } from "@/assets/illustrations";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
 import { SkeletonLoader } from "@/components/skeletons/SkeletonLoader";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -21,6 +22,8 @@ export function PaymentMethods() {
   const {
     data: methods = [],
     loading,
+    error,
+    reload,
     update,
   } = useLoad(async () => (await getUserPaymentMethods(token)).data ?? [], [], {
     enabled: Boolean(token),
@@ -43,7 +46,8 @@ export function PaymentMethods() {
           </View>
         </>
       )}
-      {!loading && methods.length === 0 && (
+      {!loading && error !== undefined && <LoadFailure error={error} onRetry={reload} />}
+      {!loading && !error && methods.length === 0 && (
         <Animated.View entering={FadeIn} style={styles.empty}>
           <Picture source={NO_PAYMENT_METHODS} size={160} />
           <CustomFontTextView variant="text">There are no payment methods saved</CustomFontTextView>

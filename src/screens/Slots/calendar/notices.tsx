@@ -20,12 +20,17 @@ export function NoSlotsAvailable({ nextFreeDay, onDayPress }: NoSlotsProps) {
 }
 
 export function SlotsFailed({ message, onRetry }: { message: string; onRetry: () => void }) {
-  return <Notice icon={CircleAlert} text={message} action={{ label: "Try again", onPress: onRetry }} />;
+  return <Notice isFailure icon={CircleAlert} text={message} action={{ label: "Try again", onPress: onRetry }} />;
 }
 
-type NoticeProps = { icon: LucideIcon; text: string; action?: { label: string; onPress: () => void } };
+type NoticeProps = {
+  icon: LucideIcon;
+  text: string;
+  isFailure?: boolean;
+  action?: { label: string; onPress: () => void };
+};
 
-function Notice({ icon: Icon, text, action }: NoticeProps) {
+function Notice({ icon: Icon, text, isFailure, action }: NoticeProps) {
   return (
     <View style={styles.notice}>
       <View style={styles.outerDisc}>
@@ -33,7 +38,7 @@ function Notice({ icon: Icon, text, action }: NoticeProps) {
           <Icon size={28} color={Colors.content.danger.emphasis} />
         </View>
       </View>
-      <AppText variant="body2Medium" align="center">
+      <AppText role={isFailure ? "alert" : undefined} variant="body2Medium" align="center">
         {text}
       </AppText>
       {action && (

@@ -1,0 +1,70 @@
+import { seededAccount } from "@sandbox/accounts/seed";
+import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
+
+import { expect, test } from "./support/fixtures";
+
+test("chosen topics make the feed, also after a restart, and following reaches the server", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const account = seededAccount(sandbox.world.accounts, "regular");
+  await app.start({ as: "regular" });
+  await app.open("HealthZone");
+  await app.see("Choose interests to get a personalized feed");
+  await app.press("Heart Health");
+  await app.press("Skin Care");
+  await app.screenshot("topics");
+  await app.press("Continue");
+  await app.see("Health Zone", "Five small habits that help your heart");
+
+  await page.reload();
+  await app.see("Bookings");
+  await app.open("HealthZone");
+  await app.button("Skin Care").click();
+  await app.seeNo("Five small habits that help your heart");
+  await app.scrollTo("View more");
+  await app.press("View more");
+  await app.scrollTo("What a check-up says about your skin");
+
+  await app.button("Choose topics").first().click();
+  await app.button("Follow Sleep").click();
+  await expect(app.button("Followed Sleep")).toBeVisible();
+  await app.screenshot("follow-sheet");
+  await app.button("Close").click();
+  await expect.poll(() => account.followedTopicIds).toEqual([1, 2, 6]);
+
+  await app.scrollTo("See all");
+  await app.press("See all");
+  await app.see("Explore topics");
+  await app.field("Search for symptoms & topics").fill("CHILD");
+  await app.seeNo("Nutrition");
+  await app.press("Child Health");
+  await app.see("Follow", /^Find the best \w/);
+});
+
+test("an article leads to a booking, an expert and its videos", async ({ app }) => {
+  await app.start({ as: "regular", link: "health-zone/15/habits/9002" });
+  await app.see("Start with the day you have", "Trending on heliva", "About Dr. Mahnoor Kazmi");
+  await app.press("Book Appointment");
+  await app.see("Pick the appointment location");
+  await app.screenshot("article-locations");
+  await app.press(HOSPITALS.large.name);
+  await app.see("Book Clinic Visit");
+  await app.device({ back: true });
+
+  await app.press("Find Expert now");
+  await app.see("Dr. Taimur Lodhi");
+  await app.device({ back: true });
+
+  await app.press("Looking after your skin in winter");
+  await app.see("Related videos", /video heliva9012 plays/);
+  await app.press("Looking after your blood sugar in winter");
+  await app.see(/video heliva9015 plays/);
+  for (const _ of ["the last videos", "the empty page"]) {
+    await app.scrollTo("View more Videos");
+    await app.press("View more Videos");
+    await app.settled();
+  }
+  await app.seeNo("View more Videos");
+});

@@ -1,0 +1,67 @@
+import type { PropsWithChildren } from "react";
+import { View, StyleSheet } from "react-native";
+
+import { Pressable } from "@/components/buttons/Pressable";
+import { Screen } from "@/components/layout/Screen";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import { BottomBar } from "@/widgets/checkout/BottomBar";
+
+const STEPS = [1, 2, 3, 4];
+
+type Props = PropsWithChildren<{
+  step: number;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  disableButton?: boolean;
+  loading?: boolean;
+}>;
+
+/** The frame of each step of a claim. */
+export function LayoutContainer({ step, buttonText, onButtonPress, disableButton, loading, children }: Props) {
+  const button = buttonText !== undefined && (
+    <BottomBar>
+      <Pressable
+        commits
+        text={buttonText}
+        disabled={disableButton}
+        loading={loading}
+        onPress={onButtonPress}
+        style={!disableButton && styles.orange}
+      />
+    </BottomBar>
+  );
+
+  return (
+    <Screen scroll edges={["bottom"]} footer={button} contentStyle={styles.page}>
+      <StepTiles actives={step} />
+      {children}
+    </Screen>
+  );
+}
+
+function StepTiles({ actives = 0 }) {
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={`Step ${actives} of ${STEPS.length}`}
+      aria-valuenow={actives}
+      aria-valuemin={0}
+      aria-valuemax={STEPS.length}
+      style={styles.tiles}
+    >
+      {STEPS.map((step) => (
+        <View key={step} style={[styles.tile, step <= actives && styles.active]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 18, padding: 16 },
+  orange: { backgroundColor: ClassicColors.app_orange },
+  tiles: { flexDirection: "row", gap: 6 },
+  tile: { flex: 1, height: 5, borderRadius: 3, backgroundColor: colorScheme.AppGrayLight },
+  active: { backgroundColor: colorScheme.AppBlue },
+});

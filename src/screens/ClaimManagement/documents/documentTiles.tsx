@@ -1,0 +1,30 @@
+import Trash2 from "lucide-react-native/icons/trash-2";
+import { StyleSheet } from "react-native";
+
+import { Loader } from "@/components/feedback/Loader";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { ClaimAttachment } from "@/model/claim";
+import { FileTile, type FileTileProps, fileTile } from "@/widgets/files/FileTile";
+
+export function DocumentTile({
+  attachment,
+  ...tile
+}: Pick<FileTileProps, "onPress" | "onRemove"> & { attachment: ClaimAttachment }) {
+  const { attachment_url, path, file_type, name } = attachment;
+  return (
+    <FileTile
+      {...tile}
+      uri={attachment_url ?? path}
+      fileType={file_type}
+      label={name || "Document"}
+      removeIcon={Trash2}
+      style={documentTile.size}
+    />
+  );
+}
+
+export const UploadingTile = () => (
+  <Loader label="Uploading" color={ClassicColors.app_orange} style={[fileTile.box, documentTile.size]} />
+);
+
+export const documentTile = StyleSheet.create({ size: { width: 91, height: 87, borderRadius: 8 } });

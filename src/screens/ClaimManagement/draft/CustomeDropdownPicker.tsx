@@ -1,0 +1,69 @@
+import { ScrollView, View, StyleSheet } from "react-native";
+
+import { PICKER, TextInputView } from "@/components/fields/TextInputView";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Touchable } from "@foundation/press/Touchable";
+
+type Props<Item> = {
+  heading: string;
+  placeHolder: string;
+  data: readonly Item[];
+  textOf: (item: Item) => string | undefined;
+  selected: Item | undefined;
+  open: boolean;
+  onToggle: () => void;
+  onSelect: (item: Item) => void;
+};
+
+export function CustomeDropdownPicker<Item>({
+  heading,
+  placeHolder,
+  data,
+  textOf,
+  selected,
+  open,
+  onToggle,
+  onSelect,
+}: Props<Item>) {
+  return (
+    <View>
+      <TextInputView
+        type={PICKER}
+        heading={heading}
+        value={selected && textOf(selected)}
+        placeHolder={placeHolder}
+        placeholderStyle={styles.black}
+        onPress={onToggle}
+      />
+      {open && (
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.panel}>
+          {data.map((item, index) => (
+            <Touchable
+              key={index}
+              selected={item === selected}
+              exactTouchArea
+              onPress={() => onSelect(item)}
+              style={[styles.row, item === selected && styles.chosen]}
+            >
+              <CustomFontTextView variant="text">{textOf(item)}</CustomFontTextView>
+            </Touchable>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  black: { color: ClassicColors.black },
+  panel: {
+    maxHeight: 250,
+    marginTop: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: ClassicColors.input_border_color,
+  },
+  row: { justifyContent: "center", minHeight: 44, paddingHorizontal: 14 },
+  chosen: { backgroundColor: ClassicColors.LIGHT_PURPLE_COLOR },
+});

@@ -1,0 +1,174 @@
+import { useState } from "react";
+import { View, StyleSheet } from "react-native";
+
+import { createDraftClaim } from "@/api/claims";
+import { needsStatus } from "@/api/core/settle";
+import { getDynamicSpecialization } from "@/api/doctors";
+import { IC_RADIO_CHECKED, IC_RADIO_UNCHECKED } from "@/assets/imageAssets";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { toastFailure } from "@/components/feedback/toastFailure";
+import { TextInputView } from "@/components/fields/TextInputView";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import type { ClaimDraft } from "@/model/claim";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { numberWithCommas, readAmount } from "@/services/texts/price";
+import { digitsOf } from "@/services/texts/text";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { useUser } from "@/state/hooks";
+import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+import { log } from "@platform/log";
+
+import { LayoutContainer } from "../LayoutContainer";
+import { BLANK_CLAIM, CATEGORIES, type ClaimForm, RELATIONS, draftOf, exceedsBalance } from "./claimForm";
+import { CustomeDropdownPicker } from "./CustomeDropdownPicker";
+
+type List = "relation" | "category" | "speciality";
+
+const PATIENT_TYPES = [
+  ["Myself", false],
+  ["Family Member", true],
+] as const;
+
+async function saveDraft(token: string | undefined, draft: ClaimDraft) {
+  return createDraftClaim(token, draft, await getDataOrNull(AppStorageKeys.CLAIM_ID));
+}
+
+export function FileClaim(screen: ScreenProps<"FileClaim">) {
+  const { token, opd_balance } = useUser();
+  const balance = readAmount(opd_balance);
+  const specialities = useLoad(async () => (await needsStatus(getDynamicSpecialization())).data ?? [], []);
+  const [claim, setClaim] = useState(BLANK_CLAIM);
+  const [openList, setOpenList] = useState<List>();
+  const { category } = claim;
+  const draft = draftOf(claim, balance);
+
+  const saving = useAction(saveDraft, {
+    onSuccess(claim_data) {
+      setData(AppStorageKeys.CLAIM_ID, String(claim_data.claim_id)).catch(log.warn);
+      NavigateTo(screen, "UploadAttachments", { claim_data });
+    },
+    onError: toastFailure,
+  });
+
+  function change(changes: Partial<ClaimForm>) {
+    setClaim({ ...claim, ...changes });
+    setOpenList(undefined);
+  }
+
+  const list = (name: List) => ({
+    open: openList === name,
+    onToggle: () => setOpenList(openList === name ? undefined : name),
+  });
+
+  return (
+    <LayoutContainer
+      step={1}
+      buttonText="Save and Continue"
+      disableButton={!draft}
+      loading={saving.busy}
+      onButtonPress={() => draft && saving.run(token, draft)}
+    >
+      <CustomFontTextView variant="body">
+        Fill out the following fields to initiate the process of medical Expense Reimbursement.
+      </CustomFontTextView>
+      <CustomFontTextView variant="strong">Select Patient type:</CustomFontTextView>
+      <View role="radiogroup" style={styles.types}>
+        {PATIENT_TYPES.map(([text, forFamily]) => (
+          <Touchable
+            key={text}
+            role="radio"
+            checked={claim.forFamily === forFamily}
+            onPress={() => change({ forFamily })}
+            style={styles.type}
+          >
+            <Picture source={claim.forFamily === forFamily ? IC_RADIO_CHECKED : IC_RADIO_UNCHECKED} size={20} />
+            <CustomFontTextView variant="text">{text}</CustomFontTextView>
+          </Touchable>
+        ))}
+      </View>
+      {claim.forFamily && (
+        <CustomeDropdownPicker
+          {...list("relation")}
+          heading="Relation"
+          placeHolder="Select Relation"
+          data={RELATIONS}
+          textOf={String}
+          selected={claim.relation}
+          onSelect={(relation) => change({ relation })}
+        />
+      )}
+      <TextInputView
+        heading="Patient Name (as per CNIC)*"
+        placeHolder="e.g. Ayesha Khan"
+        value={claim.patientName}
+        onChangeText={(patientName) => change({ patientName })}
+      />
+      <CustomeDropdownPicker
+        {...list("category")}
+        heading="Claim Category"
+        placeHolder="Select claim category"
+        data={CATEGORIES}
+        textOf={({ text }) => text}
+        selected={category}
+        onSelect={(chosen) => change({ category: chosen })}
+      />
+      {category?.provider && (
+        <TextInputView
+          heading={category.provider[0]}
+          placeHolder={category.provider[1]}
+          maxLength={50}
+          value={claim.providers[category.value] ?? ""}
+          onChangeText={(text) =>
+            change({ providers: { ...claim.providers, [category.value]: text.replace(/[^a-z\s]/gi, "") } })
+          }
+        />
+      )}
+      {category?.value === "APPOINTMENT" &&
+        (specialities.error ? (
+          <LoadFailure compact error={specialities.error} onRetry={specialities.reload} />
+        ) : (
+          <CustomeDropdownPicker
+            {...list("speciality")}
+            heading="Doctor Speciality"
+            placeHolder="Select Speciality"
+            data={specialities.data ?? []}
+            textOf={(item) => item.specialization_name}
+            selected={claim.speciality}
+            onSelect={(speciality) => change({ speciality })}
+          />
+        ))}
+      {category && (
+        <TextInputView
+          heading={category.amount}
+          headingRight={() => <RemainingLimit balance={balance} />}
+          placeHolder="e.g. Rs.500"
+          keyboardType="number-pad"
+          value={claim.amounts[category.value] ?? ""}
+          onChangeText={(text) => change({ amounts: { ...claim.amounts, [category.value]: digitsOf(text) } })}
+          error={
+            exceedsBalance(claim, balance)
+              ? "Entered amount exceeds the OPD balance. Please enter a valid amount."
+              : null
+          }
+        />
+      )}
+    </LayoutContainer>
+  );
+}
+
+const RemainingLimit = ({ balance }: { balance: number }) => (
+  <CustomFontTextView variant="muted">
+    Your remaining limit is{" "}
+    <CustomFontTextView variant="label">{`Rs. ${numberWithCommas(balance)}`}</CustomFontTextView>
+  </CustomFontTextView>
+);
+
+const styles = StyleSheet.create({
+  types: { flexDirection: "row", gap: 32, marginTop: -6 },
+  type: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 28 },
+});

@@ -1,0 +1,50 @@
+import { useState } from "react";
+
+import { finalizeClaim } from "@/api/claims";
+import { TextInputView } from "@/components/fields/TextInputView";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { useToken } from "@/state/hooks";
+import { setData } from "@/state/KeyValueStorage";
+import { useAction } from "@foundation/loading/useAction";
+import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { log } from "@platform/log";
+
+import { toastClaimFailure } from "../documents/useClaimUploads";
+import { LayoutContainer } from "../LayoutContainer";
+
+export function AccountInfo(screen: ScreenProps<"AccountInfo">) {
+  const { claim_data, bank } = screen.route.params;
+  const token = useToken();
+  const [iBAN, setIBAN] = useState("");
+
+  async function submit() {
+    await finalizeClaim(claim_data.claim_id, { ...bank, iBAN }, token);
+    // Also when a link has closed this screen meanwhile: the next claim must not update this one.
+    setData(AppStorageKeys.CLAIM_ID, "").catch(log.warn);
+  }
+
+  const submission = useAction(submit, {
+    onSuccess: () => NavigateTo(screen, "ClaimSuccess"),
+    onError: toastClaimFailure,
+  });
+  useStayWhile(submission.busy);
+
+  return (
+    <LayoutContainer
+      step={4}
+      buttonText="Submit Claim Request"
+      disableButton={submission.busy}
+      onButtonPress={submission.run}
+    >
+      <TextInputView
+        heading={bank.is_bank ? "Enter IBAN No." : "Enter Account No."}
+        placeHolder="0000000000000"
+        autoCapitalize="characters"
+        value={iBAN}
+        onChangeText={setIBAN}
+      />
+    </LayoutContainer>
+  );
+}

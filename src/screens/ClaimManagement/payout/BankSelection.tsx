@@ -1,0 +1,66 @@
+import { useState } from "react";
+import { View, StyleSheet } from "react-native";
+
+import { getBankLists } from "@/api/claims";
+import { failureText } from "@/api/core/failures";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { SearchBox } from "@/components/fields/SearchBox";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { ReimbursementMedium } from "@/model/claim";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { useToken } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+
+import { LayoutContainer } from "../LayoutContainer";
+
+export function BankSelection(screen: ScreenProps<"BankSelection">) {
+  const token = useToken();
+  const [searchQuery, setSearchQuery] = useState("");
+  const media = useLoad(() => getBankLists(token), []);
+  const banks = (media.data?.banks ?? []).filter(({ name }) => name?.toLowerCase().includes(searchQuery.toLowerCase()));
+
+  const choose = (bank: ReimbursementMedium) =>
+    NavigateTo(screen, "AccountInfo", { claim_data: screen.route.params.claim_data, bank: { ...bank, is_bank: true } });
+
+  return (
+    <LayoutContainer step={3}>
+      <SearchBox
+        value={searchQuery}
+        onChangeText={setSearchQuery}
+        placeholder="Search bank account..."
+        boxStyle={styles.search}
+      />
+      <CustomFontTextView role="heading" variant="title">
+        Select Bank
+      </CustomFontTextView>
+      {!media.loading && media.error !== undefined && (
+        <LoadFailure message={failureText(media.error, "Something went wrong.")} onRetry={media.reload} />
+      )}
+      <View>
+        {banks.map((bank) => (
+          <Touchable key={bank.name} commits onPress={() => choose(bank)} style={styles.row}>
+            <Picture source={bank.logo} style={styles.logo} />
+            <CustomFontTextView variant="text">{bank.name}</CustomFontTextView>
+          </Touchable>
+        ))}
+      </View>
+    </LayoutContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { height: 54 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 22,
+    minHeight: 54,
+    borderBottomWidth: 1,
+    borderColor: ClassicColors.listing_separator,
+  },
+  logo: { width: 36, height: 22 },
+});

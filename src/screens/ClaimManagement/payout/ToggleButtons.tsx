@@ -1,0 +1,51 @@
+import { View, StyleSheet } from "react-native";
+import { useAnimatedStyle, withTiming } from "react-native-reanimated";
+import Animated from "react-native-reanimated";
+
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import { Touchable } from "@foundation/press/Touchable";
+
+type Props = { buttons: readonly [string, string]; selected_button: string; handleToggle: (text: string) => void };
+
+/** The choice between a mobile wallet and a bank. Claims are paid into banks only for now, so no step shows it. @public */
+export function ToggleButtons({ buttons, selected_button, handleToggle }: Props) {
+  const slide = useAnimatedStyle(() => ({
+    left: withTiming(selected_button === buttons[0] ? "0%" : "50%", { duration: 200 }),
+  }));
+
+  return (
+    <View role="radiogroup" style={styles.box}>
+      <Animated.View style={[styles.highlight, slide]} />
+      {buttons.map((text) => (
+        <Touchable
+          key={text}
+          role="radio"
+          checked={text === selected_button}
+          onPress={() => handleToggle(text)}
+          style={styles.half}
+        >
+          <CustomFontTextView
+            variant="title"
+            style={{ color: text === selected_button ? colorScheme.AppWhite : colorScheme.AppBlue }}
+          >
+            {text}
+          </CustomFontTextView>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: "row", height: 56, borderWidth: 1, borderRadius: 8, borderColor: colorScheme.AppBlue },
+  half: { flex: 1, alignItems: "center", justifyContent: "center" },
+  highlight: {
+    position: "absolute",
+    top: 1,
+    bottom: 1,
+    width: "50%",
+    borderRadius: 8,
+    backgroundColor: colorScheme.AppBlue,
+  },
+});

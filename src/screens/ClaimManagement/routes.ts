@@ -1,0 +1,62 @@
+import { headerTitleStyle } from "@/components/navigationHeader";
+import type { ClaimRecord, ReimbursementMedium } from "@/model/claim";
+import type { ServerId } from "@/model/flags";
+import { nestedStack, route } from "@/navigation/routeDefinition";
+
+interface DraftParams {
+  claim_data: ClaimRecord;
+}
+
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    ClaimManagement: undefined;
+    FileClaim: undefined;
+    UploadAttachments: DraftParams;
+    BankSelection: DraftParams;
+    AccountInfo: DraftParams & { bank: ReimbursementMedium & { is_bank: boolean } };
+    ClaimSuccess: undefined;
+    ClaimListing: undefined;
+    /** Openers also pass the claim's addresses. They are not read: the user's token would go wherever they point. */
+    ClaimDetails: { claim_id: ServerId };
+  }
+}
+
+const titled = (title: string) => ({ title, headerTitleAlign: "left" as const });
+const rootTitled = (title: string) => ({
+  title,
+  headerTitleStyle: [headerTitleStyle, { fontSize: 14, lineHeight: 24 }],
+});
+
+const listing = () => import("./status/ClaimListing").then((file) => file.ClaimListing);
+const details = () => import("./status/ClaimDetails").then((file) => file.ClaimDetails);
+
+const ClaimManageNavigator = nestedStack("ClaimManagement", [
+  route("FileClaim", {
+    screen: () => import("./draft/FileClaim").then((file) => file.FileClaim),
+    header: titled("File Claim"),
+  }),
+  route("BankSelection", {
+    screen: () => import("./payout/BankSelection").then((file) => file.BankSelection),
+    header: titled("Refund in Bank"),
+  }),
+  route("ClaimDetails", { screen: details, header: titled("Claim Details") }),
+  route("ClaimListing", { screen: listing, header: titled("Claim Status") }),
+  route("UploadAttachments", {
+    screen: () => import("./documents/UploadAttachments").then((file) => file.UploadAttachments),
+    header: titled("Upload Attachments"),
+  }),
+  route("ClaimSuccess", {
+    screen: () => import("./payout/ClaimSuccess").then((file) => file.ClaimSuccess),
+    options: { gestureEnabled: false },
+  }),
+  route("AccountInfo", {
+    screen: () => import("./payout/AccountInfo").then((file) => file.AccountInfo),
+    header: { headerTitle: () => null },
+  }),
+]);
+
+export const claimRoutes = [
+  ClaimManageNavigator,
+  route("ClaimListing", { screen: listing, header: rootTitled("Claim Status") }),
+  route("ClaimDetails", { screen: details, header: rootTitled("Claim details") }),
+];

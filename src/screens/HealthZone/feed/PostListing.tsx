@@ -1,0 +1,150 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { Screen } from "@/components/layout/Screen";
+import { TitleBar } from "@/components/layout/TitleBar";
+import { PagedList } from "@/components/lists/PagedList";
+import { AppText } from "@/components/text/AppText";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Colors } from "@/components/tokens/Colors";
+import { type HealthZoneCategory, type HealthZonePost, withToggled } from "@/model/healthZone";
+import { GoBack, NavigateTo, type ScreenContext } from "@/navigation/NavigationHelpers";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { onShare } from "@/services/device/share";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { selectHealthzoneCategory, setCategoryList } from "@/state/slices/healthzone";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
+
+import { PostShareWebEngageEvent, logCategory, logReader } from "../healthZoneEvents";
+import { HealthZoneListFooter } from "../lists/HealthZoneListFooter";
+import { HealthZoneListLoader, PostLoader } from "../lists/loaders";
+import { PostCard } from "../lists/PostCard";
+import { articleLink, openPost } from "../posts";
+import { loadTopics, useFollowing } from "../topics/useFollowing";
+import { SlideMenu } from "./SlideMenu";
+import { TopicListing } from "./TopicListing";
+import { type PostFeed, usePostFeed } from "./usePostFeed";
+
+const BAND = Colors.background.primary.secondary;
+
+/** Brings the stored topics up to date on every visit. A guest's choice exists only here, so it stays. */
+function useCategorySync() {
+  const token = useToken();
+  const dispatch = useAppDispatch();
+  const { allCategories } = useFollowing();
+
+  function sync() {
+    AnalyticsService.logScreenView("landing", "Healthzone Post Listing", { source_of_action: "bottom tabs" });
+    return loadTopics(token);
+  }
+
+  const topics = useLoad(sync, [], {
+    onSuccess: (loaded) =>
+      dispatch(
+        setCategoryList(token || allCategories.length === 0 ? loaded : { ...loaded, categories: allCategories }),
+      ),
+  });
+  useRefocus(topics.revalidate);
+  return topics;
+}
+
+/** The posts of the followed topics, and under them the trending ones. */
+export function PostListing() {
+  const screen = { navigation: useNavigation() };
+  const dispatch = useAppDispatch();
+  const topics = useCategorySync();
+  const { allCategories, topCategories, followed, save } = useFollowing();
+  const feed = usePostFeed(followed);
+  const trending = usePostFeed(topCategories);
+  const [choosing, setChoosing] = useState(false);
+
+  function openSettings() {
+    setChoosing(true);
+    logReader("HEALTHZONE_ON_CLICKED_EDIT_SEARCH_CATEGORY");
+  }
+
+  function follow(category: HealthZoneCategory, index: number) {
+    dispatch(selectHealthzoneCategory({ data: withToggled(allCategories, index) }));
+    logCategory(category);
+  }
+
+  function closeSettings() {
+    setChoosing(false);
+    void save();
+  }
+
+  const hasPosts = feed.list.items.length > 0;
+  const trendingRows = [
+    hasPosts && (
+      <AppText key="title" role="heading" variant="h2SemiBold" style={styles.section}>
+        Health Zone
+      </AppText>
+    ),
+    (hasPosts || followed.length === 0) && <SlideMenu key="menu" feed={trending} onSettings={openSettings} />,
+    ...rowsOf(trending, "trending", screen),
+  ];
+  const rows = [...rowsOf(feed, "feed", screen), ...trendingRows].filter((row) => row !== false);
+
+  return (
+    <Screen
+      header={<TitleBar look="onDark" title="Health Zone" onBack={() => GoBack(screen)} />}
+      statusBarColor={BAND}
+      backgroundColor={BAND}
+      barStyle="light-content"
+      edges={["top"]}
+      contentStyle={styles.panel}
+    >
+      {followed.length > 0 && <SlideMenu feed={feed} onSettings={openSettings} />}
+      {allCategories.length === 0 && topics.error ? (
+        <LoadFailure error={topics.error} onRetry={topics.reload} />
+      ) : (
+        <PagedList
+          list={{ items: rows, loading: feed.list.loading }}
+          keyOf={({ key }) => String(key)}
+          typeOf={({ key }) => String(key).replace(/-.*/, "")}
+          skeleton={<HealthZoneListLoader />}
+          renderItem={(row) => row}
+        />
+      )}
+      <TopicListing visible={choosing} data={allCategories} onFollow={follow} onClose={closeSettings} />
+    </Screen>
+  );
+}
+
+/** One list's cards and what follows them. Both lists share one scroll, which draws only the rows in view. */
+function rowsOf({ list }: PostFeed, name: string, screen: ScreenContext) {
+  if (list.loading) return [<PostLoader key={`loading-${name}`} />];
+  if (list.error) return [<LoadFailure key={`failure-${name}`} compact error={list.error} onRetry={list.reload} />];
+  if (list.items.length === 0) return [];
+
+  function open(post: HealthZonePost) {
+    logReader("VISIT_HEALTH_ZONE_ARTICAL", { post_type: post.type, post_name: post.title, post_id: post.ID });
+    openPost(screen, post);
+  }
+
+  function share(post: HealthZonePost) {
+    const link = articleLink(post.specialty_id, post);
+    PostShareWebEngageEvent(post, link);
+    void onShare(link);
+  }
+
+  return [
+    ...list.items.map((post) => (
+      <PostCard key={`post-${name}-${post.ID}`} item={post} onPressCard={open} onSharePost={() => share(post)} />
+    )),
+    <HealthZoneListFooter key={`footer-${name}`} list={list} onInputPress={() => NavigateTo(screen, "SearchTopic")} />,
+  ];
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    overflow: "hidden",
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: ClassicColors.white,
+  },
+  section: { paddingHorizontal: 16, paddingTop: 20 },
+});

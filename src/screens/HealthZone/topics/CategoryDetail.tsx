@@ -1,0 +1,111 @@
+import { View, StyleSheet } from "react-native";
+
+import { Refusal } from "@/api/core/failures";
+import { getCategoryDetail, getHealthZoneArticals } from "@/api/healthZone";
+import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
+import { toastFailure } from "@/components/feedback/toastFailure";
+import { Screen } from "@/components/layout/Screen";
+import { TitleBar } from "@/components/layout/TitleBar";
+import { PagedList } from "@/components/lists/PagedList";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Colors } from "@/components/tokens/Colors";
+import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { onShare } from "@/services/device/share";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { toggleCategoryById } from "@/state/slices/healthzone";
+import { useLoad } from "@foundation/loading/useLoad";
+
+import { OnlineDoctorCarousel } from "../doctors/OnlineDoctorCarousel";
+import { BlogLoader } from "../lists/loaders";
+import { PostCard } from "../lists/PostCard";
+import { articleLink, openPost } from "../posts";
+import { FollowButton } from "./topicParts";
+import { useFollowing } from "./useFollowing";
+
+export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
+  const { categoryId } = screen.route.params;
+  const token = useToken();
+  const dispatch = useAppDispatch();
+  const following = useFollowing();
+
+  const { data: category } = useLoad(() => getCategoryDetail(categoryId, token), [categoryId], {
+    onError(failure) {
+      toastFailure(failure);
+      if (failure instanceof Refusal) GoBack(screen);
+    },
+  });
+  const posts = useLoad(() => getHealthZoneArticals(1, categoryId), [categoryId]);
+  const { specialty_id: specialtyId, specialty_name: name = "", description } = category ?? {};
+  const stored = following.allCategories.find(({ category_id }) => category_id === category?.category_id);
+
+  function toggleFollow() {
+    if (!stored) return;
+    dispatch(toggleCategoryById(stored.category_id));
+    void following.save();
+  }
+
+  const findDoctors = () =>
+    NavigateTo(screen, "DoctorListing", { item: { id: specialtyId, type: "specialty", name, key: name } });
+
+  return (
+    <Screen
+      backgroundColor={Colors.background.gray.placeholder}
+      header={<TitleBar onBack={() => GoBack(screen)} style={styles.bar} />}
+      footer={
+        posts.data && (
+          <StickyButtonsView
+            getButtonText={`Find the best ${name}`}
+            onButtonPressed={findDoctors}
+            buttonStyle={styles.find}
+          />
+        )
+      }
+    >
+      {posts.data && (
+        <View style={styles.heading}>
+          <CustomFontTextView role="heading" variant="heading" style={styles.name}>
+            {name}
+          </CustomFontTextView>
+          <FollowButton name={name} followed={stored?.selected} onPress={toggleFollow} />
+        </View>
+      )}
+      <PagedList
+        list={{ ...posts, items: posts.data ?? [] }}
+        refreshable={false}
+        keyOf={({ ID }) => ID}
+        skeleton={<BlogLoader />}
+        header={
+          posts.data && description ? (
+            <CustomFontTextView variant="body" style={styles.description}>
+              {description}
+            </CustomFontTextView>
+          ) : null
+        }
+        renderItem={(post) => (
+          <PostCard
+            item={post}
+            onPressCard={() => openPost(screen, post)}
+            onSharePost={() => void onShare(articleLink(specialtyId, post))}
+          />
+        )}
+        footer={
+          posts.data && (
+            <OnlineDoctorCarousel specialtyId={specialtyId} specialization={name} source="Cateogry Detail" />
+          )
+        }
+      />
+    </Screen>
+  );
+}
+
+const white = { backgroundColor: ClassicColors.white };
+
+const styles = StyleSheet.create({
+  bar: { ...white, borderBottomWidth: 0 },
+  heading: { ...white, flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  name: { flex: 1, fontSize: 20 },
+  description: { ...white, paddingHorizontal: 16, paddingBottom: 4, textAlign: "justify" },
+  find: { backgroundColor: ClassicColors.link_color },
+});

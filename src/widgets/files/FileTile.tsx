@@ -1,0 +1,104 @@
+import type { LucideIcon } from "lucide-react-native";
+import X from "lucide-react-native/icons/x";
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle, StyleSheet } from "react-native";
+
+import { IC_PDF } from "@/assets/imageAssets";
+import { IconButton } from "@/components/buttons/IconButton";
+import { Colors } from "@/components/tokens/Colors";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+
+export type FileTileProps = {
+  uri: string | undefined;
+  /** A MIME type, or a word such as "PDF". */
+  fileType: string | undefined;
+  label: string;
+  onPress?: () => void;
+  /** Adds a badge that removes the file. */
+  onRemove?: () => void;
+  removeIcon?: LucideIcon;
+  style?: StyleProp<ViewStyle>;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+};
+
+/** A small picture of a file, or the sign of a PDF. */
+export function FileTile({
+  uri,
+  fileType = "",
+  label,
+  onPress,
+  onRemove,
+  removeIcon = X,
+  style,
+  children,
+}: FileTileProps) {
+  const isPdf = /pdf/i.test(fileType) || /\.pdf/i.test(uri ?? "");
+  const content = (
+    <>
+      {isPdf ? (
+        <Picture source={IC_PDF} size={36} />
+      ) : (
+        <Picture
+          source={uri}
+          recyclingKey={uri}
+          contentFit="cover"
+          contentPosition="top"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {children}
+    </>
+  );
+
+  return (
+    <View>
+      {onPress ? (
+        <Touchable label={label} onPress={onPress} exactTouchArea style={[fileTile.box, style]}>
+          {content}
+        </Touchable>
+      ) : (
+        <View accessible role="img" aria-label={label} style={[fileTile.box, style]}>
+          {content}
+        </View>
+      )}
+      {onRemove && (
+        <IconButton
+          icon={removeIcon}
+          size={13}
+          color={Colors.content.additional.white}
+          label={`Remove ${label}`}
+          exactTouchArea
+          onPress={onRemove}
+          style={fileTile.badge}
+        />
+      )}
+    </View>
+  );
+}
+
+export const fileTile = StyleSheet.create({
+  box: {
+    width: 67,
+    height: 80,
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: Colors.stroke.gray.default,
+    backgroundColor: Colors.background.gray.secondary,
+  },
+  badge: {
+    position: "absolute",
+    top: -8,
+    right: -6,
+    width: 24,
+    height: 24,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 12,
+    backgroundColor: Colors.content.gray.default,
+  },
+});
