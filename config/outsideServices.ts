@@ -28,6 +28,7 @@ const OUTSIDE_SERVICES: OutsideService[] = [
   { needs: ["BUGSNAG_API_KEY"], facilities: ["crashReports"], packages: ["@bugsnag/react-native"] },
   { needs: ["GEOCODER_API_KEY"], facilities: ["geocoder"] },
   { needs: ["API_BASE_URL"], facilities: ["appUpdates", "dynamicLinks", "routeCommands", "videoRoom"] },
+  { needs: ["VYOFIT_API_URL"], facilities: ["healthData"] },
 ];
 
 export function sandboxedServices(settings: Settings) {

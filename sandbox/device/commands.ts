@@ -21,6 +21,8 @@ const SWITCHES = [
   "smsRetriever",
   "installedApps",
   "update",
+  "healthConnect",
+  "samsungHealthData",
 ] as const;
 const COMMANDS = [...EVENTS, ...SWITCHES, "remoteConfig", "permission"];
 

@@ -1,3 +1,4 @@
+import type { Availability } from "../healthData/types";
 import type { Permission, PermissionStatus } from "../permissions/types";
 import type { Coordinates } from "../position/types";
 import type { PushMessage } from "../push/types";
@@ -18,6 +19,8 @@ export interface DeviceSettings {
   remoteConfig: Record<string, string>;
   /** How an update from the store goes, when there is one. */
   update: "none" | "downloaded" | "failed";
+  healthConnect: Availability;
+  samsungHealthData: Availability;
 }
 
 export const DEFAULT_DEVICE_SETTINGS: DeviceSettings = {
@@ -30,6 +33,8 @@ export const DEFAULT_DEVICE_SETTINGS: DeviceSettings = {
   installedApps: ["com.whatsapp", "com.facebook.katana"],
   remoteConfig: { show_update_banner: "false", force_update: '{"value":false,"heading":"","text":""}' },
   update: "none",
+  healthConnect: "INSTALLED",
+  samsungHealthData: "INSTALLED",
 };
 
 /**
