@@ -11,6 +11,7 @@ import { store } from "@/state/store";
 import { storage } from "@platform/storage";
 import type { AccountName } from "@sandbox/accounts/seed";
 import { fitSession } from "@sandbox/fitness/authRoutes";
+import { endSyncing } from "@vyofit/runtime/healthSync";
 import { SIGNED_OUT } from "@vyofit/shared-core/auth/model";
 import { useAuthStore } from "@vyofit/shared-core/auth/useAuthStore";
 import { vyoFit } from "@vyofit/vyoFit";
@@ -48,6 +49,7 @@ async function letRepliesArrive() {
 export async function startApp({ as, state }: Start = {}) {
   await storage.setItem("onboarding_seen_v1", "true");
   resetStore({ user: { user: as ? sessionOf(as) : {} }, ...state });
+  endSyncing();
   useAuthStore.setState(as ? fitSession(sandbox.world, as) : SIGNED_OUT);
 
   render(<App />);

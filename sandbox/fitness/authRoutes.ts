@@ -5,7 +5,8 @@ import type { Api } from "../core/api";
 import { newKey, nextId } from "../core/ids";
 import { fail } from "../core/refusals";
 import type { World } from "../world";
-import { FIT_API, type Member, bearerOf, done, memberOf, newMember } from "./member";
+import { FIT_API, type Member, bearerOf, done, memberOf, newMember, healthCredentials } from "./member";
+import { isTracked } from "./wearables/wearable";
 
 /** Finds or makes the member of a phone number, and opens a session. */
 function signIn(
@@ -25,8 +26,7 @@ function signIn(
     name,
     gender,
     token,
-    service_provider_app_id: "sandbox-app",
-    service_provider_signature: `signature-${id}`,
+    ...healthCredentials(member),
     health_data_sync_interval: 2,
   };
 }
@@ -56,7 +56,8 @@ export function fitAuthRoutes(api: Api) {
   });
 
   api.get(`${FIT_API}/auth/user`, (call) => {
-    const { id, name, gender, isTracked } = memberOf(call);
-    return done({ id, name, gender, wearable_connected: isTracked });
+    const member = memberOf(call);
+    const { id, name, gender } = member;
+    return done({ id, name, gender, wearable_connected: isTracked(member) });
   });
 }

@@ -3,6 +3,7 @@ import type { FitProfilePayload } from "@vyofit/profile-setup/model";
 
 import { Call } from "../core/call";
 import { Rejection, fail } from "../core/refusals";
+import { type CardSlug, HEALTH_CARDS, type MetricSlug } from "./wearables/catalogue";
 
 export type GoalSlug = "lose-weight" | "get-fitter" | "sleep-better" | "eat-healthier";
 
@@ -16,8 +17,12 @@ export interface Member {
   profile?: Pick<FitProfilePayload, "dob" | "height" | "height_unit" | "weight" | "weight_unit"> & {
     lifestyleIds: number[];
   };
-  /** Whether a wearable reports for this member. */
-  isTracked: boolean;
+  wearables: { id: number; slug: string; isActive: boolean; lastSyncedAt: string | null }[];
+  /** The brand whose pages the member was last sent to. */
+  brandLink?: { key: string; slug: string };
+  /** What the dashboard shows. */
+  cards: CardSlug[];
+  metrics: MetricSlug[];
   goals: GoalSlug[];
   /** The targets that differ from the recommended ones, by their id. */
   targets: Partial<Record<number, number>>;
@@ -32,12 +37,20 @@ export const newMember = (id: number, phone: string, details: Partial<Member> = 
   phone,
   name: "user",
   tokens: [],
-  isTracked: false,
+  wearables: [],
+  cards: HEALTH_CARDS.map(({ slug }) => slug),
+  metrics: ["distance", "heart-rate"],
   goals: [],
   targets: {},
   hasConsented: false,
   conversation: [],
   ...details,
+});
+
+/** What the health-data service knows a member by. */
+export const healthCredentials = ({ id }: Member) => ({
+  service_provider_app_id: "sandbox-app",
+  service_provider_signature: `signature-${id}`,
 });
 
 export const FIT_API = "api/lr/vyofit/v1";

@@ -3,9 +3,17 @@ import { fitAuthRoutes } from "./authRoutes";
 import { coachRoutes } from "./coachRoutes";
 import { fitGoalRoutes } from "./goalRoutes";
 import { fitProfileRoutes } from "./profileRoutes";
+import { brandPageRoutes } from "./wearables/brandPageRoutes";
+import { dashboardChoiceRoutes } from "./wearables/choiceRoutes";
+import { healthDataRoutes } from "./wearables/healthDataRoutes";
+import { wearableRoutes } from "./wearables/routes";
 
 export function fitnessRoutes(api: Api) {
   fitAuthRoutes(api);
+  wearableRoutes(api);
+  dashboardChoiceRoutes(api);
+  brandPageRoutes(api);
+  healthDataRoutes(api);
   fitProfileRoutes(api);
   fitGoalRoutes(api);
   coachRoutes(api);

@@ -2,20 +2,22 @@ import type { HomeScreenData } from "@/model/home";
 
 import type { Api } from "../core/api";
 import { specialtiesOnOffer } from "../directory/catalogueRoutes";
+import { wearableSummary } from "../fitness/wearables/wearable";
 import { searchServerConfig } from "../search/routes";
 
 export function homeRoutes(api: Api) {
   api.get("api/v5/home/fetch-home-screen", (call): HomeScreenData => {
-    const { home, directory } = call.world;
+    const { home, directory, fitness } = call.world;
     const city = call.required("user_city");
     const account = call.visitor();
     const today = home.fitness.find(({ accountId }) => accountId === account?.id);
+    const member = fitness.members.find(({ phone }) => phone === account?.phone);
 
     return {
       status: true,
       typesenseSenseConfigs: searchServerConfig(call.origin),
       wallet_balance: account?.wallet ?? 0,
-      wearable: today?.wearable,
+      wearable: member && wearableSummary(member),
       daily_metrics: {
         show_section: true,
         title: "Today's Activity",

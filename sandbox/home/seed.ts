@@ -1,5 +1,3 @@
-import type { WearableSummary } from "@vyofit/vyoFit";
-
 import { ACCOUNTS } from "../accounts/seed";
 
 interface FitnessDay {
@@ -7,7 +5,6 @@ interface FitnessDay {
   steps: number;
   caloriesBurned: number;
   caloriesEaten: number;
-  wearable?: WearableSummary;
 }
 
 /** The switches of the home screen, and today's figures of those who track their fitness. */
@@ -18,7 +15,6 @@ export function seedHome() {
       steps: 6420,
       caloriesBurned: 312,
       caloriesEaten: 1480,
-      wearable: { is_connected: true, slug: "health_connect", device_name: "Health Connect" },
     },
   ];
   return { offersInstantDoctor: true, offersSurgeries: true, fitness };

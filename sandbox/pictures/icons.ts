@@ -35,6 +35,17 @@ const MARKS = new Map(
       shape("M15 15l8-8a12.7 12.7 0 0 1 18 18l-8 8z", CORAL) + shape("M15 15l-8 8a12.7 12.7 0 0 0 18 18l8-8z", SKY),
     "instant-call":
       box(3, 11, 31, 26, NAVY, 6) + shape("M35 21l10-6v18l-10-6z", BLUE) + shape("M21 15l-9 11h6l-2 7 9-11h-6z", AMBER),
+    "health-connect":
+      line("M8 24a11 11 0 1 0 22 0 11 11 0 1 0-22 0", NAVY, 4.5) +
+      line("M18 24a11 11 0 1 0 22 0 11 11 0 1 0-22 0", "#DD8F1C", 4.5),
+    "smart-watch":
+      box(17, 3, 14, 42, SKY, 4) + box(11, 11, 26, 26, NAVY, 8) + line("M16 24h4l3-6 3 12 2-6h4", AMBER, 2.5),
+    distance: line("M24 43C14 32 10 26 10 19a14 14 0 0 1 28 0c0 7-4 13-14 24", NAVY, 3.5) + disc(24, 19, 5, AMBER),
+    "floors-climbed": line("M6 41h9V30h10V20h9V9h8", NAVY, 3.5) + line("M8 19 18 9m-7 0h7v7", AMBER, 3.5),
+    "heart-rate": line("M24 41C-9 19 15-3 24 14c9-17 33 5 0 27", NAVY, 3.5) + line("M15 24h5l3-4 3 9 2-5h5", AMBER, 3),
+    "breathing-rate":
+      line("M5 18h20a6 6 0 1 0-5-9M5 33h22a5 5 0 1 1-4 8", NAVY, 3.5) + line("M5 26h32a6 6 0 1 0-4-10", AMBER, 3.5),
+    "blood-oxygen": line("M24 5c9 11 14 17 14 24a14 14 0 0 1-28 0c0-7 5-13 14-24", NAVY, 3.5) + disc(24, 29, 5, AMBER),
     "health-plan":
       shape("M24 3q9 6 18 7v15c0 11-8 17-18 21C14 42 6 36 6 25V10q9-1 18-7z", NAVY) +
       line("M24 16v16m-8-8h16", WHITE, 4.5),

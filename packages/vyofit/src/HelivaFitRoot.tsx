@@ -1,20 +1,43 @@
+import { SafeAreaProvider } from "react-native-safe-area-context";
+
 import { IdentityContext } from "@foundation/loading/identity";
 
 import { FallbackUI } from "./root/FallbackUI";
 import { FitStack } from "./root/FitStack";
+import { useSpikeConnectionRestore } from "./runtime/useSpikeConnectionRestore";
 import { fitIdentity, useAuthStore } from "./shared-core/auth/useAuthStore";
 import { ToastProvider } from "./shared-core/toasts/ToastProvider";
+import { vyoFit } from "./vyoFit";
 
-/** The module's screens, for the host to mount inside its navigation container. Each user gets a fresh stack. */
-export function HelivaFitRoot() {
+/** Standalone, the module brings its own navigation container and safe area. */
+type Props = { standalone?: boolean };
+
+/** The module's screens, or the invitation to sign in. Each user gets a fresh stack. */
+export function HelivaFitRoot(props: Props) {
   const userId = useAuthStore(({ isAuthenticated, user }) => (isAuthenticated ? user?.id : undefined));
-  if (userId === undefined) return <FallbackUI />;
+  return userId === undefined ? <HelivaFitFallback /> : <HelivaFitRootInner key={userId} {...props} />;
+}
 
-  return (
-    <IdentityContext key={userId} value={fitIdentity}>
+/** For a host to mount inside its own navigation container. */
+export const HostedFitRoot = () => <HelivaFitRoot standalone={false} />;
+
+/**
+ * A choice made once, for a host that wants a component which does not follow the sign-in.
+ * @public
+ */
+export const getHelivaFitRoot = () => (vyoFit.isInitialized() ? HelivaFitRootInner : HelivaFitFallback);
+
+const HelivaFitFallback = () => <FallbackUI />;
+
+function HelivaFitRootInner({ standalone = true }: Props) {
+  useSpikeConnectionRestore();
+
+  const screens = (
+    <IdentityContext value={fitIdentity}>
       <ToastProvider>
-        <FitStack />
+        <FitStack standalone={standalone} />
       </ToastProvider>
     </IdentityContext>
   );
+  return standalone ? <SafeAreaProvider>{screens}</SafeAreaProvider> : screens;
 }

@@ -1,23 +1,19 @@
-import { login, logout } from "./shared-core/auth/session";
+import { VyoFitRuntime } from "./runtime/VyoFitRuntime";
 import { useAuthStore } from "./shared-core/auth/useAuthStore";
-import { getRuntimeState, hasRuntime, initRuntime } from "./shared-core/runtimeState";
+import { type FitInitOptions, hasRuntime } from "./shared-core/runtimeState";
 
-export type { FitLoginParams } from "./shared-core/auth/session";
-
-export interface WearableSummary {
-  is_connected?: boolean;
-  slug?: string;
-  device_name?: string;
-  last_synced?: string;
-}
+export type { FitLoginParams } from "./runtime/session";
+export type { WearableSummary } from "./shared-core/health/pull";
 
 /** The module as its host sees it. */
 export const vyoFit = {
-  initSDK: initRuntime,
-  getState: getRuntimeState,
+  initSDK(options: FitInitOptions) {
+    VyoFitRuntime.init(options);
+    VyoFitRuntime.restoreAuthState();
+  },
+  getState: VyoFitRuntime.get,
   isInitialized: () => hasRuntime() && useAuthStore.getState().isAuthenticated,
-  login,
-  logout,
-  /** Whether a sync ran. No health store is connected yet. */
-  syncHealthData: async (_wearable?: WearableSummary) => false,
+  login: VyoFitRuntime.login,
+  logout: VyoFitRuntime.logout,
+  syncHealthData: VyoFitRuntime.syncHealthData,
 };

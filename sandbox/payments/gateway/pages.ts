@@ -4,13 +4,13 @@ import { respond } from "../../core/api";
 import { rupees } from "../money";
 import { STYLES } from "./styles";
 
-async function page(content: ReturnType<typeof html>) {
+export async function page(content: ReturnType<typeof html>, title = "Payment") {
   const markup = await html`<!doctype html>
     <html lang="en">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>Payment</title>
+        <title>${title}</title>
         ${raw(`<style>${STYLES}</style>`)}
       </head>
       <body>

@@ -11,5 +11,5 @@ declare module "@/navigation/routeParams" {
 }
 
 export const fitTab = route("DurAdez", {
-  screen: () => import("@vyofit/HelivaFitRoot").then((file) => file.HelivaFitRoot),
+  screen: () => import("@vyofit/HelivaFitRoot").then((file) => file.HostedFitRoot),
 });

@@ -53,7 +53,7 @@ test.each<[AccountName, AuthRouteParams, { name: string; params?: object }]>([
   ["regular", { goSomeWhere: "SelectSpeciality" }, { name: "SelectSpeciality", params: { userData: { ID: "1" } } }],
   ["insured", { goSomeWhere: "SelectSpeciality" }, { name: "InstantConsultationSpeciality" }],
   ["regular", { goSomeWhere: "Feedback", appointmentId: "a1b2" }, { name: "Feedback", params: { apptHash: "a1b2" } }],
-  ["regular", { goSomeWhere: "FitStack" }, { name: "DurAdez" }],
+  ["regular", { goSomeWhere: "FitStack" }, { name: "Dashboard" }],
   ["regular", { goSomeWhere: "constructor" }, { name: "HomeScreen", params: { refreshScreen: true } }],
   [
     "insured",

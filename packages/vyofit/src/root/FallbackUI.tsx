@@ -7,7 +7,7 @@ import { Picture } from "@foundation/pictures/Picture";
 import { useStatusBar } from "@foundation/screen/useStatusBar";
 
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
-import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { useAuth } from "../shared-core/auth/useAuthStore";
 import { content } from "../shared-core/tokens/FitColors";
 import { black } from "../shared-core/tokens/rgba";
 import { FitButton } from "../shared-core/ui/FitButton";
@@ -18,7 +18,7 @@ const slideUp = () => withSpring(0, { damping: 25, stiffness: 230, mass: 1 });
 
 /** What the tab shows while the module is not signed in. */
 export function FallbackUI({ message = "Please log in to continue." }) {
-  const { isLoading, loginError } = useAuthStore();
+  const { isLoading, loginError } = useAuth();
   const offset = useAnimation(BANNER_RISE, slideUp);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
   useStatusBar({ style: "light-content" });

@@ -1,12 +1,13 @@
-import { useIsFocused } from "@react-navigation/native";
+import { NavigationContainer, useIsFocused } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
-import type { PropsWithChildren } from "react";
+import type { PropsWithChildren, ComponentProps } from "react";
 
 import { coveredStyle } from "@platform/coveredStyle";
 
 import type { FitParams } from "../shared-core/navigation/fitParams";
 import { background } from "../shared-core/tokens/FitColors";
 import { Fill } from "../shared-core/ui/layout";
+import { fitNavigationRef, linking } from "./linking";
 import { NotAvailableYet } from "./NotAvailableYet";
 import { LATER_ROUTES, screens } from "./screens";
 
@@ -22,7 +23,19 @@ function ScreenFrame({ children }: PropsWithChildren) {
   return <Fill style={!useIsFocused() && coveredStyle}>{children}</Fill>;
 }
 
-export function FitStack() {
+type Props = Partial<ComponentProps<typeof NavigationContainer<FitParams>>> & { standalone?: boolean };
+
+/** Standalone, the stack gets a container of its own; otherwise it nests in the host's. */
+export function FitStack({ standalone = true, ...containerProps }: Props) {
+  if (!standalone) return <Routes />;
+  return (
+    <NavigationContainer ref={fitNavigationRef} linking={linking} {...containerProps}>
+      <Routes />
+    </NavigationContainer>
+  );
+}
+
+function Routes() {
   return (
     <Stack.Navigator
       initialRouteName="Dashboard"

@@ -55,4 +55,8 @@ export function apiErrorMessage(failure: unknown, { fallback, offline = fallback
   );
 }
 
+/** The server's reason, else the failure's own description, else the fallback. */
+export const extractErrorMessage = (failure: unknown, fallback: string) =>
+  apiErrorMessage(failure, { fallback: (failure instanceof Error && failure.message) || fallback });
+
 export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";

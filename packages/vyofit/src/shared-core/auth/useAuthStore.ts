@@ -13,6 +13,7 @@ interface AuthActions {
   setLoginLoading: (isLoading: boolean) => void;
   setLoginError: (loginError: string) => void;
   logout: () => void;
+  clearAuth: () => void;
 }
 
 export const useAuthStore = create<FitAuthState & AuthActions>()(
@@ -25,6 +26,7 @@ export const useAuthStore = create<FitAuthState & AuthActions>()(
         set(({ loginError }) => ({ isLoading, loginError: isLoading ? null : loginError })),
       setLoginError: (loginError) => set({ loginError, isLoading: false }),
       logout: () => set(SIGNED_OUT),
+      clearAuth: () => set(SIGNED_OUT),
     }),
     {
       name: "auth-storage",
@@ -39,3 +41,11 @@ export const fitIdentity: Identity = {
   current: () => useAuthStore.getState().accessToken ?? undefined,
   subscribe: useAuthStore.subscribe,
 };
+
+export const useAuth = () => useAuthStore();
+
+/** For work that outlives its screen: gives a function that tells whether the user of this moment is still signed in. */
+export function watchUser() {
+  const userId = useAuthStore.getState().user?.id;
+  return () => useAuthStore.getState().user?.id === userId;
+}

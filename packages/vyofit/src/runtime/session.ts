@@ -1,10 +1,15 @@
 import { DeviceEventEmitter } from "react-native";
 
-import { createFitApiClient, http } from "../api/clients";
-import { type FitReply, accepted } from "../api/replies";
-import { getRuntimeState } from "../runtimeState";
-import { type FitLoginData, toLoginResponse } from "./model";
-import { useAuthStore } from "./useAuthStore";
+import { log } from "@platform/log";
+
+import { createFitApiClient, http } from "../shared-core/api/clients";
+import { type FitReply, accepted } from "../shared-core/api/replies";
+import { type FitLoginData, toLoginResponse, type FitUser } from "../shared-core/auth/model";
+import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { connectionParamsOf, openLiveConnection } from "../shared-core/health/SpikeConnection";
+import { whenHydrated } from "../shared-core/hydration";
+import { getRuntimeState } from "../shared-core/runtimeState";
+import { beginSyncInterval, endSyncing } from "./healthSync";
 
 export interface FitLoginParams {
   name: string;
@@ -20,6 +25,22 @@ const LOGIN_FAILED = "Login failed. Please try again.";
 /** Counts sign-ins and sign-outs, so that a late reply cannot undo a newer one. */
 let turn = 0;
 
+/** The sign-in stands without it: the module's root tries again. */
+async function connectHealthData(user: FitUser) {
+  const params = connectionParamsOf(user);
+  if (params)
+    await openLiveConnection(params).catch((failure: unknown) => log.warn("Spike connection failed:", failure));
+}
+
+/** Takes up the periodic sync of a sign-in from an earlier run, once that has been read from the device. */
+export function restoreAuthState() {
+  whenHydrated(useAuthStore, () => {
+    if (!useAuthStore.getState().isAuthenticated) return;
+    log.debug("🔄 Restored auth state from persisted store");
+    beginSyncInterval();
+  });
+}
+
 export async function login(params: FitLoginParams) {
   getRuntimeState();
   const ownTurn = ++turn;
@@ -33,6 +54,8 @@ export async function login(params: FitLoginParams) {
     const response = toLoginResponse(reply.data);
     setAuth(response);
     DeviceEventEmitter.emit("LOGIN_SUCCESS", { user: response.user, token: response.accessToken });
+    await connectHealthData(response.user);
+    if (ownTurn === turn) beginSyncInterval(reply.data.health_data_sync_interval);
     return reply;
   } catch (failure) {
     const error = (failure instanceof Error && failure.message) || LOGIN_FAILED;
@@ -47,6 +70,7 @@ export async function logout() {
   const clientWithOldToken = createFitApiClient();
   turn += 1;
   useAuthStore.getState().logout();
+  endSyncing();
   DeviceEventEmitter.emit("LOGOUT");
   return (await clientWithOldToken.post<FitReply>("/auth/logout")).data;
 }

@@ -1,0 +1,88 @@
+import { log } from "@platform/log";
+import { storage } from "@platform/storage";
+
+import { isSyncable, syncAllConnectedProvidersToBackend, type WearableSummary } from "../shared-core/health/pull";
+import { openLiveConnection } from "../shared-core/health/SpikeConnection";
+import { useSpikeStore } from "../shared-core/health/useSpikeStore";
+import { removeFitData, STORAGE_KEYS } from "../shared-core/storage";
+
+const DEFAULT_INTERVAL_MS = 120_000;
+
+let timer: ReturnType<typeof setInterval> | undefined;
+let intervalMs = DEFAULT_INTERVAL_MS;
+
+/** What is known of one user's syncs. Sign-out puts a fresh record here, so that a sync still running changes nothing. */
+const noSyncs = (): { lastSyncedAt?: number; isSyncing: boolean; hasInvalidWearable: boolean } => ({
+  isSyncing: false,
+  hasInvalidWearable: false,
+});
+let syncs = noSyncs();
+
+async function liveConnection() {
+  const { spikeResponse, spikeConnectionParams } = useSpikeStore.getState();
+  return spikeResponse ?? (spikeConnectionParams && openLiveConnection(spikeConnectionParams, { keepExisting: true }));
+}
+
+function skip(reason: string, ...details: unknown[]) {
+  log.debug(`[VyoFit] syncHealthData: skipped - ${reason}`, ...details);
+  return false;
+}
+
+/** One at a time: a second caller is turned away, not queued. */
+async function doSync(wearable?: WearableSummary | null) {
+  const own = syncs;
+  if (own.isSyncing) return false;
+  if (own.hasInvalidWearable) return skip("invalid wearable/ not connected detected in Dashboard");
+
+  own.isSyncing = true;
+  try {
+    const connection = await liveConnection();
+    if (!connection || own !== syncs) return skip("no Spike params available");
+
+    // Stamped before the pull, so that a failing one is not tried again at once.
+    own.lastSyncedAt = Date.now();
+    storage.setItem(STORAGE_KEYS.HEALTH_LAST_SYNCED_AT, String(own.lastSyncedAt)).catch(log.warn);
+
+    const hasSynced = await syncAllConnectedProvidersToBackend(connection, wearable);
+    log.debug(`[VyoFit] syncHealthData: sync ${hasSynced ? "complete" : "failed"}`);
+    return hasSynced;
+  } catch (failure) {
+    log.error("[VyoFit] syncHealthData: sync failed", failure);
+    return false;
+  } finally {
+    own.isSyncing = false;
+  }
+}
+
+/** Syncs once per interval, or at once when forced. Tells whether a sync ran to its end. */
+export async function syncHealthData(wearable?: WearableSummary | null, force = false) {
+  const own = syncs;
+  if (wearable) {
+    own.hasInvalidWearable = !isSyncable(wearable);
+    if (own.hasInvalidWearable) return skip("invalid wearable", wearable.slug, wearable.is_connected);
+  }
+
+  if (own.lastSyncedAt === undefined) {
+    const stored = await storage.getItem(STORAGE_KEYS.HEALTH_LAST_SYNCED_AT);
+    if (stored) own.lastSyncedAt ??= Number(stored);
+  }
+  const remainingMs = (own.lastSyncedAt ?? -Infinity) + intervalMs - Date.now();
+  return !force && remainingMs > 0 ? skip("interval not elapsed", Math.ceil(remainingMs / 1000)) : doSync(wearable);
+}
+
+/** Starts the periodic sync, in place of one that runs. */
+export function beginSyncInterval(minutes?: number | string) {
+  intervalMs = Number(minutes) > 0 ? Number(minutes) * 60_000 : DEFAULT_INTERVAL_MS;
+  clearInterval(timer);
+  log.debug("[VyoFit] Starting health sync interval:", intervalMs / 1000);
+  timer = setInterval(() => void doSync(), intervalMs);
+}
+
+/** Stops the periodic sync, and leaves nothing of this user's syncs to the next. */
+export function endSyncing() {
+  clearInterval(timer);
+  log.debug("[VyoFit] Health sync interval stopped");
+  syncs = noSyncs();
+  useSpikeStore.getState().clearSpikeState();
+  removeFitData(STORAGE_KEYS.HEALTH_LAST_SYNCED_AT).catch(() => undefined);
+}
