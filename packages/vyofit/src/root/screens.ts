@@ -1,9 +1,11 @@
+import { lazyScreen } from "@foundation/screen/lazyScreen";
+
 import { NotAvailableYet } from "./NotAvailableYet";
 
 /** Each screen's code loads when it is first opened. */
 export const screens = {
-  Onboarding: NotAvailableYet,
-  ProfileSetup: NotAvailableYet,
+  Onboarding: lazyScreen(() => import("../profile-setup/Onboarding").then((file) => file.Onboarding)),
+  ProfileSetup: lazyScreen(() => import("../profile-setup/ProfileSetupScreen").then((file) => file.ProfileSetupScreen)),
   Dashboard: NotAvailableYet,
   ManageGoals: NotAvailableYet,
   GoalDetail: NotAvailableYet,

@@ -1,0 +1,20 @@
+import { StyleSheet } from "react-native";
+
+import { Picture } from "@foundation/pictures/Picture";
+
+import { ImageAssets } from "../shared-core/assets/ImageAssets";
+import { stroke } from "../shared-core/tokens/FitColors";
+import { Disc } from "../shared-core/ui/layout";
+
+export function RuviAvatar({ size = 46, rimmed = false }) {
+  return (
+    <Disc size={size} style={[styles.frame, rimmed && styles.rim]}>
+      <Picture source={ImageAssets.ruvi_avatar} size={size} contentFit="cover" />
+    </Disc>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: "hidden" },
+  rim: { borderWidth: 1, borderColor: stroke.primary.emphasis },
+});

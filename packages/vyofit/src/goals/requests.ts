@@ -1,0 +1,43 @@
+import dayjs from "dayjs";
+
+import { http } from "../shared-core/api/clients";
+import { API_ENDPOINTS } from "../shared-core/api/endpoints";
+import { FitRefusal, accepted, dataOf } from "../shared-core/api/replies";
+import { GOAL_META, type GoalId, SLUG_TO_GOAL_ID } from "./catalogue";
+import type { FitGoalRecord, GoalDetailData, GoalLists, GoalTargetUpdate, WeightGoalPayload } from "./model";
+
+type RecordId = FitGoalRecord["id"];
+
+export const fetchGoals = async () =>
+  dataOf(await http.get<GoalLists>(API_ENDPOINTS.GOALS, { params: { is_recommended: 1 } }));
+
+export async function findRecordId(goalId: GoalId) {
+  const { active_goals, goals } = await fetchGoals();
+  const record = [...(active_goals ?? []), ...(goals ?? [])].find(({ slug }) => SLUG_TO_GOAL_ID[slug] === goalId);
+  if (!record) throw new FitRefusal();
+  return record.id;
+}
+
+export const addGoals = async (goal_ids: RecordId[]) => accepted(await http.post(API_ENDPOINTS.GOALS, { goal_ids }));
+
+export const deleteGoal = async (recordId: RecordId) =>
+  accepted(await http.delete(API_ENDPOINTS.GOAL_REMOVE(recordId)));
+
+export async function fetchGoalDetail(goalId: GoalId, days = 7) {
+  const detail = dataOf(await http.get<GoalDetailData>(API_ENDPOINTS.GOAL_DETAIL(GOAL_META[goalId].apiId, days)));
+  if (!detail.goal) throw new FitRefusal();
+  return detail;
+}
+
+export const updateTargets = async (goalId: GoalId, update: GoalTargetUpdate) =>
+  accepted(await http.put(API_ENDPOINTS.GOAL_UPDATE(GOAL_META[goalId].apiId), update));
+
+export const weightGoalPayload = (targetKg: number, weeks: number): WeightGoalPayload => ({
+  target_weight: String(targetKg),
+  target_date: dayjs()
+    .add(weeks * 7, "day")
+    .format("D-M-YYYY"),
+});
+
+export const saveWeightGoal = async (targetKg: number, weeks: number) =>
+  accepted(await http.post(API_ENDPOINTS.USER_WEIGHT_GOAL, weightGoalPayload(targetKg, weeks)));

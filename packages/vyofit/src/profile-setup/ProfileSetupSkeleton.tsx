@@ -1,0 +1,44 @@
+import { StyleSheet } from "react-native";
+
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
+import { Bone } from "../shared-core/ui/Bone";
+import { FitLoadFailure } from "../shared-core/ui/FitLoadFailure";
+import { Fill, Row, cardStyle } from "../shared-core/ui/layout";
+import { ProfileSetupLayout } from "./ProfileSetupLayout";
+
+type Props = { currentStep: number; onBack: () => void };
+
+/** A step whose data is loading. */
+export function ProfileSetupSkeleton(props: Props) {
+  return (
+    <ProfileSetupLayout {...props} ctaDisabled>
+      <Skeleton pulse={{ from: 0.4 }} style={styles.bones}>
+        <Bone width="60%" height={28} />
+        <Bone width="85%" height={18} />
+        {[1, 2, 3, 4].map((card) => (
+          <Row key={card} style={cardStyle}>
+            <Fill gap={8}>
+              <Bone width="50%" height={16} />
+              <Bone width="80%" height={12} />
+            </Fill>
+            <Bone width={24} height={24} radius={12} />
+          </Row>
+        ))}
+      </Skeleton>
+    </ProfileSetupLayout>
+  );
+}
+
+/** A step whose data did not come. */
+export function FailedStep({ message, onRetry, ...props }: Props & { message: string; onRetry: () => void }) {
+  return (
+    <ProfileSetupLayout {...props} ctaDisabled>
+      <FitLoadFailure message={message} onRetry={onRetry} />
+    </ProfileSetupLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  bones: { gap: 12 },
+});

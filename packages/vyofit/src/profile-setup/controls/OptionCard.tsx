@@ -1,0 +1,62 @@
+import Check from "lucide-react-native/icons/check";
+import { StyleSheet, View } from "react-native";
+
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
+
+import { background, content, stroke } from "../../shared-core/tokens/FitColors";
+import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { Disc, Fill, cardStyle } from "../../shared-core/ui/layout";
+
+type Props = Pick<TouchableProps, "style" | "children"> & {
+  role: "radio" | "checkbox";
+  checked: boolean;
+  onPress: () => void;
+};
+
+/** One of a step's choices. */
+export function OptionCard({ style, ...props }: Props) {
+  return <Touchable {...props} style={[cardStyle, styles.card, props.checked && styles.chosen, style]} />;
+}
+
+/** A choice of a title, an optional second line and a mark. */
+export function TextOption({ title, description, ...props }: Props & { title: string; description?: string }) {
+  return (
+    <OptionCard {...props}>
+      <Fill gap={4}>
+        <FitText variant="body2Medium" color={props.checked ? content.primary.default : content.gray.emphasis}>
+          {title}
+        </FitText>
+        {description ? <Caption>{description}</Caption> : null}
+      </Fill>
+      <OptionMark role={props.role} checked={props.checked} />
+    </OptionCard>
+  );
+}
+
+export function OptionMark({ role, checked }: Pick<Props, "role" | "checked">) {
+  const sign =
+    role === "radio" ? (
+      <Disc size={8} color={content.gray.white} />
+    ) : (
+      <Check size={16} strokeWidth={3} color={content.gray.white} />
+    );
+  return (
+    <View style={[styles.mark, { borderRadius: role === "radio" ? 12 : 8 }, checked && styles.filled]}>
+      {checked && sign}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", gap: 12, borderColor: stroke.gray.default },
+  chosen: { borderColor: stroke.primary.emphasis, backgroundColor: background.primary.light },
+  mark: {
+    width: 24,
+    height: 24,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: content.gray.secondary,
+  },
+  filled: { borderColor: stroke.primary.emphasis, backgroundColor: background.primary.default },
+});

@@ -1,0 +1,80 @@
+import ChevronDown from "lucide-react-native/icons/chevron-down";
+import ChevronUp from "lucide-react-native/icons/chevron-up";
+import Info from "lucide-react-native/icons/info";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { Touchable } from "@foundation/press/Touchable";
+
+import { background, content, stroke } from "../../shared-core/tokens/FitColors";
+import { FitText, Strong } from "../../shared-core/ui/FitText";
+import { Card, Fill, Row } from "../../shared-core/ui/layout";
+import { StepHeading } from "../ProfileSetupLayout";
+import { TargetCard } from "./TargetCard";
+import { TimelineCard } from "./TimelineCard";
+import { TrajectoryCard } from "./TrajectoryCard";
+import type { PlanProps } from "./useProfileSetupLoseWeight";
+
+/** The planner, for a scrolling body. Its host brings the header and the button that saves. */
+export function LoseWeightSetupContent({ plan }: PlanProps) {
+  return (
+    <>
+      <StepHeading title="Let's plan your weight loss">let's set your target weight and timeline.</StepHeading>
+      <TargetCard plan={plan} />
+      <TimelineCard plan={plan} />
+      <TrajectoryCard plan={plan} />
+      {plan.isRisky && <WarningBox plan={plan} />}
+      <Explainer plan={plan} />
+    </>
+  );
+}
+
+function WarningBox({ plan }: PlanProps) {
+  return (
+    <Card style={styles.warning}>
+      {plan.isUnrealistic ? (
+        <FitText color={content.danger.emphasis}>
+          <Strong>{plan.selTarget} kg</Strong> is below the healthy weight range for your height (minimum{" "}
+          <Strong>{plan.bmi185Floor} kg</Strong>). We don't recommend it.
+        </FitText>
+      ) : (
+        <FitText color={content.danger.emphasis}>
+          That's <Strong>{plan.pace.toFixed(1)} kg/week</Strong> — we don't recommend it.{"\n"}A safer pace would be{" "}
+          <Strong>{plan.realisticWeeksForTarget} weeks</Strong> or longer.
+        </FitText>
+      )}
+    </Card>
+  );
+}
+
+function Explainer({ plan: { pace, deficit, tdee } }: PlanProps) {
+  const [isOpen, setOpen] = useState(false);
+  const Chevron = isOpen ? ChevronUp : ChevronDown;
+
+  return (
+    <Card>
+      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+        <Row>
+          <Info size={16} color={content.gray.default} />
+          <Fill>
+            <FitText variant="body3Medium">Why this target?</FitText>
+          </Fill>
+          <Chevron size={20} color={content.gray.secondary} />
+        </Row>
+      </Touchable>
+      {isOpen && (
+        <FitText>
+          Your plan targets <Strong>{pace.toFixed(1)} kg/week</Strong>, which needs a daily calorie deficit of about{" "}
+          <Strong>{deficit} kcal</Strong>. Your body burns around <Strong>{tdee.toLocaleString()} kcal/day</Strong>{" "}
+          based on your profile, so your eating limit would be <Strong>{tdee - deficit} kcal/day</Strong>.{"\n\n"}The
+          math: 1 kg of body fat ≈ 7,700 kcal. Most experts recommend a pace of 0.5–1 kg/week (a 550–1,100 kcal/day
+          deficit).
+        </FitText>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  warning: { borderColor: stroke.danger.default, backgroundColor: background.danger.light },
+});

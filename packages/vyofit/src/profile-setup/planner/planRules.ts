@@ -1,0 +1,112 @@
+import dayjs from "dayjs";
+
+import { roundTo, within } from "../../shared-core/format/numbers";
+import { bmi185FloorKg, computeTdee, healthyMaxKg, toHeightCm, toWeightKg } from "../bodyMetrics";
+import type { ProfileAnswers } from "../useProfileSetupStore";
+
+/** Kilograms a week. */
+export const PACE_BY_ZONE = { gentle: 0.4, moderate: 0.7, faster: 1 };
+export type PaceZone = keyof typeof PACE_BY_ZONE;
+const ZONES = [
+  { zone: "gentle", label: "Gentle" },
+  { zone: "moderate", label: "Moderate" },
+  { zone: "faster", label: "Faster" },
+] as const;
+
+export const MAX_WEEKS = 104;
+const LIGHTEST_PILL = 30;
+const KCAL_PER_KG = 7700;
+
+export interface Plan {
+  selTarget: number;
+  selWeeks: number;
+  /** The pace that the timeline keeps to when the target changes. */
+  stickyZone?: PaceZone;
+  customTargetValue?: number;
+  customWeeksValue?: number;
+}
+
+export const computeDefaultTarget = (current: number, healthyMax: number) =>
+  Math.round(current > healthyMax ? healthyMax : Math.max(current - 2, healthyMax * 0.8));
+
+export const weeksAtPace = (current: number, target: number, zone: PaceZone) =>
+  within(Math.ceil(Math.max(0, current - target) / PACE_BY_ZONE[zone]), 1, MAX_WEEKS);
+
+/** The timeline that a saved daily deficit stands for. */
+export const weeksAtDeficit = (current: number, target: number, deficit: number) =>
+  Math.max(1, Math.round(((current - target) * KCAL_PER_KG) / (deficit * 7)));
+
+export function buildPills(current: number, defaultTarget: number) {
+  const step = current > 100 ? 10 : 2;
+  const pills = [];
+  for (let pill = Math.round(current) - step; pill > defaultTarget; pill -= step) pills.push(pill);
+  return [...pills, defaultTarget].filter((pill) => pill > LIGHTEST_PILL);
+}
+
+/** Of zones that take equally long, the gentlest keeps the chip. */
+export function buildChips(current: number, target: number) {
+  const chips = ZONES.map((chip) => ({ ...chip, weeks: weeksAtPace(current, target, chip.zone) }));
+  return chips.filter(({ weeks }, index) => weeks !== chips[index - 1]?.weeks);
+}
+
+/** The body that a plan is made for. */
+export function readBody({
+  heightValue,
+  heightUnit,
+  weightValue,
+  weightUnit,
+  gender,
+  dob,
+  activityValue,
+}: ProfileAnswers) {
+  const cm = toHeightCm(heightValue, heightUnit);
+  const currentWeightKg = roundTo(toWeightKg(weightValue, weightUnit), 1);
+  const defaultTarget = computeDefaultTarget(currentWeightKg, healthyMaxKg(cm));
+  return {
+    currentWeightKg,
+    defaultTarget,
+    standardPills: buildPills(currentWeightKg, defaultTarget),
+    bmi185Floor: bmi185FloorKg(cm, gender),
+    tdee: computeTdee(currentWeightKg, cm, gender, dob, activityValue),
+  };
+}
+
+export function openingPlan(answers: ProfileAnswers): Plan {
+  const { currentWeightKg, defaultTarget, standardPills } = readBody(answers);
+  const selTarget = answers.loseTarget ?? defaultTarget;
+  const selWeeks = answers.loseWeeks ?? weeksAtPace(currentWeightKg, selTarget, "moderate");
+  const stickyZone = buildChips(currentWeightKg, selTarget).find(({ weeks }) => weeks === selWeeks)?.zone;
+  return {
+    selTarget,
+    selWeeks,
+    stickyZone,
+    customTargetValue: standardPills.includes(selTarget) ? undefined : selTarget,
+    customWeeksValue: stickyZone ? undefined : selWeeks,
+  };
+}
+
+export function assessPlan(
+  { selTarget, selWeeks }: Plan,
+  { currentWeightKg, bmi185Floor }: { currentWeightKg: number; bmi185Floor: number },
+) {
+  const pace = selTarget < currentWeightKg ? roundTo((currentWeightKg - selTarget) / selWeeks, 2) : 0;
+  const isDangerous = pace > 1;
+  const isUnrealistic = selTarget < bmi185Floor;
+  return {
+    pace,
+    isDangerous,
+    isUnrealistic,
+    isRisky: isDangerous || isUnrealistic,
+    deficit: Math.round((pace * KCAL_PER_KG) / 7),
+    realisticWeeksForTarget: Math.max(1, Math.ceil(currentWeightKg - selTarget)),
+  };
+}
+
+const daysUntil = (date: Date) => dayjs(date).diff(dayjs().startOf("day"), "day", true);
+
+export const weeksUntil = (date: Date) => Math.max(1, Math.round(daysUntil(date) / 7));
+
+export const formatWeeks = (weeks: number) => `${weeks} ${weeks === 1 ? "week" : "weeks"}`;
+
+export const dateLabelText = (date: Date) =>
+  `${Math.round(daysUntil(date)) < 7 ? "< 1 week" : formatWeeks(weeksUntil(date))} from today`;
