@@ -44,7 +44,7 @@ test("a call is paid from the wallet, survives a restart, and is taken by a doct
 
   await page.reload();
   await app.see("Ongoing Activity");
-  await app.press("Find a Doctor");
+  await app.press("Your instant call is waiting");
   await join(app);
   await app.screenshot("instant-connecting");
   await expect.poll(() => sandbox.requestsTo("instant-call/trigger")).not.toEqual([]);
@@ -112,7 +112,7 @@ test("nobody comes: the user waits on, then leaves with a refund", async ({ app,
   expect(walletOf(sandbox)).toBe(before);
   await app.press("Back to Home");
   await app.see("Bookings");
-  await app.seeNo("Find a Doctor");
+  await app.seeNo("Your instant call is waiting");
 });
 
 test("an insured user calls without paying, and books instead", async ({ app, sandbox }) => {

@@ -38,7 +38,7 @@ export function RatedQuestion({ question, required, rating, onRate }: QuestionPr
     <View style={styles.question}>
       <AppText variant="body3Medium">
         {question}
-        {required && <AppText color={Colors.content.danger.emphasis}> *</AppText>}
+        {required && <AppText color={Colors.content.danger.emphasis}>&nbsp;*</AppText>}
       </AppText>
       <StarRow label={question} size={28} gap={16} filled={rating} onStarPress={onRate} />
     </View>

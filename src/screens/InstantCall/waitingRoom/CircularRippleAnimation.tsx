@@ -35,5 +35,5 @@ export function CircularRippleAnimation() {
 
 const styles = StyleSheet.create({
   rings: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
-  disc: { position: "absolute", backgroundColor: colorScheme.AppWhite, boxShadow: overlays.cardShadow },
+  disc: { position: "absolute", backgroundColor: colorScheme.AppWhite, boxShadow: overlays.barShadow },
 });
