@@ -91,7 +91,7 @@ test("a past visit leads to feedback, and its follow-up offer sets a reminder", 
   await app.see("Were you able to see the Doctor?");
   await app.screenshot("detail-feedback");
   await app.press("Yes");
-  await handedOver(app);
+  await app.see("I’m satisfied");
 
   await app.open("FollowUpAppointment", FOLLOW_UP);
   await app.see("Follow-up Appointment");

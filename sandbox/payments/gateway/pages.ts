@@ -89,7 +89,10 @@ export const checkoutPage = ({
       </form>
     </section>
     <section class="outcomes">
-      <h2>This is a test gateway: no real money moves. Other outcomes to try:</h2>
+      <h2>
+        This is a test gateway: no real money moves.
+        ${otherPayments.length + failures.length > 0 && "Other outcomes to try:"}
+      </h2>
       ${otherPayments.map(({ label, href }) => html`<form method="post" action="${href}"><button>${label}</button></form>`)}
       ${failures.map(({ label, href }) => html`<a href="${href}">${label}</a>`)}
     </section>

@@ -75,7 +75,7 @@ describe("the health-plan form", () => {
     await press("Connect");
     fireEvent.press(await screen.findByText("We are here to help you >>"));
 
-    await arriveAt("AppFeedbackStack");
+    await arriveAt("FeedbackOption");
     expect(currentUser().is_insured).toBe("0");
   });
 });
