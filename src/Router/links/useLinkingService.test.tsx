@@ -4,11 +4,15 @@ import { App } from "@/App";
 import { navigationRef } from "@/navigation/NavigationService";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { getData } from "@/state/KeyValueStorage";
+import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 
 const expectRoute = (name: string, params: object = {}) =>
   waitFor(() => expect(currentRoute()).toMatchObject({ name, params }));
+
+// The feedback screen leaves once it learns that its appointment is unknown.
+beforeEach(() => void holdReply("hv/feedback"));
 
 test.each([
   ["/dr/12?utm=x", "DoctorDetail", { id: "12" }],

@@ -5,6 +5,7 @@ import { getObjForBooking } from "@/model/bookingObject";
 import { currentUser } from "@/state/store";
 import { ACCOUNTS, seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -61,6 +62,8 @@ test.each<[AccountName, AuthRouteParams, { name: string; params?: object }]>([
     { name: "BookingDetail", params: { bookingObj: { cashless: true, time: "14:30" } } },
   ],
 ])("the %s user continues where sign-in was asked for (case %#)", async (account, params, target) => {
+  // The feedback screen leaves once it learns that its hash is unknown.
+  holdReply("hv/feedback");
   await checkNumber(ACCOUNTS[account].phone, params);
   await enterCode();
   await waitFor(() => expect(currentRoute()).toMatchObject(target));
