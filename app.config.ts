@@ -39,6 +39,8 @@ const metaPlugins: Plugins = [
   ],
 ];
 
+const mapPlugins: Plugins = [["react-native-maps", { androidGoogleMapsApiKey: settings.MAPS_API_KEY }]];
+
 const config: ExpoConfig = {
   name: "Heliva",
   slug: "heliva",
@@ -103,6 +105,7 @@ const config: ExpoConfig = {
     ],
     ...(settings.GOOGLE_SERVICES_FILE ? ["@react-native-firebase/app"] : []),
     ...(settings.FB_APP_ID && settings.FB_CLIENT_TOKEN ? metaPlugins : []),
+    ...(settings.MAPS_API_KEY ? mapPlugins : []),
   ],
   experiments: { reactCompiler: true },
   extra: { settings },

@@ -27,6 +27,7 @@ const OUTSIDE_SERVICES: OutsideService[] = [
   { needs: ["CLARITY_PROJECT_ID"], facilities: ["analytics/clarity"], packages: ["@microsoft/react-native-clarity"] },
   { needs: ["BUGSNAG_API_KEY"], facilities: ["crashReports"], packages: ["@bugsnag/react-native"] },
   { needs: ["GEOCODER_API_KEY"], facilities: ["geocoder"] },
+  { needs: ["MAPS_API_KEY"], facilities: ["map"], packages: ["react-native-maps"] },
   { needs: ["API_BASE_URL"], facilities: ["appUpdates", "dynamicLinks", "routeCommands", "videoRoom"] },
   { needs: ["VYOFIT_API_URL"], facilities: ["healthData"] },
 ];

@@ -134,5 +134,5 @@ test("the older list claims a lab voucher and requests a prescription", async ({
   await app.screenshot("older-list-past");
 
   await app.press("Lab Diagnostics");
-  await app.see("Not available yet");
+  await app.see("Neem Diagnostics", "HLV-2041");
 });

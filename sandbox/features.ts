@@ -28,9 +28,13 @@ import { homeCardRoutes } from "./homeCards/routes";
 import { instantCallPaymentRoutes } from "./instantCalls/payment";
 import { instantCallRoutes } from "./instantCalls/routes";
 import { insuranceRoutes } from "./insurance/routes";
+import { draftRoutes } from "./orders/drafts";
+import { orderGatewayRoutes } from "./orders/gateway";
 import { orderRoutes } from "./orders/routes";
 import { gatewayRoutes } from "./payments/gateway/routes";
 import { paymentRoutes } from "./payments/routes";
+import { medicineBookingRoutes } from "./pharmacy/booking";
+import { pharmacyRoutes } from "./pharmacy/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { recordRoutes } from "./records/routes";
 import { searchRoutes } from "./search/routes";
@@ -69,6 +73,10 @@ export const FEATURES: ((api: Api) => void)[] = [
   consultationRoutes,
   doctorControlRoutes,
   orderRoutes,
+  draftRoutes,
+  orderGatewayRoutes,
+  pharmacyRoutes,
+  medicineBookingRoutes,
   recordRoutes,
   homeRoutes,
   homeCardRoutes,

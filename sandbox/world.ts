@@ -11,6 +11,7 @@ import { seedFitness } from "./fitness/seed";
 import { seedHome } from "./home/seed";
 import { seedUnpaidCalls } from "./instantCalls/payment";
 import { seedInstantQueue } from "./instantCalls/queue";
+import { noDrafts } from "./orders/drafts";
 import { seedOrders } from "./orders/seed";
 import { seedSavedMethods } from "./payments/savedMethods";
 import { seedMedicalRecords } from "./records/seed";
@@ -31,6 +32,7 @@ export function createWorld() {
     instantQueue: seedInstantQueue(),
     lastQueueId: 100,
     orders: seedOrders(),
+    draftOrders: noDrafts(),
     savedMethods: seedSavedMethods(),
     medicalRecords: seedMedicalRecords(),
     fitness: seedFitness(),

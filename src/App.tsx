@@ -6,6 +6,7 @@ import { EnvironmentTag } from "@/components/EnvironmentTag";
 import { ToastHost } from "@/components/feedback/ToastHost";
 import { useNotificationService } from "@/Router/push/useNotificationService";
 import { Router } from "@/Router/Router";
+import { PharmacyProvider } from "@/screens/Pharmacy/PharmacyProvider";
 import { useAppInitialization } from "@/services/startUp/useAppInitialization";
 import { persistor } from "@/state/store";
 import { StoreProvider } from "@/state/StoreProvider";
@@ -19,7 +20,9 @@ export function App() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StoreProvider>
           <PersistGate persistor={persistor}>
-            <Router />
+            <PharmacyProvider>
+              <Router />
+            </PharmacyProvider>
             <EnvironmentTag />
             <ToastHost />
           </PersistGate>

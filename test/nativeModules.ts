@@ -1,5 +1,6 @@
 // Stand-ins for the native modules behind packages/platform/src. Tests drive them through `phone` (test/phone.ts).
 import "./native/facilities";
+import "./native/map";
 import "./native/notifications";
 import "./native/outsideServices";
 import "./native/pictures";

@@ -49,5 +49,6 @@ test("home cards follow the account's bookings, and a claimed voucher loses its 
   expect(await cardTypes()).toEqual(["marketing_banner"]);
   expect(await cardTypes(token)).toHaveLength(6);
   await onClaimLabVoucherDiscount({ bookingId: ORDERS.insuredLabVoucher, token });
+  await onClaimLabVoucherDiscount({ bookingId: ORDERS.insuredLabOrder, token });
   expect(await cardTypes(token)).not.toContain("upcoming_lab_appointment");
 });

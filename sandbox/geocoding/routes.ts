@@ -1,3 +1,5 @@
+import type { Place } from "@/model/location";
+
 import type { Api } from "../core/api";
 import { CITIES } from "../directory/seed/cities";
 import type { City } from "../directory/types";
@@ -23,11 +25,31 @@ export function addressAt(latitude: number, longitude: number) {
   return `House ${house}, Street ${street}, ${locality}, ${city.name}, Pakistan`;
 }
 
+const placeAt = (lat: number, lng: number, formatted_address = addressAt(lat, lng)): Place => ({
+  formatted_address,
+  geometry: { location: { lat, lng } },
+  address_components: [{ long_name: nearestCity(lat, lng).name, types: ["locality", "political"] }],
+});
+
+const localities = () =>
+  CITIES.flatMap((city) =>
+    city.localities.map((locality, band) =>
+      placeAt(city.latitude + (band + 0.5) * LOCALITY_WIDTH, city.longitude, `${locality}, ${city.name}, Pakistan`),
+    ),
+  );
+
 export function geocodingRoutes(api: Api) {
   api.get("api/v4/services/location/geocode", (call) => {
     call.visitor();
     const [latitude, longitude] = [call.number("latitude"), call.number("longitude")];
     const found = latitude !== undefined && longitude !== undefined;
-    return { status: true, data: { results: found ? [{ formatted_address: addressAt(latitude, longitude) }] : [] } };
+    return { status: true, data: { results: found ? [placeAt(latitude, longitude)] : [] } };
+  });
+
+  api.get("api/v4/services/location/find-places", (call) => {
+    call.visitor();
+    const query = call.required("query").trim().toLowerCase();
+    const results = localities().filter((place) => place.formatted_address?.toLowerCase().includes(query));
+    return { status: true, data: { results } };
   });
 }

@@ -1,12 +1,15 @@
 import type { BookingKind } from "@/model/bookingRecord";
 
 import { DAY } from "../core/time";
+import type { StoredFile } from "../files/storedFiles";
 
 export interface OrderLine {
   name: string;
   quantity: number;
   /** Of one unit. */
   price: number;
+  /** Of one unit, before a discount. */
+  listPrice?: number;
 }
 
 /** A discount to be shown at the lab's desk. */
@@ -16,6 +19,8 @@ interface Voucher {
   code: string;
   percent: number;
   claimed: boolean;
+  /** The patient has answered that it was not used. */
+  denied?: boolean;
 }
 
 /** A lab order, a medicine order or a surgery. */
@@ -37,7 +42,13 @@ export interface Order {
   /** The end of a lab order's validity, the delivery of a medicine order, the time of a surgery. */
   dueAt: number;
   lines: OrderLine[];
+  deliveryCharge?: number;
   paidOnline: boolean;
+  /** The part of the total that the wallet or the health plan pays. It is taken when the order is paid. */
+  prepaid?: { from: "wallet" | "plan"; amount: number };
+  /** The files of an order that was placed against prescriptions. */
+  prescriptions?: StoredFile[];
+  city?: string;
   address?: string;
   homeSample?: boolean;
   notes?: string;
@@ -52,7 +63,12 @@ export const isOpen = ({ dueAt, voucher }: Order) => Date.now() < dueAt && !vouc
 
 export const remainingDays = ({ dueAt }: Order) => Math.max(Math.ceil((dueAt - Date.now()) / DAY), 0);
 
-export const totalOf = ({ lines }: Order) => lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+export const subtotalOf = ({ lines }: Order) => lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+
+export const totalOf = (order: Order) => subtotalOf(order) + (order.deliveryCharge ?? 0);
+
+/** What is left for the gateway. */
+export const onlineShareOf = (order: Order) => totalOf(order) - (order.prepaid?.amount ?? 0);
 
 export const pictureUrl = ({ picture }: Order, origin: string) => `${origin}/media/${picture}`;
 

@@ -2,9 +2,10 @@ import { APPOINTMENTS, PATIENTS } from "../appointments/seed";
 import { newKey } from "../core/ids";
 import { daysFromToday } from "../core/time";
 import { HOSPITALS } from "../directory/seed/hospitals";
+import { paperFile } from "../files/storedFiles";
 import type { Order, OrderLine } from "./order";
 
-/** Ids of the seeded orders. All but the insured one belong to the regular account. */
+/** Ids of the seeded orders. All but the insured ones belong to the regular account. */
 export const ORDERS = {
   /** Unpaid, with the code "HLV-2041", valid for a week. */
   labVoucher: 8001,
@@ -16,6 +17,13 @@ export const ORDERS = {
   surgery: 8201,
   /** A bare voucher, without chosen tests. */
   insuredLabVoucher: 8003,
+  /** Chosen tests that the plan has paid for, with the code "HLV-4120" and a report. */
+  insuredLabOrder: 8004,
+  insuredUsedVoucher: 8005,
+  insuredUnusedVoucher: 8006,
+  /** Expired, and still unanswered. */
+  insuredWithoutCode: 8007,
+  insuredPrescription: 8103,
 } as const;
 
 const HOME = "House 14, Street 6, Gulberg III, Lahore";
@@ -51,6 +59,9 @@ const seed = (id: number, placedDay: number, dueDay: number, details: Details): 
   ...details,
 });
 
+const paper = (title: string, format: "pdf" | "png") =>
+  paperFile({ title, rows: [["Patient", PATIENTS.insured.patientName]] }, format);
+
 export const seedOrders = (): Order[] => [
   seed(ORDERS.labVoucher, -1, 7, {
     ...NEEM_LAB,
@@ -85,4 +96,30 @@ export const seedOrders = (): Order[] => [
     notes: "Please do not eat for six hours beforehand, and bring someone to take you home.",
   }),
   seed(ORDERS.insuredLabVoucher, -1, 6, { ...NEEM_LAB, ...PATIENTS.insured, voucher: voucher(503, "HLV-3310", 25) }),
+  seed(ORDERS.insuredLabOrder, -2, 9, {
+    ...CLEARWATER_LAB,
+    ...PATIENTS.insured,
+    lines: [{ ...line("Liver Function Tests Panel", 1600), listPrice: 2000 }, line("Serum Ferritin", 1400)],
+    paidOnline: true,
+    prepaid: { from: "plan", amount: 3000 },
+    prescriptions: [paper("Lab report", "pdf"), paper("Prescription", "png")],
+    voucher: voucher(504, "HLV-4120", 20),
+  }),
+  seed(ORDERS.insuredUsedVoucher, -30, -16, {
+    ...NEEM_LAB,
+    ...PATIENTS.insured,
+    lines: [line("Fasting Blood Sugar", 450)],
+    voucher: { ...voucher(505, "", 10), claimed: true },
+  }),
+  seed(ORDERS.insuredUnusedVoucher, -50, -36, {
+    ...CLEARWATER_LAB,
+    ...PATIENTS.insured,
+    voucher: { ...voucher(506, "HLV-0952", 15), denied: true },
+  }),
+  seed(ORDERS.insuredWithoutCode, -20, -6, { ...NEEM_LAB, ...PATIENTS.insured, voucher: voucher(507, "", 0) }),
+  seed(ORDERS.insuredPrescription, -14, -13, {
+    ...PHARMACY,
+    ...PATIENTS.insured,
+    prescriptions: [paper("Prescription", "png"), paper("Discharge summary", "pdf")],
+  }),
 ];

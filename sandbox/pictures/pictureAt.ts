@@ -2,6 +2,7 @@ import { banner, videoStill } from "./banners";
 import { hospital } from "./hospitals";
 import { icon } from "./icons";
 import { logo } from "./logos";
+import { medicineBottle, medicinePack } from "./medicines";
 import { portrait } from "./portraits";
 
 /** Each series has a picture for every whole number, found at its prefix followed by that number. */
@@ -13,6 +14,8 @@ const SERIES = new Map<string, (n: number) => string>([
   ["logos/lab-", (n) => logo("lab", n)],
   ["logos/pharmacy-", (n) => logo("pharmacy", n)],
   ["logos/company-", (n) => logo("company", n)],
+  ["medicines/pack-", medicinePack],
+  ["medicines/bottle-", medicineBottle],
   ["banners/", banner],
   ["videos/", videoStill],
 ]);

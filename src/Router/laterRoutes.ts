@@ -33,21 +33,6 @@ const ROOT_ROUTES = [
   "ReceiptDetails",
   "selectedTest",
   "TestListing",
-  // Pharmacy and order history
-  "AppWebView",
-  "AvailablePharmacies",
-  "Discountinfo",
-  "labOrderDetails",
-  "MedicineAndDiscountSelection",
-  "MedicineBookingSuccess",
-  "MedicineOrderDetail",
-  "MedicineOrderListing",
-  "MedicineStack",
-  "PaymentWebView",
-  "Pharmacy",
-  "PharmacyOrder",
-  "PharmacyOrderDetails",
-  "PharmacyOrderListing",
 ] as const;
 
 /** Shown by the native call activities, each in a window of its own. */

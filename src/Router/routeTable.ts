@@ -15,7 +15,11 @@ import { homeRoute } from "@/screens/HomeScreen/routes";
 import { hospitalProfileRoutes } from "@/screens/HospitalProfile/routes";
 import { instantCallRoutes } from "@/screens/InstantCall/routes";
 import { insuredHomeRoute } from "@/screens/InsuredStack/routes";
+import { medicinesRoutes } from "@/screens/Medicines/routes";
 import { onboardingRoutes } from "@/screens/Onboarding/routes";
+import { ordersRoutes } from "@/screens/Orders/routes";
+import { partnerPharmaciesRoutes } from "@/screens/PartnerPharmacies/routes";
+import { pharmacyRoutes } from "@/screens/Pharmacy/routes";
 import { searchRoutes } from "@/screens/Search/routes";
 import { slotsRoutes } from "@/screens/Slots/routes";
 import { splashRoutes } from "@/screens/Splash/routes";
@@ -41,6 +45,10 @@ export const RootStackRoutes: readonly Route[] = [
   appointmentFeedbackRoute,
   ...hospitalProfileRoutes,
   ...instantCallRoutes,
+  ...medicinesRoutes,
+  ...ordersRoutes,
+  ...partnerPharmaciesRoutes,
+  ...pharmacyRoutes,
   ...searchRoutes,
   ...slotsRoutes,
   ...claimRoutes,

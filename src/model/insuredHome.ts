@@ -1,4 +1,5 @@
 import type { ServerFlag, ServerId } from "./flags";
+import type { PharmacyOption } from "./pharmacy";
 import type { OpdBalanceStatus } from "./slots";
 
 /** One health plan of the user. Amounts are in rupees. */
@@ -37,7 +38,7 @@ export interface InsuredServiceOption {
   /** Lists general-practice doctors without asking for a speciality. */
   is_gp_only?: boolean;
   pharmacy_id?: ServerId;
-  options?: object[];
+  options?: PharmacyOption[];
 }
 
 export interface InsuredHomeData {

@@ -20,3 +20,10 @@ export type CallCenterNumbers = { cities?: CallCenterCity[] };
 /** The name of the city that a location is, or lies in. */
 export const getLocation = (place: SelectedLocation | null | undefined) =>
   (place?.type === "city" ? place.name : place?.city_name) ?? "";
+
+/** A result of the back end's geocoding and place search. */
+export interface Place {
+  formatted_address?: string;
+  geometry?: { location: { lat: number; lng: number } };
+  address_components?: { long_name: string; types: string[] }[];
+}

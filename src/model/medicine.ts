@@ -1,5 +1,10 @@
+import type { UserRecord } from "./user";
+
 export type MedicineRecord = {
   id: number | string;
+  /** What an order books it as, when that is not `id`. */
+  medicine_id?: number | string;
+  pharmacy_id?: number | string;
   name: string;
   price: number;
   image?: string;
@@ -9,3 +14,18 @@ export type MedicineRecord = {
 
 /** A medicine in the cart, at least once. */
 export type CartItem = MedicineRecord & { quantity: number };
+
+/** The pharmacy behind Home's "Medicines". */
+export const HOUSE_PHARMACY_ID = 1;
+
+/** A cart may mix pharmacies; it is ordered from that of its first line. */
+export const pharmacyOf = (cart: readonly CartItem[]) => cart[0]?.pharmacy_id ?? HOUSE_PHARMACY_ID;
+
+/** What the confirmation of a cart's order is told. */
+export interface MedicineSuccessParams {
+  /** "medicine" reports the purchase. */
+  from?: string;
+  revenue?: number;
+  /** What the order leaves of the balance that it was paid from. */
+  balanceLeft?: Pick<UserRecord, "wallet_amount" | "opd_balance">;
+}

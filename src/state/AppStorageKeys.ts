@@ -1,6 +1,7 @@
 import type { LabCity } from "@/model/lab";
 import type { SelectedLocation } from "@/model/location";
 import type { MedicalRecordsLimits } from "@/model/medicalRecord";
+import type { DeliveryNotes } from "@/model/pharmacy";
 import type { CallNotificationPayload } from "@/model/push";
 import type { SearchItem } from "@/model/search";
 import type { UserRecord } from "@/model/user";
@@ -23,6 +24,7 @@ export const AppStorageKeys = {
   WALLET: "WALLET",
   WALLET_AMOUNT: "wallet_amount",
   UPDATE_SEARCH_LINK: "UPDATE_SEARCH_LINK",
+  DELIVERY_NOTES: "notes",
 } as const;
 
 /** What each key holds. */
@@ -49,4 +51,6 @@ export type StoredValues = {
   [AppStorageKeys.INSURANCE_PACKAGES_ARRAY_LENGTH]: number;
   [AppStorageKeys.WALLET_AMOUNT]: number | string;
   [AppStorageKeys.UPDATE_SEARCH_LINK]: string;
+  /** Of the pharmacy that was chosen last. */
+  [AppStorageKeys.DELIVERY_NOTES]: DeliveryNotes;
 };

@@ -14,6 +14,7 @@ import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
 import { instantCallScreens } from "./instantCall";
 import { insuredHomeScreens } from "./insuredHome";
+import { pharmacyScreens } from "./pharmacy";
 import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
 import { shellScreens } from "./shell";
@@ -36,6 +37,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...homeScreens,
   ...instantCallScreens,
   ...insuredHomeScreens,
+  ...pharmacyScreens,
   ...searchScreens,
   ...shellScreens,
   ...slotsScreens,

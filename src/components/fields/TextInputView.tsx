@@ -24,6 +24,8 @@ type Props = Omit<BareInputProps, "style" | "onFocus" | "onPress" | "placeholder
   type?: typeof TEXT_INPUT | typeof PICKER;
   heading?: string;
   headingRight?: () => ReactNode;
+  /** Inside an input's box, after the text. */
+  trailing?: ReactNode;
   headingStyle?: StyleProp<TextStyle>;
   placeHolder?: string;
   multiLine?: boolean;

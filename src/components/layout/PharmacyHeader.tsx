@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
+import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -14,13 +15,15 @@ type Props = {
   title?: string;
   /** Called instead of going back. */
   onBack?: () => void;
+  /** A control at the far end. */
+  action?: ReactNode;
   headerStyle?: StyleProp<ViewStyle>;
 };
 
 const ARROW_SIZE = 24;
 
 /** A white header with a back arrow and a centred title. */
-export function PharmacyHeader({ title, onBack, headerStyle }: Props) {
+export function PharmacyHeader({ title, onBack, action, headerStyle }: Props) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
 
@@ -32,7 +35,8 @@ export function PharmacyHeader({ title, onBack, headerStyle }: Props) {
         onBack={onBack ?? navigation.goBack}
         arrow={<Picture source={ARROW_LEFT} size={ARROW_SIZE} />}
         style={[styles.row, headerStyle]}
-        titleStyle={styles.title}
+        titleStyle={[styles.title, !action && styles.balanced]}
+        actions={action}
       />
     </View>
   );
@@ -43,10 +47,10 @@ const styles = StyleSheet.create({
   row: { gap: 12, minHeight: 60, borderBottomWidth: 0, backgroundColor: ClassicColors.white },
   title: {
     ...commonStyles.regularTextStyle,
-    // Balances the arrow, so that the title sits in the middle of the screen.
-    marginRight: 12 + ARROW_SIZE,
     fontSize: 16,
     textAlign: "center",
     color: ClassicColors.title_color,
   },
+  // Against the arrow, so that the title sits in the middle of the screen.
+  balanced: { marginRight: 12 + ARROW_SIZE },
 });

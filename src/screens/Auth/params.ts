@@ -2,6 +2,7 @@ import type { BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { HealthPlanCompany } from "@/model/healthPlan";
 import type { SelectedLocation } from "@/model/location";
+import type { PharmacyOption } from "@/model/pharmacy";
 import type { ConsentText, UserRecord } from "@/model/user";
 import type { PhoneConfirmation } from "@platform/phoneSignIn/types";
 
@@ -14,7 +15,7 @@ export interface AuthRouteParams {
   doctorId?: ServerId;
   hospitalId?: ServerId;
   videoConsultationHash?: string;
-  options?: readonly object[];
+  options?: readonly PharmacyOption[];
   params?: object;
   shouldInsuranceChecked?: boolean;
 }

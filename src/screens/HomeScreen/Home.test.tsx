@@ -45,7 +45,7 @@ test("neither a late user refresh nor a guest's wallet writes into the emptied u
 });
 
 test.each([
-  ["Medicines", "MEDICINE", "MedicineStack", { screen: "MedicineListing", params: { pharmacyId: 1 } }],
+  ["Medicines", "MEDICINE", "MedicineListing", { pharmacyId: 1 }],
   ["Laboratory Tests", "LAB", "AvaiableLabsList", { id: "253,255", name: "Lab", type: "specialty" }],
   ["Procedures & Surgeries", "SURGERY", "SurgeryScreen", { uri: expect.stringContaining("/surgeries") }],
 ])("the tile %s fixes the booking type and opens its service", async (tile, bookingType, name, params) => {

@@ -49,3 +49,6 @@ export const handleSingularPlural = (count: number | string | null | undefined) 
 /** 57 gives "50+". */
 export const formatReviewCount = (count: number | string | null | undefined) =>
   Number(count) > 0 ? `${Math.floor(Number(count) / 10) * 10}+` : "0";
+
+export const truncateText = (text: string, length: number) =>
+  text.length > length ? `${text.slice(0, length)}...` : text;

@@ -10,10 +10,16 @@ import { Picture } from "@foundation/pictures/Picture";
 import { log } from "@platform/log";
 import { PdfView } from "@platform/pdf";
 
-type Props = { file: RemoteFile; label: string; onSwipe?: (step: 1 | -1) => void; onError?: () => void };
+type Props = {
+  file: RemoteFile;
+  label: string;
+  /** Says that the file did not load. */ failure?: string;
+  onSwipe?: (step: 1 | -1) => void;
+  onError?: () => void;
+};
 
 /** A PDF as one scroll, or a picture that zooms. Give it the file's address as its key. */
-export function FilePage({ file, label, onSwipe, onError }: Props) {
+export function FilePage({ file, label, failure = "The file could not be shown.", onSwipe, onError }: Props) {
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   const [progress, setProgress] = useState(0);
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -25,8 +31,7 @@ export function FilePage({ file, label, onSwipe, onError }: Props) {
     onError?.();
   }
 
-  if (state === "failed")
-    return <LoadFailure message="The file could not be shown." onRetry={() => setState("loading")} />;
+  if (state === "failed") return <LoadFailure message={failure} onRetry={() => setState("loading")} />;
   return (
     <View
       style={styles.fill}

@@ -15,11 +15,13 @@ type Props = {
   index: number;
   onIndexChange: (index: number) => void;
   noun?: string;
+  /** Says that the file in view did not load. */
+  failure?: string;
   onPdfError?: () => void;
 };
 
 /** One file at a time, with the way to the ones before and after it. */
-export function FilePages({ files, index, onIndexChange, noun = "page", onPdfError }: Props) {
+export function FilePages({ files, index, onIndexChange, noun = "page", failure, onPdfError }: Props) {
   const file = files[index];
   const step = (by: number) => files[index + by] && onIndexChange(index + by);
   if (!file) return <LoadFailure message="There is no file to show." />;
@@ -30,6 +32,7 @@ export function FilePages({ files, index, onIndexChange, noun = "page", onPdfErr
         key={file.url}
         file={file}
         label={`Page ${index + 1} of ${files.length}`}
+        failure={failure}
         onSwipe={step}
         onError={file.kind.isPdf ? onPdfError : undefined}
       />

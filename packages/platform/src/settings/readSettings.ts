@@ -21,6 +21,7 @@ const SANDBOX_DEFAULTS = {
   VYOFIT_API_URL: "",
   VYOFIT_CHAT_URL: "",
   GEOCODER_API_KEY: "",
+  MAPS_API_KEY: "",
   PROD_URL: "https://www.heliva.example/",
   STAGING_URL: "https://staging.heliva.example/",
   SHORT_LINK_URL: "https://go.heliva.example/",

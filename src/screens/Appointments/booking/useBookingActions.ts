@@ -16,7 +16,7 @@ import { useRebooking } from "../shared/useRebooking";
 import type { BookingDetail } from "./useBookingDetail";
 
 const LABS = { id: LABS_SPEC_IDS, name: "Lab", type: "specialty", goSomeWhere: "AvaiableLabsList" };
-const MEDICINES = { screen: "MedicineListing", params: { pharmacyId: 1 } };
+const MEDICINES = { screen: "MedicineListing", params: { pharmacyId: 1 } } as const;
 
 const idsOf = (booking: BookingDetailRecord) => ({
   AppoId: String(booking.id),

@@ -2,7 +2,6 @@ import { useScrollToTop } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { NO_MEDICAL_RECORDS } from "@/assets/illustrations";
 import { IC_NO_APPOINTMENTS } from "@/assets/imageAssets";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -16,6 +15,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { LabDiscountCard } from "@/widgets/labVoucher/LabDiscountCard";
+import { OrderHistory } from "@/widgets/orders/history/OrderHistory";
 import { useNow } from "@foundation/hooks/useNow";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 
@@ -98,11 +98,7 @@ export function AppointmentListingsLegacy(screen: ScreenProps<"AppointmentListin
           />
         </>
       ) : (
-        <NoResultFoundComponent
-          img={NO_MEDICAL_RECORDS}
-          text="Not available yet"
-          subText="This part of Heliva is on its way."
-        />
+        <OrderHistory orderType="lab" />
       )}
     </Screen>
   );

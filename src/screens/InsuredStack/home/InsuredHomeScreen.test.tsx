@@ -100,7 +100,9 @@ test.each([
 test("a lab order without a voucher shows its tests, and opens the order", async () => {
   const id = ORDERS.insuredLabVoucher;
   const lines = [{ name: "HbA1c", price: 1900, quantity: 1 }];
-  sandbox.world.orders = sandbox.world.orders.map((order) => ({ ...order, voucher: undefined, lines }));
+  sandbox.world.orders = sandbox.world.orders
+    .filter((order) => order.id === id)
+    .map((order) => ({ ...order, voucher: undefined, lines }));
   await openHome();
 
   expect(screen.getByText("Rs. 1,900")).toBeOnTheScreen();

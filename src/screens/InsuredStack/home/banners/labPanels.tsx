@@ -1,17 +1,15 @@
 import BadgePercent from "lucide-react-native/icons/badge-percent";
-import MapPin from "lucide-react-native/icons/map-pin";
 import ShoppingCart from "lucide-react-native/icons/shopping-cart";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { VOUCHER_NO, VOUCHER_YES } from "@/assets/illustrations";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { classicTypography } from "@/components/tokens/classicTypography";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { UpcomingLabItem } from "@/model/homeCards";
 import { extractStyledText } from "@/services/texts/styledText";
+import { ClaimQuestion } from "@/widgets/labVoucher/ClaimQuestion";
 import { VoucherTicket } from "@/widgets/labVoucher/VoucherTicket";
-import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { cardText } from "../cardText";
@@ -24,7 +22,7 @@ type Visit = { item: UpcomingLabItem };
 /** The code to show at the lab. A press on it asks whether it has been used. */
 export function InsuredLabDiscountCodeView({ item, onClaim }: Visit & { onClaim: () => void }) {
   const [asking, setAsking] = useState(false);
-  if (asking) return <ClaimQuestion item={item} onYes={onClaim} onNo={() => setAsking(false)} />;
+  if (asking) return <QuestionPanel item={item} onYes={onClaim} onNo={() => setAsking(false)} />;
 
   return (
     <View style={styles.panel}>
@@ -52,23 +50,12 @@ export const QuestionViewNoDiscountCode = ({
   item,
   onClaim,
   onOpen,
-}: Visit & Record<"onClaim" | "onOpen", () => void>) => <ClaimQuestion item={item} onYes={onClaim} onNo={onOpen} />;
+}: Visit & Record<"onClaim" | "onOpen", () => void>) => <QuestionPanel item={item} onYes={onClaim} onNo={onOpen} />;
 
-function ClaimQuestion({ item, onYes, onNo }: Visit & { onYes: () => void; onNo: () => void }) {
+function QuestionPanel({ item, onYes, onNo }: Visit & { onYes: () => void; onNo: () => void }) {
   return (
     <View style={styles.panel}>
-      <View style={[bannerStyles.row, styles.centred]}>
-        <MapPin size={14} color={AppOrange} />
-        <CustomFontTextView style={styles.text}>{item.claim_text?.text}</CustomFontTextView>
-      </View>
-      <View style={[bannerStyles.row, styles.centred]}>
-        <Touchable label="Yes" onPress={() => onYes()}>
-          <Picture source={VOUCHER_YES} style={styles.answer} />
-        </Touchable>
-        <Touchable label="No" onPress={onNo}>
-          <Picture source={VOUCHER_NO} style={styles.answer} />
-        </Touchable>
-      </View>
+      <ClaimQuestion text={item.claim_text?.text} onYes={onYes} onNo={onNo} />
     </View>
   );
 }
@@ -110,12 +97,10 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: AppBlue,
   },
-  centred: { justifyContent: "center" },
   spread: { justifyContent: "space-between" },
   text: { ...classicTypography.caption, flexShrink: 1, color: AppWhite },
   underlined: { textDecorationLine: "underline" },
   highlight: { ...classicTypography.label, color: AppOrange },
   voucher: { gap: 8 },
-  answer: { width: 81, height: 36 },
   pill: { minHeight: 30, paddingHorizontal: 12, borderRadius: 15, backgroundColor: AppWhite },
 });

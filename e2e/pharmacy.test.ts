@@ -1,0 +1,167 @@
+import type { Sandbox } from "@sandbox/core/sandbox";
+import { ORDERS } from "@sandbox/orders/seed";
+
+import type { App } from "./support/App";
+import { doubleTap } from "./support/doubleTap";
+import { pdf, photo, pickFiles } from "./support/files";
+import { expect, test } from "./support/fixtures";
+
+const ADDRESS = "House 9, Street 2, Model Town";
+
+const bookingsIn = (sandbox: Sandbox) =>
+  sandbox.requestsTo("medicine-booking").map(({ fields }) => Object.fromEntries(fields));
+
+async function checkOut(app: App) {
+  await app.press("Proceed to Checkout");
+  await app.see("Pay Online Now");
+  await app.field("Home Address*").fill(ADDRESS);
+}
+
+test("a cart is filled from the catalogue and ordered for cash", async ({ app, sandbox }) => {
+  await app.start({ as: "regular" });
+  await app.press("Medicines");
+  await app.see("Choose Medicine", "Paracetamol 500 mg");
+  await app.press("View Cart");
+  await app.see("Your Cart is Empty");
+  await app.screenshot("cart-is-empty");
+  await app.press("Got It");
+  await app.button("Add to Cart, Paracetamol 500 mg").click();
+  await app.screenshot("catalogue");
+  await app.scrollTo("Multivitamin Tablets");
+
+  await app.field("Search medicines...").fill("omep");
+  await app.button("Add to Cart, Omeprazole 20 mg").click();
+  await app.seeNo("Multivitamin Tablets");
+  await app.button("Add one Omeprazole 20 mg").click();
+  await app.press("View Cart");
+  await app.see("My Cart", "Rs. 725");
+  await app.screenshot("cart");
+
+  await checkOut(app);
+  await app.press("Cash on Delivery");
+  await app.see("Rs. 875");
+  await app.screenshot("form-cart");
+  await doubleTap(app.button("Confirm Order"), 250);
+  await app.see("Order Confirmed!");
+  await app.screenshot("confirmed");
+  expect(bookingsIn(sandbox)).toMatchObject([
+    { payment_type: "CASH", use_wallet: "0", address: ADDRESS, "medicines[1][quantity]": "2" },
+  ]);
+
+  await app.press("View Orders");
+  await expect(app.page.getByRole("button", { name: "Medicine Orders", pressed: true })).toBeVisible();
+  await app.see(/Rs\. 875/);
+  await app.open("MedicineCart");
+  await app.see("There are no items in your Cart");
+  await app.screenshot("cart-empty");
+  await app.open("MedicineOrderListing");
+  await app.screenshot("orders");
+  await app.press("2. Omeprazole 20 mg");
+  await app.see("Amount to be Paid", "Delivery Charges");
+  await app.screenshot("order-cart");
+});
+
+test("a prescription is ordered to a spot on the map", async ({ app, page, sandbox }) => {
+  await app.start({ as: "insured" });
+  await app.press("Home delivery");
+  await app.see("Choose Pharmacy");
+  await app.screenshot("pharmacies");
+  await app.button("Indus Medical Store").click();
+  await expect(page.frameLocator('iframe[title="Web page"]').getByText("Indus Medical Store")).toBeVisible();
+  await app.device({ back: true });
+  await app.button("Saffron Pharmacy").click();
+  await app.see("Choose Order Method", "Select medicines");
+  await app.screenshot("methods");
+  await app.press("Upload prescription");
+  await app.see("Note:");
+  await app.screenshot("form-prescription");
+
+  await app.press("Upload Prescription");
+  await pickFiles(page, () => app.press("Upload from gallery"), photo("Prescription"));
+  await app.press("Upload prescription");
+  await pickFiles(page, () => app.press("Upload a file (pdf)"), pdf("Report"));
+  await app.press("Confirm Order");
+  await app.see("Please enter your address");
+  await app.screenshot("form-errors");
+
+  await app.device({ permission: "location", answer: "blocked" });
+  await app.button("Locate me").click();
+  await app.see("Detect location");
+  const search = app.field("Search for a location");
+  await expect(search).toHaveValue(/Lahore/);
+  await search.fill("Clif");
+  await app.press("Clifton, Karachi, Pakistan");
+  await expect(search).toHaveValue(/^House .* Karachi/);
+  const picked = await search.inputValue();
+  await page.mouse.move(200, 500);
+  await page.mouse.down();
+  await page.mouse.move(140, 420, { steps: 4 });
+  await page.mouse.up();
+  await page.getByRole("application", { name: "Map" }).press("ArrowUp");
+  await expect(search).not.toHaveValue(picked);
+  await app.screenshot("map");
+  await app.press("Select Location");
+  await app.see("Karachi");
+  await app.seeNo("Please enter your address");
+  await app.scrollBy(-2000);
+  await app.screenshot("form-files");
+
+  await doubleTap(app.button("Confirm Order"), 0);
+  await app.see("Your order has been placed!", /Clifton, Karachi/);
+  await app.screenshot("placed");
+  expect(sandbox.requestsTo("order/create")).toHaveLength(1);
+
+  await app.press("View Medicine Orders");
+  await app.press("2 Attachments");
+  await app.see("Order Status", "RECEIVED");
+  await app.screenshot("order-prescription");
+  await app.button("Attachment 1").click();
+  await app.see("1 of 2 attachments");
+  await app.screenshot("viewer");
+  await app.button("Next attachment").click();
+  await app.see("2 of 2 attachments");
+});
+
+test("a partner pharmacy's discount is found in another city", async ({ app, sandbox }) => {
+  await app.start({ as: "insured" });
+  await app.press("Discounts");
+  await app.see("What would you like to get ?");
+  await app.screenshot("choice");
+  await app.press("Discount at a pharmacy");
+  await app.see("Available Pharmacies", "Banyan Chemists");
+  await app.screenshot("partners");
+
+  await app.press("Saffron Pharmacy");
+  await app.screenshot("discount");
+  await app.seeNo("5.");
+  await app.press("Show all");
+  await app.see("5.", "Show less");
+  await app.press("04200000210");
+  await app.press("Allow");
+  await expect.poll(() => JSON.stringify(sandbox.world.device.record.opened)).toContain("04200000210");
+});
+
+test("a lab order's voucher is answered, and shows in the order history", async ({ app }) => {
+  await app.start({ as: "insured" });
+  await app.open("labOrderDetails", { order_id: ORDERS.insuredLabOrder, booking_Id: ORDERS.insuredLabOrder });
+  await app.see("Liver Function Tes...", "Cashless Booking - Covered by your Health Plan");
+  await app.screenshot("lab-order");
+  await app.press("HLV-4120");
+  await app.screenshot("lab-question");
+  await app.button("Yes").click();
+  await app.see("You have used this discount");
+  await app.screenshot("lab-answered");
+
+  await app.open("PharmacyOrderListing");
+  await app.see("My Lab Orders", "You have used this discount");
+  await app.screenshot("history");
+  await app.scrollTo("No more orders to show");
+  await app.screenshot("history-end");
+  await app.open("PharmacyOrderListing", { labSelectedBtn: "" });
+  await app.screenshot("history-medicines");
+  await app.press("Delivered");
+  await app.see("Attached documents");
+  await app.screenshot("history-detail");
+  await app.button("Attachment 2").click();
+  await app.see("2/2");
+});

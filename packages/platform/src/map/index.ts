@@ -1,0 +1,1 @@
+export { GoogleMap as MapView } from "./GoogleMap";

@@ -1,0 +1,1 @@
+export { SteerableMap as MapView } from "./SteerableMap.web";

@@ -1,0 +1,97 @@
+import type { ApiResponseEnvelope } from "@/model/envelope";
+import type { ServerId } from "@/model/flags";
+import type { OrderPage, OrderRecord } from "@/model/order";
+import type { LocalFile } from "@platform/files/types";
+
+import { BASE_URL_VERSION_SIX } from "./core/bases";
+import { Refusal } from "./core/failures";
+import { type Token, multipartHeaders, tokenHeader } from "./core/headers";
+import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
+import { sendForBody } from "./core/send";
+import { needsStatus } from "./core/settle";
+import { upload } from "./core/upload";
+import { type Fields, form, segment, whenSet, withQuery } from "./core/wire";
+
+const ORDERS = `${BASE_URL_VERSION_SIX}/orders`;
+const UPLOAD_RETRIES = 5;
+
+const draftAddress = (orderId: ServerId) => `${BASE_URL_VERSION_SIX}/order/${segment(orderId)}`;
+
+const UPLOAD_PRESCRIPTION_URL = (orderId: ServerId) => `${draftAddress(orderId)}/upload-prescription`;
+
+/** These endpoints are asked without a look at the connection, and without the device's name. */
+const direct = <Data>(url: string, token: Token, body?: FormData) =>
+  needsStatus(
+    sendForBody<ApiResponseEnvelope<Data>>({
+      method: body ? "POST" : "GET",
+      url,
+      body,
+      headers: { ...tokenHeader(token), ...multipartHeaders },
+      whenOffline: "attempt",
+      deviceNameHeader: null,
+    }),
+  );
+
+/** The first step of an order against prescriptions. Gives the draft's id. */
+export async function onCreateDraftOrder(
+  orderId: ServerId | undefined,
+  token: Token,
+  type: "MEDICINE_PRESCRIPTION" | "LAB_PRESCRIPTION" = "MEDICINE_PRESCRIPTION",
+  providerId?: ServerId,
+) {
+  const reply = await needsStatus(
+    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<{ order_id?: ServerId; orderId?: ServerId }>>(
+      `${BASE_URL_VERSION_SIX}/order/create`,
+      form({ type, ...whenSet({ order_id: orderId, provider_id: providerId }) }),
+      token,
+    ),
+  );
+  const id = reply.data?.order_id ?? reply.data?.orderId;
+  if (!id) throw new Refusal(undefined, "Could not create draft order.");
+  return id;
+}
+
+/** Adds files to a draft in one request. It fails unless the server lists what it has stored. */
+export async function UploadPrescriptions(orderId: ServerId, files: readonly LocalFile[], token: Token, retries = 0) {
+  const parts = files.map(({ uri, name, type }, index) => ({
+    uri,
+    name: name || `file${index}`,
+    type: type || "image/jpeg",
+  }));
+  const reply = await upload<ApiResponseEnvelope<unknown>>({
+    url: UPLOAD_PRESCRIPTION_URL(orderId),
+    token,
+    fields: { "files[]": parts },
+    retries,
+  });
+  if (!Array.isArray(reply.data)) throw new Refusal(undefined);
+}
+
+/** One file, tried again when the transfer breaks off. */
+export const uploadFile = (token: Token, file: LocalFile, orderId: ServerId) =>
+  UploadPrescriptions(orderId, [file], token, UPLOAD_RETRIES);
+
+/** Turns a draft into an order. */
+export const finalizeOrder = <Data>(orderId: ServerId, fields: Fields, token: Token) =>
+  direct<Data>(`${draftAddress(orderId)}/finalize`, token, form(fields));
+
+export const getUserPharmacyOrders = async (token: Token, page: number, type: "lab" | "medicine") =>
+  (await direct<OrderPage>(withQuery(ORDERS, { page, type }), token)).data;
+
+export async function getMedicineBookingList(token: Token, page = 1) {
+  const url = withQuery(ORDERS, { type: "medicine", page });
+  return (await needsStatus(performGetRequestWithTokenInHeaders<ApiResponseEnvelope<OrderPage>>(url, null, token)))
+    .data;
+}
+
+async function orderIn(request: Promise<ApiResponseEnvelope<OrderRecord>>) {
+  const reply = await needsStatus(request);
+  if (!reply.data) throw new Refusal(undefined);
+  return reply.data;
+}
+
+export const getOrderDetailsById = (orderId: ServerId, token: Token) =>
+  orderIn(direct(`${ORDERS}/${segment(orderId)}`, token));
+
+export const getMedicineOrderDetail = (token: Token, orderId: ServerId) =>
+  orderIn(performGetRequestWithTokenInHeaders(`${ORDERS}/${segment(orderId)}?type=medicine`, null, token));

@@ -1,0 +1,129 @@
+import type { ApiResponseEnvelope } from "@/model/envelope";
+import { type ServerFlag, type ServerId, isSet } from "@/model/flags";
+import type { MedicineRecord } from "@/model/medicine";
+import type { PartnerPharmacyRecord, PharmacyRecord, PharmacySettings } from "@/model/pharmacy";
+
+import { BASE_URL_VERSION_FIVE, BASE_URL_VERSION_SIX, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
+import { Refusal } from "./core/failures";
+import { type Token, cloudFareHeaders, tokenHeader } from "./core/headers";
+import {
+  performGetRequest,
+  performGetRequestWithTokenInHeaders,
+  performPostRequestWithTokenInHeaders,
+} from "./core/requestHelpers";
+import { sendForBody } from "./core/send";
+import { needsStatus, presentBody, presentRecord, unlessRefused } from "./core/settle";
+import { type Fields, bit, form, withQuery } from "./core/wire";
+import { finalizeOrder } from "./orders";
+
+const get = <Data>(path: string, query: Fields | null, token: Token) =>
+  performGetRequestWithTokenInHeaders<ApiResponseEnvelope<Data>>(
+    withQuery(BASE_URL_VERSION_SIX + path, query),
+    null,
+    token,
+  );
+
+/** The catalogue's page size, and the most that a search gives. */
+export const MEDICINES_PER_PAGE = 9;
+
+export const getPharamacyList = async (token: Token) =>
+  (await needsStatus(get<PharmacyRecord[]>("/pharmacy", null, token))).data ?? [];
+
+export async function getMedicineListByPharmacyId(token: Token, pharmacyId: ServerId, page: number) {
+  const query = { pharmacy_id: pharmacyId, page };
+  return (await needsStatus(get<{ data?: MedicineRecord[] }>("/pharmacy/medicines", query, token))).data?.data ?? [];
+}
+
+export async function searchMedicines(token: Token, q: string, cityId: ServerId | undefined, pharmacyId: ServerId) {
+  const reply = await presentBody(
+    sendForBody<ApiResponseEnvelope<{ medicines?: MedicineRecord[] }>>({
+      method: "POST",
+      url: `${BASE_URL_VERSION_FIVE}/common/search/medicines`,
+      body: JSON.stringify({ q, limit: MEDICINES_PER_PAGE, page: 1, cities: [cityId], pharmacy_ids: [pharmacyId] }),
+      headers: { ...cloudFareHeaders, "content-type": "application/json", ...tokenHeader(token) },
+      whenOffline: "attempt",
+      deviceNameHeader: null,
+    }),
+  );
+  return reply.data?.medicines ?? [];
+}
+
+export async function getPharmacySettings(id: ServerId, cityId: ServerId, token: Token) {
+  const reply = await presentBody(
+    get<PharmacySettings & { message?: string }>("/settings/pharmacy", { id, city_id: cityId }, token),
+  );
+  // This endpoint gives its reason under `data`.
+  if (!reply.status || !reply.data) throw new Refusal(undefined, reply.data?.message ?? reply.message);
+  return reply.data;
+}
+
+async function partners<Data>(query: Fields) {
+  const request = performGetRequest<ApiResponseEnvelope<Data>>(`${HV_BASE_URL_VERSION_FIVE}pharmacies`, query);
+  return (await unlessRefused(presentRecord(request))).data;
+}
+
+export async function getPartnerPharmacies(cityId: ServerId) {
+  const listed = await partners<PartnerPharmacyRecord[]>({ city_id: cityId, page: 1 });
+  return Array.isArray(listed) ? listed : [];
+}
+
+export async function getPharamacyDetails(cityId: ServerId, pharmacyId: ServerId) {
+  const pharmacy = await partners<PartnerPharmacyRecord>({ city_id: cityId, page: 1, pharmacy_id: pharmacyId });
+  if (!pharmacy) throw new Refusal(undefined);
+  return pharmacy;
+}
+
+/** In the order in which the fields are sent. */
+export interface MedicineBookingRequest {
+  specialization_id: number;
+  pharmacy_id: ServerId;
+  city_id: ServerId;
+  name: string;
+  number: string;
+  age: number | string;
+  address: string;
+  payment_type: "CASH" | "ONLINE";
+  use_wallet: boolean;
+  latitude: number;
+  longitude: number;
+  medicines: { medicine_id: ServerId; quantity: number }[];
+}
+
+export async function medicineBooking(token: Token, { medicines, ...order }: MedicineBookingRequest) {
+  const lines = medicines.flatMap(({ medicine_id, quantity }, index) => [
+    [`medicines[${index}][medicine_id]`, medicine_id],
+    [`medicines[${index}][quantity]`, quantity],
+  ]);
+  const reply = await needsStatus(
+    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<{ is_paid?: ServerFlag; payment_link?: string }>>(
+      `${BASE_URL_VERSION_SIX}/orders/medicine-booking`,
+      form({ ...order, use_wallet: bit(order.use_wallet), ...Object.fromEntries(lines) }),
+      token,
+    ),
+  );
+  return { paymentUrl: isSet(reply.data?.is_paid) ? undefined : reply.data?.payment_link };
+}
+
+interface Delivery {
+  patient_name: string;
+  phone: string;
+  city?: { id?: ServerId };
+  address: string;
+  note: string;
+  region: { latitude: number; longitude: number };
+}
+
+export const pharmacyPlaceOrder = (token: Token, order: Delivery, orderId: ServerId) =>
+  finalizeOrder(
+    orderId,
+    {
+      name: order.patient_name,
+      address: order.address,
+      city_id: order.city?.id,
+      phone: order.phone,
+      latitude: order.region.latitude,
+      longitude: order.region.longitude,
+      special_instructions: order.note,
+    },
+    token,
+  );

@@ -1,0 +1,36 @@
+import { MEDICINES_PER_PAGE, getMedicineListByPharmacyId, searchMedicines } from "@/api/pharmacy";
+import type { ServerId } from "@/model/flags";
+import type { MedicineRecord } from "@/model/medicine";
+import { useSelectedLocation, useToken } from "@/state/hooks";
+import { type Page, usePagedList } from "@foundation/loading/usePagedList";
+import { useDebounced } from "@foundation/timing/useDebounced";
+
+const SEARCH_PAUSE_MS = 500;
+
+/** A pharmacy's catalogue page by page, or what a search of it finds. */
+export function useMedicines(pharmacyId: ServerId, typed: string) {
+  const token = useToken();
+  const cityId = useSelectedLocation()?.id;
+  const query = useDebounced(typed.trim() ? typed : "", SEARCH_PAUSE_MS);
+
+  async function fetchPage(page: number): Promise<Page<MedicineRecord, "search" | "catalogue">> {
+    if (query)
+      return { items: await searchMedicines(token, query, cityId, pharmacyId), hasMore: false, meta: "search" };
+    const items = await getMedicineListByPharmacyId(token, pharmacyId, page);
+    return { items, hasMore: items.length >= MEDICINES_PER_PAGE, meta: "catalogue" };
+  }
+
+  const list = usePagedList(fetchPage, [pharmacyId, query], { keepPrevious: query !== "", keyOf: ({ id }) => id });
+  const searchLoading = query !== "" && list.loading;
+
+  return {
+    list: {
+      ...list,
+      // One search's results stay while the next runs, but not once it has failed.
+      loading: list.loading && !(searchLoading && list.meta === "search"),
+      items: query && list.error ? [] : list.items,
+    },
+    searchLoading,
+    failure: query ? "Failed to search medicines. Please try again." : "Failed to load medicines. Please try again.",
+  };
+}

@@ -1,0 +1,35 @@
+import { type OrderRecord, isUnpaid } from "@/model/order";
+import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
+
+const tinted = (color: string) => ({ color, backgroundColor: `${color}1A` });
+
+const STATUS_COLORS = new Map([
+  ["delivered", "#28A745"],
+  ["cancelled", "#DC3545"],
+  ["shipped", "#17A2B8"],
+  ["confirmed", "#007BFF"],
+]);
+
+export const getStatusColor = (status: string | undefined) =>
+  tinted(STATUS_COLORS.get(status?.toLowerCase() ?? "") ?? "#FFC107");
+
+export const wholeTotalOf = ({ order_total_price }: OrderRecord) => Math.trunc(readAmount(order_total_price));
+
+/** Whether the order is paid, and by what means. */
+export function paymentHeading(order: OrderRecord) {
+  if (isUnpaid(order)) return { label: "Amount to be Paid", note: "(Cash on Delivery)" };
+  const parts = Object.entries({ Online: order.paid_amount, Wallet: order.wallet_payment })
+    .filter(([, amount]) => readAmount(amount) > 0)
+    .map(([means, amount]) => `${pkrCommaSeparatedCurrency(amount)} (${means})`);
+  return { label: "Amount Paid", note: parts.join(" + ") };
+}
+
+/** The rows above the total. */
+export function priceRows({ order_price, order_discounted_price, delivery_charges }: OrderRecord) {
+  const subTotal = readAmount(order_discounted_price);
+  const extras = Object.entries({
+    Discount: readAmount(order_price) - subTotal,
+    "Delivery Charges": readAmount(delivery_charges),
+  });
+  return [["Sub Total", subTotal] as const, ...extras.filter(([, amount]) => amount > 0)];
+}

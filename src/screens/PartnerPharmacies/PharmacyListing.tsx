@@ -1,0 +1,97 @@
+import { StyleSheet, View } from "react-native";
+
+import { getPartnerPharmacies } from "@/api/pharmacy";
+import { WARNING_RED } from "@/assets/imageAssets";
+import { DISCOUNT_TAG } from "@/assets/pharmacyImages";
+import { EmptyNotice } from "@/components/feedback/EmptyNotice";
+import { Screen } from "@/components/layout/Screen";
+import { PagedList } from "@/components/lists/PagedList";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { overlays } from "@/components/tokens/overlays";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { useSelectedLocation } from "@/state/hooks";
+import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton";
+import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
+import { useLoad } from "@foundation/loading/useLoad";
+import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+
+import { DiscountTag, PartnerBanner, PartnerLogo, useCityName } from "./partnerParts";
+
+export function PharmacyListing({ navigation }: ScreenProps<"AvailablePharmacies">) {
+  const cityId = useSelectedLocation()?.id ?? 1;
+  const pharmacies = useLoad(() => getPartnerPharmacies(cityId), [cityId]);
+  const items = pharmacies.data ?? [];
+  const handleSelectLocation = () => navigation.navigate("LabsLocation");
+
+  return (
+    <Screen
+      backgroundColor={ClassicColors.HOME_BACKGROUND_COLOR}
+      header={
+        <LeftImageCenterText
+          text="Available Pharmacies"
+          rightText={useCityName()}
+          onlocationPress={handleSelectLocation}
+        />
+      }
+    >
+      <PagedList
+        list={{ ...pharmacies, items }}
+        keyOf={({ id }) => id}
+        header={items.length > 0 ? <Invitation /> : null}
+        renderItem={(pharmacy) => (
+          <Touchable
+            onPress={() => navigation.navigate("Discountinfo", { labId: pharmacy.id, city_id: cityId })}
+            style={styles.card}
+          >
+            <PartnerLogo pharmacy={pharmacy} />
+            <View style={styles.texts}>
+              <CustomFontTextView variant="title" numberOfLines={2}>
+                {pharmacy.name}
+              </CustomFontTextView>
+              <DiscountTag text={pharmacy.discount_str} />
+            </View>
+          </Touchable>
+        )}
+        skeleton={<AvaiableLabListSkeleton />}
+        empty={
+          <EmptyNotice
+            picture={<Picture source={WARNING_RED} size={56} />}
+            title={"Oops, We couldn’t find any\nPharmacies in your area"}
+            action={{ text: "Select another city", onPress: handleSelectLocation }}
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+function Invitation() {
+  return (
+    <PartnerBanner>
+      <CustomFontTextView variant="title" style={styles.invitation}>
+        Please select a pharmacy to view details
+      </CustomFontTextView>
+      <Picture source={DISCOUNT_TAG} size={64} />
+    </PartnerBanner>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 24 },
+  invitation: { flex: 1, lineHeight: 24, color: ClassicColors.white },
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    marginHorizontal: 12,
+    marginTop: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: ClassicColors.white,
+    boxShadow: overlays.cardShadow,
+  },
+  texts: { flex: 1, gap: 8 },
+});

@@ -1,0 +1,126 @@
+import { useNavigation } from "@react-navigation/native";
+import MapPin from "lucide-react-native/icons/map-pin";
+import { StyleSheet, View } from "react-native";
+
+import { IconButton } from "@/components/buttons/IconButton";
+import { PICKER, TextInputView } from "@/components/fields/TextInputView";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { fontStyle } from "@/components/tokens/fontStyle";
+import type { PharmacySettings } from "@/model/pharmacy";
+
+import type { OrderDetailsForm } from "./useOrderDetailsForm";
+
+type Props = { form: OrderDetailsForm; loading: boolean };
+
+export function AddressDetails({ form, settings, loading }: Props & { settings: PharmacySettings | undefined }) {
+  const navigation = useNavigation();
+  const { payload, errors, update, onLocationPick, onCitySelect } = form;
+
+  return (
+    <>
+      <View>
+        <TextInputView
+          {...LOOK}
+          heading="Home Address*"
+          headingRight={() => <CustomFontTextView variant="muted">Locate me</CustomFontTextView>}
+          placeHolder="Enter your complete home address"
+          value={payload.address}
+          onChangeText={(address) => update({ address })}
+          editable={!loading}
+          error={errors.address}
+          viewStyle={[styles.box, styles.addressBox]}
+          trailing={
+            <IconButton
+              icon={MapPin}
+              label="Locate me"
+              color={ClassicColors.white}
+              disabled={loading}
+              onPress={() => navigation.navigate("Map", { onLocationPick })}
+              style={styles.pin}
+            />
+          }
+        />
+      </View>
+      <View style={styles.city}>
+        <TextInputView
+          {...LOOK}
+          type={PICKER}
+          heading="City"
+          placeHolder="Select city"
+          value={payload.city?.name}
+          onPress={() => navigation.navigate("CitySelection", { onCitySelect })}
+          editable={!loading}
+          error={errors.city}
+        />
+        {deliveryTerms(settings).map((term) => (
+          <CustomFontTextView key={term} variant="muted">{`- ${term}`}</CustomFontTextView>
+        ))}
+      </View>
+      <TextInputView
+        {...LOOK}
+        heading="More info (optional)"
+        placeHolder="Add instructions (apartment floor/ don't knock etc.)"
+        value={payload.note}
+        onChangeText={(note) => update({ note })}
+        editable={!loading}
+      />
+    </>
+  );
+}
+
+function deliveryTerms(settings: PharmacySettings | undefined) {
+  const { delivery_charges_text, delivery_time, min_order_value } = settings ?? {};
+  return [
+    delivery_charges_text,
+    delivery_time && `Estimated delivery time: ${delivery_time}`,
+    Number(min_order_value) > 0 ? `Minimum order amount: Rs. ${min_order_value}` : undefined,
+  ].filter(Boolean);
+}
+
+export function PersonalDetails({ form: { payload, errors, update }, loading }: Props) {
+  return (
+    <>
+      <TextInputView
+        {...LOOK}
+        heading="Patient's name"
+        placeHolder="Jon Doe"
+        value={payload.patient_name}
+        onChangeText={(name) => update({ patient_name: name.replace(/[^A-Za-z\s]/g, "") })}
+        editable={!loading}
+        error={errors.patient_name}
+      />
+      <TextInputView
+        {...LOOK}
+        heading="Phone number"
+        placeHolder="0300 1234567"
+        keyboardType="phone-pad"
+        value={payload.phone}
+        onChangeText={(phone) => update({ phone })}
+        editable={!loading}
+        error={errors.phone}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: "100%" },
+  addressBox: { gap: 8, paddingRight: 0, overflow: "hidden" },
+  input: { letterSpacing: 0 },
+  pin: {
+    width: 50,
+    height: 50,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: ClassicColors.link_color,
+  },
+  city: { gap: 6 },
+});
+
+const LOOK = {
+  headingStyle: fontStyle.heading3,
+  viewStyle: styles.box,
+  pickerContainerStyle: styles.box,
+  inputStyle: styles.input,
+};

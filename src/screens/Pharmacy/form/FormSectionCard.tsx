@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
+
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+
+type Props = { title: string; onLayout?: (event: LayoutChangeEvent) => void; children: ReactNode };
+
+export function FormSectionCard({ title, onLayout, children }: Props) {
+  return (
+    <View onLayout={onLayout} style={styles.section}>
+      <CustomFontTextView role="heading" variant="title" style={styles.title}>
+        {title}
+      </CustomFontTextView>
+      <View style={styles.card}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10 },
+  title: { color: ClassicColors.link_color },
+  card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: ClassicColors.white },
+});

@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { DOMAIN } from "@/api/core/bases";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
+import * as pickers from "@platform/pickers";
+import { PHARMACIES } from "@sandbox/pharmacy/pharmacies";
+import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { sandbox, sessionOf } from "@test/sandbox";
+import { cartOf } from "@test/screens/pharmacy";
+
+const origin = DOMAIN.slice(0, -1);
+const address = () => screen.getByPlaceholderText("Enter your complete home address");
+
+async function openCartForm(pharmacy = PHARMACIES[0]) {
+  const params = { screen: "PharmacyOrderDetail", params: { from: "MedicineCart" } } as const;
+  await openRoute("Pharmacy", params, { as: "regular", state: cartOf(origin, pharmacy) });
+  await screen.findByText("Pay Online Now");
+  fireEvent.changeText(address(), " House 1 ");
+}
+
+test("a cart is booked once, from its own pharmacy and by its medicines' ids", async () => {
+  await openCartForm(PHARMACIES[1]);
+  await press("Cash on Delivery");
+  await pressOnSlowServer(screen.getByText("Confirm Order"), "medicine-booking");
+
+  await screen.findByText("Order Confirmed!");
+  expect(fieldsSentTo("medicine-booking")).toMatchObject([
+    { pharmacy_id: "2", address: "House 1", "medicines[0][medicine_id]": "100" },
+  ]);
+  expect(store.getState().cart.items).toEqual([]);
+});
+
+test.each(["refuse", "http-500", "empty"] as const)(
+  "a booking that meets %s keeps the cart and says so",
+  async (mode) => {
+    await openCartForm();
+    sandbox.faults = [{ match: "medicine-booking", mode }];
+    await press("Confirm Order");
+
+    await screen.findByTestId("error-toast");
+    expect(currentRoute()?.name).toBe("PharmacyOrderDetail");
+    expect(store.getState().cart.items).toHaveLength(2);
+  },
+);
+
+test("a prescription whose file did not arrive is not placed", async () => {
+  jest
+    .spyOn(pickers, "pickPictures")
+    .mockResolvedValue(["a", "b"].map((name) => ({ name, uri: name, type: "image/png", size: 1 })));
+  await openRoute("Pharmacy", undefined, { as: "regular" });
+  await press("Upload Prescription");
+  await press("Upload from gallery");
+  await screen.findByLabelText("b");
+  fireEvent.changeText(address(), "House 1");
+  sandbox.faults = [{ match: "upload-prescription", mode: "refuse", times: 1 }];
+  await press("Confirm Order");
+
+  await screen.findByTestId("error-toast");
+  expect(sandbox.requestsTo("upload-prescription")).toHaveLength(1);
+  expect(sandbox.requestsTo("finalize")).toEqual([]);
+});
+
+test("another city empties the address, and another user finds none of it", async () => {
+  await openCartForm();
+  await press("Lahore");
+  await press("Multan");
+  await waitFor(() => expect(address()).toHaveDisplayValue(""));
+  await screen.findByText("Cash on Delivery");
+  expect(screen.queryByText("Pay Online Now")).toBeNull();
+
+  fireEvent.changeText(address(), "House 2");
+  await act(async () => store.dispatch(setUser(sessionOf("insured"))));
+  expect(address()).toHaveDisplayValue("");
+  expect(screen.queryByText("Multan")).toBeNull();
+});

@@ -1,0 +1,52 @@
+import type { MedicineBookingRequest } from "@/api/pharmacy";
+import { isSet } from "@/model/flags";
+import type { PharmacySettings } from "@/model/pharmacy";
+import type { UserRecord } from "@/model/user";
+import { numberWithCommas, readAmount } from "@/services/texts/price";
+
+export type PaymentType = MedicineBookingRequest["payment_type"];
+
+export interface PaymentChoice {
+  method: PaymentType;
+  usesWallet: boolean;
+}
+
+/** The last one is chosen at first. */
+function offeredMethods({ prepayment_required, prepayment_allowed }: PharmacySettings): PaymentType[] {
+  if (prepayment_required === 1) return ["ONLINE"];
+  return prepayment_allowed === 1 ? ["CASH", "ONLINE"] : ["CASH"];
+}
+
+/** A plan that covers medicines takes the wallet's place. */
+const balanceField = (user: UserRecord) => (isSet(user.is_medicine_covered) ? "opd_balance" : "wallet_amount");
+
+/** Everything that the form shows about money, and that the booking is then built from. */
+export function billOf(cartTotal: number, settings: PharmacySettings, user: UserRecord, choice?: PaymentChoice) {
+  const offered = offeredMethods(settings);
+  const preferred = offered.includes("ONLINE") ? "ONLINE" : "CASH";
+  const method = choice && offered.includes(choice.method) ? choice.method : preferred;
+  const balance = Math.trunc(readAmount(user[balanceField(user)]));
+  // The server spends whatever the wallet holds, so it is asked to only while the form shows a balance.
+  const offersWallet = balance > 0 && offered.includes("ONLINE");
+  const usesWallet = offersWallet && method === "ONLINE" && (choice?.usesWallet ?? true);
+  const deliveryCharges = Math.trunc(readAmount(settings.delivery_charges));
+  const total = cartTotal + deliveryCharges;
+  const fromWallet = usesWallet ? Math.min(balance, total) : 0;
+
+  return {
+    offered,
+    method,
+    balance,
+    offersWallet,
+    usesWallet,
+    deliveryCharges,
+    total,
+    due: { CASH: total, ONLINE: total - fromWallet },
+    balanceLeft: usesWallet ? { [balanceField(user)]: balance - fromWallet } : undefined,
+  };
+}
+
+export type Bill = ReturnType<typeof billOf>;
+
+/** Keeps the paisas, unlike the app's other prices. */
+export const exactAmount = (amount: number) => `Rs. ${numberWithCommas(Math.round(amount * 100) / 100)}`;

@@ -1,0 +1,68 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
+
+import { Refusal, failureText } from "@/api/core/failures";
+import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { pharmacyOf } from "@/model/medicine";
+import { useAppSelector, useUser } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+
+import type { PharmacyOrderPayload } from "../PharmacyProvider";
+import type { Bill } from "./payment";
+
+const FAILED = "An error occurred while processing your request.";
+const REFUSED = "Failed to place order. Please try again.";
+const DEFAULT_AGE = 25;
+
+function reportFailure(failure: unknown) {
+  const wasRefused = failure instanceof Refusal && Boolean(failure.body);
+  HVBaseComponent.renderErrorToast(wasRefused ? failureText(failure, REFUSED) : FAILED);
+}
+
+/** Books the cart, and goes on to its payment or its confirmation. */
+export function useCartBooking() {
+  const navigation = useNavigation();
+  const user = useUser();
+  const cart = useAppSelector((state) => state.cart.items);
+  // Coming back from the gateway and confirming again must not leave a second order behind.
+  const unpaid = useRef<{ request: string; paymentUrl: string }>(undefined);
+
+  async function book({ city, patient_name, phone, address, region }: PharmacyOrderPayload, bill: Bill) {
+    if (!user.token) throw new Error("Nobody is signed in");
+    const booking: MedicineBookingRequest = {
+      specialization_id: 1,
+      pharmacy_id: pharmacyOf(cart),
+      city_id: city?.id ?? 1,
+      name: patient_name.trim(),
+      number: phone.trim(),
+      age: user.age || DEFAULT_AGE,
+      address: address.trim(),
+      payment_type: bill.method,
+      use_wallet: bill.usesWallet,
+      latitude: region.latitude,
+      longitude: region.longitude,
+      medicines: cart.map(({ id, medicine_id, quantity }) => ({ medicine_id: medicine_id ?? id, quantity })),
+    };
+    const request = JSON.stringify(booking);
+    const { paymentUrl } =
+      unpaid.current?.request === request ? unpaid.current : await medicineBooking(user.token, booking);
+    unpaid.current = paymentUrl ? { request, paymentUrl } : undefined;
+    return { paymentUrl, bill };
+  }
+
+  return useAction(book, {
+    onSuccess({ paymentUrl, bill: { total, balanceLeft } }) {
+      const successParams = { from: "medicine", revenue: total, balanceLeft };
+      if (!paymentUrl) navigation.navigate("MedicineBookingSuccess", successParams);
+      else
+        navigation.navigate("LabPaymentWebView", {
+          paymentUrl,
+          screen: "PharmacyOrder",
+          totalAmount: total,
+          successParams,
+        });
+    },
+    onError: reportFailure,
+  });
+}

@@ -1,0 +1,55 @@
+import { useState } from "react";
+
+import { getPharmacySettings } from "@/api/pharmacy";
+import { toastFailure } from "@/components/feedback/toastFailure";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { pharmacyOf } from "@/model/medicine";
+import { useAppSelector, useUser } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useStayWhile } from "@foundation/screen/useStayWhile";
+
+import { type FormSection, NO_PRESCRIPTION, firstProblem, validateForm, validateMedicineBooking } from "./orderRules";
+import { type PaymentChoice, billOf } from "./payment";
+import { useCartBooking } from "./useCartBooking";
+import { useOrderDetailsForm } from "./useOrderDetailsForm";
+import { usePrescriptionOrder } from "./usePrescriptionOrder";
+
+/** The order form's state. `scrollTo` is told where the first problem of an incomplete form lies. */
+export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSection) => void) {
+  const user = useUser();
+  const cart = useAppSelector((state) => state.cart);
+  const form = useOrderDetailsForm();
+  const booking = useCartBooking();
+  const prescription = usePrescriptionOrder();
+  const [choice, choose] = useState<PaymentChoice>();
+
+  const pharmacyId = pharmacyOf(cart.items);
+  const cityId = form.payload.city?.id ?? "";
+  const settings = useLoad(() => getPharmacySettings(pharmacyId, cityId, user.token), [pharmacyId, cityId], {
+    enabled: cityId !== "",
+    onSuccess: () => choose(undefined),
+    onError: toastFailure,
+  });
+  const bill = settings.data && billOf(cart.total, settings.data, user, choice);
+
+  const busy = booking.busy || prescription.busy;
+  useStayWhile(busy);
+
+  function confirm() {
+    const errors = isCart ? validateMedicineBooking(form.payload, cart.items) : validateForm(form.payload);
+    form.setErrors(errors);
+    const problem = firstProblem(errors, isCart);
+    if (problem) scrollTo(problem);
+
+    if (problem === "top") HVBaseComponent.renderErrorToast(errors._cart ?? NO_PRESCRIPTION);
+    if (problem) return;
+    if (!isCart) prescription.run(form.payload);
+    else if (bill) booking.run(form.payload, bill);
+  }
+
+  // Without the pharmacy's settings the patient has not seen what a cart costs.
+  const awaitsBill = isCart && cityId !== "" && !bill;
+  return { form, cart, settings, bill, choose, busy, confirm, canConfirm: !busy && !awaitsBill && !form.findingCity };
+}
+
+export type PharmacyOrderState = ReturnType<typeof usePharmacyOrder>;

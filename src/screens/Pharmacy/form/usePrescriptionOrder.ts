@@ -1,0 +1,48 @@
+import { useNavigation } from "@react-navigation/native";
+import { use } from "react";
+
+import { failureBody, failureText } from "@/api/core/failures";
+import { onCreateDraftOrder, uploadFile } from "@/api/orders";
+import { pharmacyPlaceOrder } from "@/api/pharmacy";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { ReplaceScreen } from "@/navigation/NavigationHelpers";
+import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
+import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
+import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+
+import { EMPTY_STATE, OrderDetailContext, type PharmacyOrderPayload } from "../PharmacyProvider";
+
+/** The first thing that the server has against the phone number, or else the name. */
+function fieldProblem(failure: unknown) {
+  const fields: unknown = failureBody(failure)?.data;
+  if (typeof fields !== "object" || fields === null) return undefined;
+  const problems: unknown[] = ["phone", "name"].flatMap((field) => Reflect.get(fields, field));
+  return problems.find((problem) => typeof problem === "string");
+}
+
+/** Creates a draft, uploads each file to it, and places the order only once all have arrived. */
+export function usePrescriptionOrder() {
+  const navigation = useNavigation();
+  const token = useToken();
+  const { updateData } = use(OrderDetailContext);
+
+  async function place(payload: PharmacyOrderPayload) {
+    const { files, city, patient_name } = payload;
+    const orderId = await onCreateDraftOrder(undefined, token);
+    for (const file of files) {
+      await uploadFile(token, file, orderId);
+      AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ATTACHMENT_UPLOADED, { name: file.name, city });
+    }
+    await pharmacyPlaceOrder(token, payload, orderId);
+    AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ORDER_SUBMITTED, { name: patient_name, city });
+    // Also when a push has closed the form meanwhile, or it would offer the same order again.
+    updateData(EMPTY_STATE);
+    return orderId;
+  }
+
+  return useAction(place, {
+    onSuccess: (order_id) => ReplaceScreen({ navigation }, "OrderSuccess", { order_id }),
+    onError: (failure) => HVBaseComponent.renderErrorToast(fieldProblem(failure) ?? failureText(failure)),
+  });
+}

@@ -1,0 +1,53 @@
+import { CommonActions } from "@react-navigation/native";
+
+import { SUCCESS_CHECK } from "@/assets/illustrations";
+import { EmptyNotice } from "@/components/feedback/EmptyNotice";
+import { ButtonBar } from "@/components/layout/ButtonBar";
+import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
+import { Screen } from "@/components/layout/Screen";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { FbEvents } from "@/services/analytics/FbEvents";
+import { useAppDispatch } from "@/state/hooks";
+import { clearCart } from "@/state/slices/cart";
+import { mergeUser } from "@/state/slices/user";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { Picture } from "@foundation/pictures/Picture";
+import { useBackKey } from "@foundation/screen/useBackKey";
+
+const MEDICINE_ORDERS = {
+  name: "BottomTabs",
+  state: {
+    index: 0,
+    routes: [
+      {
+        name: "Appointments",
+        state: { index: 0, routes: [{ name: "AppointmentListings", params: { initialFilter: "pharmacy" } }] },
+      },
+    ],
+  },
+};
+
+export function MedicineBookingSuccess({ navigation, route: { params } }: ScreenProps<"MedicineBookingSuccess">) {
+  const dispatch = useAppDispatch();
+  const viewOrders = () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [MEDICINE_ORDERS] }));
+  useBackKey(viewOrders);
+
+  useOnMount(() => {
+    dispatch(clearCart());
+    if (params.balanceLeft) dispatch(mergeUser(params.balanceLeft));
+    if (params.from === "medicine") FbEvents.purchase(params.revenue, "medicine");
+  });
+
+  return (
+    <Screen
+      header={<PharmacyHeader title="Order Confirmation" onBack={viewOrders} />}
+      footer={<ButtonBar text="View Orders" commits onPress={viewOrders} />}
+    >
+      <EmptyNotice
+        picture={<Picture source={SUCCESS_CHECK} size={96} />}
+        title="Order Confirmed!"
+        message="Your order has been placed successfully. Our representative will call you shortly."
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,32 @@
+import MapPin from "lucide-react-native/icons/map-pin";
+import { StyleSheet } from "react-native";
+
+import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { Touchable } from "@foundation/press/Touchable";
+
+type Props = {
+  text: string;
+  /** The city, which `onlocationPress` changes. */ rightText?: string;
+  onlocationPress?: () => void;
+};
+
+/** The header of the lab and partner pharmacy screens. */
+export function LeftImageCenterText({ text, rightText, onlocationPress }: Props) {
+  const city = onlocationPress && (
+    <Touchable label={`Change city, ${rightText}`} onPress={onlocationPress} style={styles.city}>
+      <MapPin size={14} color={ClassicColors.link_color} />
+      <CustomFontTextView variant="linkSmall" numberOfLines={1} style={styles.name}>
+        {rightText}
+      </CustomFontTextView>
+    </Touchable>
+  );
+
+  return <PharmacyHeader title={text} action={city} />;
+}
+
+const styles = StyleSheet.create({
+  city: { flexDirection: "row", alignItems: "center", gap: 4, maxWidth: 96 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,102 @@
+import X from "lucide-react-native/icons/x";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+
+import { IconButton } from "@/components/buttons/IconButton";
+import { AppModal } from "@/components/dialogs/AppModal";
+import { Screen } from "@/components/layout/Screen";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { orderColors } from "@/components/tokens/orderColors";
+import type { OrderAttachment, OrderRecord } from "@/model/order";
+import { fileKindOf } from "@/services/files/fileKind";
+
+import { FilePages } from "../files/FilePages";
+import { FileTile } from "../files/FileTile";
+import { orderStyles } from "./orderStyles";
+
+export const isPdfAttachment = ({ mime_type, extension }: OrderAttachment) =>
+  /pdf/i.test(mime_type || (extension ?? ""));
+
+/** An order's files. `onPress` gets the position of the one that was pressed. */
+export function AttachmentTiles({ order, onPress }: { order: OrderRecord; onPress: (index: number) => void }) {
+  if (!order.attachments?.length) return null;
+  return (
+    <View style={styles.grid}>
+      {order.attachments.map(({ url, thumbnail, mime_type }, index) => (
+        <FileTile
+          key={index}
+          uri={thumbnail || url}
+          fileType={mime_type}
+          label={`Attachment ${index + 1}`}
+          onPress={() => onPress(index)}
+          style={styles.tile}
+        />
+      ))}
+    </View>
+  );
+}
+
+type ViewerProps = { order: OrderRecord; startAt: number; onClose: () => void };
+
+/** Words the position of the file in view, counted from 1. */
+type Position = (position: number, count: number) => string;
+
+function AttachmentViewer({
+  order,
+  startAt,
+  onClose,
+  title,
+  position,
+}: ViewerProps & { title?: string; position: Position }) {
+  const [index, setIndex] = useState(startAt);
+  const files = (order.attachments ?? []).map((attachment) => ({
+    url: attachment.url ?? "",
+    kind: fileKindOf(isPdfAttachment(attachment) ? "pdf" : "jpg"),
+    prefix: "attachment",
+  }));
+
+  return (
+    <AppModal visible label="Attachments" onRequestClose={onClose}>
+      <GestureHandlerRootView>
+        <Screen
+          header={
+            <View style={[orderStyles.spread, styles.bar]}>
+              <View style={orderStyles.fill}>
+                <CustomFontTextView variant="title" numberOfLines={1}>
+                  {title}
+                </CustomFontTextView>
+                <CustomFontTextView variant="note" aria-live="polite">
+                  {position(index + 1, files.length)}
+                </CustomFontTextView>
+              </View>
+              <IconButton icon={X} label="Close" onPress={onClose} />
+            </View>
+          }
+        >
+          <FilePages
+            files={files}
+            index={index}
+            onIndexChange={setIndex}
+            noun="attachment"
+            failure={files[index]?.kind.isPdf ? "Failed to load PDF" : "Failed to load image"}
+          />
+        </Screen>
+      </GestureHandlerRootView>
+    </AppModal>
+  );
+}
+
+export const DocumentViewer = (props: ViewerProps) => (
+  <AttachmentViewer {...props} title="Prescription" position={(at, count) => `${at} of ${count} attachments`} />
+);
+
+export const PDFViewser = (props: ViewerProps) => (
+  <AttachmentViewer {...props} title={props.order.name} position={(at, count) => `${at}/${count}`} />
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  tile: { width: 92, height: 83, borderRadius: 8, backgroundColor: orderColors.tile },
+  bar: { minHeight: 64, paddingHorizontal: 16 },
+});

@@ -1,0 +1,9 @@
+import { getOrderDetailsById } from "@/api/orders";
+import type { ServerId } from "@/model/flags";
+import { useToken } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+
+export function useOrderDetails(orderId: ServerId | undefined) {
+  const token = useToken();
+  return useLoad(() => getOrderDetailsById(orderId ?? "", token), [orderId], { enabled: orderId !== undefined });
+}
