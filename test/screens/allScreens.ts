@@ -20,6 +20,7 @@ import { searchScreens } from "./search";
 import { shellScreens } from "./shell";
 import { slotsScreens } from "./slots";
 import { walletScreens } from "./wallet";
+import { wearableScreens } from "./wearables";
 
 export const ALL_SCREENS: ScreenCase[] = [
   // One feature to a line.
@@ -34,6 +35,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...feedbackScreens,
   ...hospitalProfileScreens,
   ...fitnessScreens,
+  ...wearableScreens,
   ...homeScreens,
   ...instantCallScreens,
   ...insuredHomeScreens,

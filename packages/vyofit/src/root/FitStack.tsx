@@ -49,6 +49,11 @@ function Routes() {
       <Stack.Screen name="GoalDetail" component={screens.GoalDetail} getId={({ params }) => params.goalId} />
       <Stack.Screen name="LoseWeightSetup" component={screens.LoseWeightSetup} getId={({ params }) => params.mode} />
       <Stack.Screen name="RuviChat" component={screens.RuviChat} />
+      <Stack.Screen name="BrandSelection" component={screens.BrandSelection} />
+      <Stack.Screen name="ConnectDevice" component={screens.ConnectDevice} />
+      <Stack.Screen name="BrandIntegrationWebView" component={screens.BrandIntegrationWebView} />
+      <Stack.Screen name="ManageWearables" component={screens.ManageWearables} />
+      <Stack.Screen name="DeepLink" component={screens.DeepLink} />
       {LATER_ROUTES.map((name) => (
         <Stack.Screen key={name} name={name} component={NotAvailableYet} />
       ))}

@@ -11,18 +11,14 @@ export const screens = {
   GoalDetail: NotAvailableYet,
   LoseWeightSetup: NotAvailableYet,
   RuviChat: NotAvailableYet,
+  BrandSelection: lazyScreen(() => import("../devices/brands/BrandSelection").then((file) => file.BrandSelection)),
+  ConnectDevice: lazyScreen(() => import("../devices/ConnectDevice").then((file) => file.ConnectDevice)),
+  BrandIntegrationWebView: lazyScreen(() =>
+    import("../devices/web/BrandIntegrationWebView").then((file) => file.BrandIntegrationWebView),
+  ),
+  ManageWearables: lazyScreen(() => import("../devices/paired/ManageWearables").then((file) => file.ManageWearables)),
+  DeepLink: lazyScreen(() => import("../devices/DeeplinkScreen").then((file) => file.DeeplinkScreen)),
 };
 
 /** A name leaves this list when its screen is built. */
-export const LATER_ROUTES = [
-  "BrandSelection",
-  "ConnectDevice",
-  "Camera",
-  "Nutrients",
-  "NutrientDetail",
-  "LogMeal",
-  "MealListing",
-  "BrandIntegrationWebView",
-  "ManageWearables",
-  "DeepLink",
-] as const;
+export const LATER_ROUTES = ["Camera", "Nutrients", "NutrientDetail", "LogMeal", "MealListing"] as const;

@@ -7,7 +7,7 @@ import { background } from "../tokens/FitColors";
 import { black } from "../tokens/rgba";
 import { Caption } from "./FitText";
 
-type Props = Pick<SheetBaseProps, "onClose" | "scrollable" | "footer" | "children"> & {
+type Props = Pick<SheetBaseProps, "onClose" | "scrollable" | "footer" | "dismissible" | "children"> & {
   isVisible: boolean;
   /** Also what a screen reader calls the sheet, when it is not shown. */
   title?: string;

@@ -23,6 +23,7 @@ type Props = Pick<TouchableProps, "commits" | "disabled" | "label" | "style"> & 
   loading?: boolean;
   /** Follows the text. */
   icon?: LucideIcon;
+  iconBefore?: LucideIcon;
 };
 
 export function FitButton({
@@ -32,6 +33,7 @@ export function FitButton({
   loading = false,
   disabled = false,
   icon: Icon,
+  iconBefore: IconBefore,
   style,
   ...props
 }: Props) {
@@ -52,6 +54,7 @@ export function FitButton({
         style,
       ]}
     >
+      {IconBefore && <IconBefore size={16} color={color} />}
       {loading ? (
         <Spinner color={ink} />
       ) : (

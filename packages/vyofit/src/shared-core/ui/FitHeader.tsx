@@ -3,24 +3,34 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
-import { content } from "../tokens/FitColors";
+import { content, stroke } from "../tokens/FitColors";
 import { FitText } from "./FitText";
 import { Row } from "./layout";
 
-export function BackArrow({ onPress, color = content.gray.emphasis }: { onPress: () => void; color?: string }) {
+type ArrowProps = { onPress: () => void; color?: string; label?: string };
+
+export function BackArrow({ onPress, color = content.gray.emphasis, label = "Go back" }: ArrowProps) {
   return (
-    <Touchable label="Go back" onPress={() => onPress()}>
+    <Touchable label={label} onPress={() => onPress()}>
       <ArrowLeft size={24} color={color} />
     </Touchable>
   );
 }
 
-type Props = { title: string; onBack?: () => void; color?: string; style?: StyleProp<ViewStyle> };
+type Props = {
+  title: string;
+  onBack?: () => void;
+  backLabel?: string;
+  /** Draws a line underneath. */
+  ruled?: boolean;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
-export function FitHeader({ title, onBack, color = content.gray.emphasis, style }: Props) {
+export function FitHeader({ title, onBack, backLabel, ruled = false, color = content.gray.emphasis, style }: Props) {
   return (
-    <Row style={[styles.header, style]}>
-      <View style={styles.end}>{onBack && <BackArrow onPress={onBack} color={color} />}</View>
+    <Row style={[styles.header, ruled && styles.ruled, style]}>
+      <View style={styles.end}>{onBack && <BackArrow onPress={onBack} color={color} label={backLabel} />}</View>
       <FitText role="heading" variant="h2Medium" color={color} align="center" numberOfLines={1} style={styles.title}>
         {title}
       </FitText>
@@ -31,6 +41,7 @@ export function FitHeader({ title, onBack, color = content.gray.emphasis, style 
 
 const styles = StyleSheet.create({
   header: { minHeight: 56, paddingHorizontal: 16 },
+  ruled: { borderBottomWidth: 1, borderColor: stroke.gray.disable },
   end: { width: 24 },
   title: { flex: 1 },
 });

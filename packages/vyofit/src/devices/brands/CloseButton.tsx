@@ -1,0 +1,16 @@
+import X from "lucide-react-native/icons/x";
+
+import { Touchable } from "@foundation/press/Touchable";
+
+import { background, content } from "../../shared-core/tokens/FitColors";
+import { Disc } from "../../shared-core/ui/layout";
+
+export function CloseButton({ size, onPress }: { size: number; onPress: () => void }) {
+  return (
+    <Touchable label="Close" onPress={() => onPress()}>
+      <Disc size={size} color={background.gray.tertiary}>
+        <X size={size / 2} color={content.gray.default} />
+      </Disc>
+    </Touchable>
+  );
+}
