@@ -2,6 +2,9 @@ import { defineConfig } from "@playwright/test";
 
 import { findChromium } from "./scripts/chromium.cjs";
 
+// The fitness API tells times without a zone, so the sandbox must keep the same time as the phone.
+process.env.TZ = "Asia/Karachi";
+
 export default defineConfig({
   testDir: "e2e",
   fullyParallel: true,
@@ -11,7 +14,7 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   use: {
     viewport: { width: 390, height: 844 },
-    timezoneId: "Asia/Karachi",
+    timezoneId: process.env.TZ,
     locale: "en-US",
     actionTimeout: 15_000,
     screenshot: "only-on-failure",

@@ -43,6 +43,7 @@ export class App {
     const slices = Object.entries({ user: { user }, ...state }).map(([name, slice]) => [name, JSON.stringify(slice)]);
     await fillStorage(this.page, this.origin, {
       onboarding_seen_v1: true,
+      "@fit_tour_seen_fit-dashboard-v1": true,
       "persist:root": Object.fromEntries(slices),
       ...(as && { "auth-storage": { state: fitSession(this.sandbox.world, as), version: 0 } }),
       ...storage,

@@ -18,7 +18,10 @@ export async function fillStorage(page: Page, origin: string, values: Record<str
   await page.route(blank, (route) => route.fulfill({ contentType: "text/html", body: "" }), { times: 1 });
   await page.goto(blank);
   await page.addScriptTag({ content: bundle?.text });
-  await page.evaluate(async (entries) => {
-    for (const [key, value] of entries) await phoneStorage.storage.setItem(key, JSON.stringify(value));
-  }, Object.entries(values));
+  await page.evaluate(
+    async (entries) => {
+      for (const [key, value] of entries) await phoneStorage.storage.setItem(key, JSON.stringify(value));
+    },
+    Object.entries(values).filter(([, value]) => value !== undefined),
+  );
 }

@@ -9,10 +9,12 @@ import { isTracked } from "./wearables/wearable";
 
 const SWING = [0.8, 1.1, 1.22, 0.72, 1.05, 0.9, 1.15, 1.02, 0.85, 1.18, 0.95];
 
+export const swingOn = (daysAgo: number) => SWING[daysAgo % SWING.length] ?? 1;
+
 const targetOf = (member: Member, target: Target) => member.targets[target.id] ?? target.recommended;
 
 function achieved(member: Member, { usual, unit }: Target, daysAgo: number) {
-  const value = isTracked(member) ? usual * (SWING[daysAgo % SWING.length] ?? 1) : 0;
+  const value = isTracked(member) ? usual * swingOn(daysAgo) : 0;
   return unit === "hours" ? Math.round(value * 10) / 10 : Math.round(value);
 }
 

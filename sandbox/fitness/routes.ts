@@ -1,6 +1,8 @@
 import type { Api } from "../core/api";
 import { fitAuthRoutes } from "./authRoutes";
 import { coachRoutes } from "./coachRoutes";
+import { dashboardRoutes } from "./dashboard/routes";
+import { dishRoutes } from "./dishes/routes";
 import { fitGoalRoutes } from "./goalRoutes";
 import { fitProfileRoutes } from "./profileRoutes";
 import { brandPageRoutes } from "./wearables/brandPageRoutes";
@@ -17,4 +19,6 @@ export function fitnessRoutes(api: Api) {
   fitProfileRoutes(api);
   fitGoalRoutes(api);
   coachRoutes(api);
+  dashboardRoutes(api);
+  dishRoutes(api);
 }

@@ -2,6 +2,7 @@ import type { HealthStore } from "@platform/healthData/types";
 
 import { ACCOUNTS } from "../accounts/seed";
 import { DATE, DAY, inPakistan } from "../core/time";
+import { seedDishes } from "./dishes/dish";
 import { DEFICIT_TARGET, WEIGHT_TARGET } from "./goalCatalogue";
 import { type Member, newMember } from "./member";
 
@@ -28,5 +29,5 @@ export function seedFitness() {
   ];
   /** What the phone's owner has allowed the app to read from each store. */
   const grants: Record<HealthStore, string[]> = { healthConnect: ["steps"], samsungHealthData: [] };
-  return { members, grants };
+  return { members, grants, dishes: seedDishes(501) };
 }

@@ -2,6 +2,7 @@ import { banner, videoStill } from "./banners";
 import { hospital } from "./hospitals";
 import { icon } from "./icons";
 import { logo } from "./logos";
+import { meal } from "./meals";
 import { medicineBottle, medicinePack } from "./medicines";
 import { portrait } from "./portraits";
 
@@ -17,6 +18,7 @@ const SERIES = new Map<string, (n: number) => string>([
   ["medicines/pack-", medicinePack],
   ["medicines/bottle-", medicineBottle],
   ["banners/", banner],
+  ["meals/", meal],
   ["videos/", videoStill],
 ]);
 

@@ -8,6 +8,7 @@ import { doctorProfileScreens } from "./doctorProfile";
 import { familyProfilesScreens } from "./familyProfiles";
 import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { feedbackScreens } from "./feedback";
+import { fitDashboardScreens } from "./fitDashboard";
 import { fitnessScreens } from "./fitness";
 import { healthZoneScreens } from "./healthZone";
 import { homeScreens } from "./home";
@@ -36,6 +37,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...hospitalProfileScreens,
   ...fitnessScreens,
   ...wearableScreens,
+  ...fitDashboardScreens,
   ...homeScreens,
   ...instantCallScreens,
   ...insuredHomeScreens,

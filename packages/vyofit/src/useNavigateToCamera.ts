@@ -1,9 +1,50 @@
-import { DeviceEventEmitter } from "react-native";
+import { useAction } from "@foundation/loading/useAction";
+import { pause } from "@foundation/timing/pause";
+import { showAlert } from "@platform/alerts";
+import { log } from "@platform/log";
+import { checkPermission, openAppSettings, requestPermission } from "@platform/permissions";
 
-/** Meant for the module's navigator, which can only hear it once the Fit tab has been shown. */
-const OPEN_MEAL_CAMERA = "VYOFIT_OPEN_MEAL_CAMERA";
+import { FitScreenViewCategories, logScreenView } from "./shared-core/analytics";
+import { useFitNavigation } from "./shared-core/navigation/fitParams";
+import { showErrorToast } from "./shared-core/toasts/toastManager";
 
-const navigateToCamera = () => DeviceEventEmitter.emit(OPEN_MEAL_CAMERA);
+/** The camera cannot be opened while the permission's dialog is still going away. */
+const DIALOG_EXIT_MS = 400;
 
-/** The host's shortcut to the meal camera. The module has no screens yet, so nothing answers it. */
-export const useNavigateToCamera = () => ({ navigateToCamera });
+async function allowCamera() {
+  if ((await checkPermission("camera")) === "granted") return true;
+  if ((await requestPermission("camera")) === "granted") {
+    await pause(DIALOG_EXIT_MS);
+    return true;
+  }
+  showAlert({
+    title: "Permission Required",
+    message: "Camera permission is required to scan Meal. Please enable it in settings.",
+    buttons: [
+      { text: "Cancel", style: "cancel" },
+      { text: "Open Settings", onPress: () => void openAppSettings() },
+    ],
+  });
+  return false;
+}
+
+/** Opens the meal camera once it is allowed. A caller outside the module's stack says how to get there. */
+export function useNavigateToCamera(openFromOutside?: () => void) {
+  const navigation = useFitNavigation();
+
+  async function open() {
+    if (!(await allowCamera())) return;
+    logScreenView("Is everything clear?", FitScreenViewCategories.Fit.IMAGE_CAPTURED_SCREEN, "Fit Home");
+    if (openFromOutside) openFromOutside();
+    else navigation.navigate("Camera");
+  }
+
+  const { run: navigateToCamera } = useAction(open, {
+    onError(failure) {
+      log.error("Could not open the meal camera", failure);
+      showErrorToast("Failed to access camera. Please try again.");
+    },
+  });
+
+  return { navigateToCamera };
+}

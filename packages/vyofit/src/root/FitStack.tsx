@@ -8,8 +8,7 @@ import type { FitParams } from "../shared-core/navigation/fitParams";
 import { background } from "../shared-core/tokens/FitColors";
 import { Fill } from "../shared-core/ui/layout";
 import { fitNavigationRef, linking } from "./linking";
-import { NotAvailableYet } from "./NotAvailableYet";
-import { LATER_ROUTES, screens } from "./screens";
+import { screens } from "./screens";
 
 const OPTIONS: StackNavigationOptions = {
   headerShown: false,
@@ -45,6 +44,11 @@ function Routes() {
       <Stack.Screen name="Onboarding" component={screens.Onboarding} />
       <Stack.Screen name="ProfileSetup" component={screens.ProfileSetup} />
       <Stack.Screen name="Dashboard" component={screens.Dashboard} />
+      <Stack.Screen name="Camera" component={screens.Camera} />
+      <Stack.Screen name="Nutrients" component={screens.Nutrients} getId={({ params }) => String(params?.dishId)} />
+      <Stack.Screen name="NutrientDetail" component={screens.NutrientDetail} />
+      <Stack.Screen name="LogMeal" component={screens.LogMeal} />
+      <Stack.Screen name="MealListing" component={screens.MealListing} />
       <Stack.Screen name="ManageGoals" component={screens.ManageGoals} />
       <Stack.Screen name="GoalDetail" component={screens.GoalDetail} getId={({ params }) => params.goalId} />
       <Stack.Screen name="LoseWeightSetup" component={screens.LoseWeightSetup} getId={({ params }) => params.mode} />
@@ -54,9 +58,6 @@ function Routes() {
       <Stack.Screen name="BrandIntegrationWebView" component={screens.BrandIntegrationWebView} />
       <Stack.Screen name="ManageWearables" component={screens.ManageWearables} />
       <Stack.Screen name="DeepLink" component={screens.DeepLink} />
-      {LATER_ROUTES.map((name) => (
-        <Stack.Screen key={name} name={name} component={NotAvailableYet} />
-      ))}
     </Stack.Navigator>
   );
 }

@@ -6,7 +6,12 @@ import { NotAvailableYet } from "./NotAvailableYet";
 export const screens = {
   Onboarding: lazyScreen(() => import("../profile-setup/Onboarding").then((file) => file.Onboarding)),
   ProfileSetup: lazyScreen(() => import("../profile-setup/ProfileSetupScreen").then((file) => file.ProfileSetupScreen)),
-  Dashboard: NotAvailableYet,
+  Dashboard: lazyScreen(() => import("../dashboard/Dashboard").then((file) => file.Dashboard)),
+  Camera: lazyScreen(() => import("../meals/camera/CameraScreen").then((file) => file.CameraScreen)),
+  Nutrients: lazyScreen(() => import("../meals/result/MealStatsScreen").then((file) => file.MealStatsScreen)),
+  NutrientDetail: lazyScreen(() => import("../metrics/NutrientDetail").then((file) => file.NutrientDetail)),
+  LogMeal: lazyScreen(() => import("../meals/LogMeal").then((file) => file.LogMeal)),
+  MealListing: lazyScreen(() => import("../metrics/MealListing").then((file) => file.MealListing)),
   ManageGoals: NotAvailableYet,
   GoalDetail: NotAvailableYet,
   LoseWeightSetup: NotAvailableYet,
@@ -19,6 +24,3 @@ export const screens = {
   ManageWearables: lazyScreen(() => import("../devices/paired/ManageWearables").then((file) => file.ManageWearables)),
   DeepLink: lazyScreen(() => import("../devices/DeeplinkScreen").then((file) => file.DeeplinkScreen)),
 };
-
-/** A name leaves this list when its screen is built. */
-export const LATER_ROUTES = ["Camera", "Nutrients", "NutrientDetail", "LogMeal", "MealListing"] as const;

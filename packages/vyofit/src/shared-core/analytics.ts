@@ -60,12 +60,7 @@ export const logScreenView = (
   extra?: FitAnalyticsEvent["data"],
 ) => logGa4AndWebeventsToMainApp({ screenName, category, data: { source_of_action: source, ...extra } });
 
-export const logClick = (
-  entityType: "CTA" | "button" | "card",
-  entity: string | undefined,
-  screen: string,
-  source = screen,
-) =>
+export const logClick = (entityType: string, entity: string | undefined, screen: string, source = screen) =>
   logGa4AndWebeventsToMainApp({
     actionName: FitUserActionTypes.CLICK,
     entityType,

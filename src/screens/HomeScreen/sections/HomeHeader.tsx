@@ -24,7 +24,9 @@ const FIT_TAB_DELAY_MS = 500;
 export function HomeHeader() {
   const screen = { navigation: useNavigation() };
   const { token, user_nicename } = useUser();
-  const { navigateToCamera } = useNavigateToCamera();
+  const { navigateToCamera } = useNavigateToCamera(() =>
+    screen.navigation.navigate("BottomTabs", { screen: "DurAdez", params: { screen: "Camera", initial: false } }),
+  );
   const firstName = user_nicename?.trim().split(" ")[0] || "User";
 
   function openMenu() {

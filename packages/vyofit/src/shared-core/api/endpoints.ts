@@ -21,6 +21,14 @@ export const API_ENDPOINTS = {
   ACTIVITY_METRICS: "/activity-metrics",
   ACTIVITY_METRIC_ADD: (slug: string) => `/activity-metrics/add/${segment(slug)}`,
   ACTIVITY_METRIC_REMOVE: (slug: string) => `/activity-metrics/remove/${segment(slug)}`,
+  NUTRITIONS(daysAgo: number | undefined, type: string, date?: string) {
+    const path = `/health-cards/${segment(type)}`;
+    if (date) return `${path}?date=${segment(date)}`;
+    return daysAgo === undefined ? path : `${path}?days_ago=${daysAgo}`;
+  },
+  DISH: "/dish",
+  DISH_SCAN: "/dish/scan",
+  DISH_LOGGED: "/dish/logged",
   GOALS: "/goals",
   GOAL_DETAIL: (apiId: number, daysAgo = 7) => `/goals/${segment(apiId)}?daysAgo=${segment(daysAgo)}`,
   GOAL_UPDATE: (apiId: number) => `/goals/${segment(apiId)}`,

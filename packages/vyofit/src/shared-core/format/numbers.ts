@@ -6,3 +6,13 @@ export const leadingNumber = (value: ServerNumber) => Number.parseFloat(String(v
 export const roundTo = (value: number, decimals: number) => Math.round(value * 10 ** decimals) / 10 ** decimals;
 
 export const within = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
+
+const grouped = (value: number) => (Math.round(value) || 0).toLocaleString("en-US");
+
+export const formatKcal = (value: ServerNumber, unit?: string) => grouped(Number(value)) + (unit ? ` ${unit}` : "");
+
+export function formatWeight(value: ServerNumber) {
+  const grams = Number(value);
+  if (grams >= 1_000_000) return `${Math.round(grams / 1_000_000)} t`;
+  return grams >= 1000 ? `${grouped(grams / 1000)} kg` : `${grouped(grams)} g`;
+}

@@ -1,6 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp, StackScreenProps } from "@react-navigation/stack";
 
+import type { DishRecord } from "../../meals/model";
+
 export type FitParams = {
   Onboarding: undefined;
   ProfileSetup: undefined;
@@ -10,8 +12,8 @@ export type FitParams = {
   Dashboard: undefined;
   ConnectDevice: undefined;
   Camera: undefined;
-  Nutrients: { dishId: number };
-  NutrientDetail: { title?: string; type?: string; selectedDate?: string } | undefined;
+  Nutrients: { dishId?: number | string } | undefined;
+  NutrientDetail: { title?: string; type?: string; selectedDate?: string; mealInfo?: DishRecord } | undefined;
   LogMeal: undefined;
   MealListing: { sourceOfAction?: string } | undefined;
   BrandIntegrationWebView: { url: string; title?: string; brandName?: string };

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from "react-native";
+
+import { background, stroke } from "../shared-core/tokens/FitColors";
+import { fitTypography } from "../shared-core/tokens/fitTypography";
+import { Caption } from "../shared-core/ui/FitText";
+import { Card, Row } from "../shared-core/ui/layout";
+import { Section } from "../shared-core/ui/Section";
+import { BarPlot } from "./BarPlot";
+import { LinePlot } from "./LinePlot";
+import { AxisLabel, LABEL_BAND, PLOT_TOP } from "./plot";
+import { type ScaleOptions, formatYTick, scaleOf } from "./scale";
+import { type GraphPoint, type SeriesOptions, columnsOf } from "./series";
+
+const AXIS_WIDTH = 44;
+
+type Props = SeriesOptions &
+  ScaleOptions & {
+    data: GraphPoint[] | undefined;
+    /** When empty, the plot comes bare, for a card of the caller's own. */
+    title?: string;
+    subtitle?: string;
+    unit?: string;
+    variant?: "line" | "bar";
+    lineColor?: string;
+    /** By position; a bar without one takes `lineColor`. */
+    barColors?: string[];
+    formatYLabel?: (tick: number) => string;
+    chartHeight?: number;
+  };
+
+export function ActivityGraph({
+  data,
+  title = "Activity",
+  subtitle,
+  unit = "steps",
+  variant = "line",
+  lineColor = background.primary.default,
+  barColors,
+  formatYLabel = formatYTick,
+  chartHeight = 220,
+  ...options
+}: Props) {
+  if (!data?.length) return null;
+
+  const columns = columnsOf(data, options);
+  const { ticks, shareOf } = scaleOf(
+    columns.map(({ value }) => value),
+    options,
+  );
+  const heightOf = (value: number) => shareOf(value) * (chartHeight - PLOT_TOP - LABEL_BAND);
+  const plot = { columns, heightOf, unit, color: lineColor };
+
+  const chart = (
+    <View style={[styles.chart, { height: chartHeight }]}>
+      <View aria-hidden style={styles.grid}>
+        {ticks.map((tick) => (
+          <Row key={tick} gap={0} style={styles.gridRow}>
+            <AxisLabel align="right" style={styles.tick}>
+              {formatYLabel(tick)}
+            </AxisLabel>
+            <View style={styles.gridLine} />
+          </Row>
+        ))}
+      </View>
+      {variant === "bar" ? <BarPlot {...plot} barColors={barColors} /> : <LinePlot {...plot} />}
+    </View>
+  );
+  if (!title) return chart;
+
+  return (
+    <Section title={title}>
+      <Card gap={0} style={styles.card}>
+        {subtitle ? <Caption align="right">{subtitle}</Caption> : null}
+        {chart}
+      </Card>
+    </Section>
+  );
+}
+
+const LABEL_HEIGHT = fitTypography.caption3Regular.lineHeight;
+
+const styles = StyleSheet.create({
+  card: { paddingLeft: 0, paddingRight: 20, paddingBottom: 8 },
+  chart: { paddingLeft: AXIS_WIDTH },
+  grid: {
+    position: "absolute",
+    top: PLOT_TOP - LABEL_HEIGHT / 2,
+    bottom: LABEL_BAND - LABEL_HEIGHT / 2,
+    left: 0,
+    right: 0,
+    justifyContent: "space-between",
+  },
+  gridRow: { height: LABEL_HEIGHT },
+  tick: { width: AXIS_WIDTH, paddingRight: 6 },
+  gridLine: { flex: 1, height: 1, backgroundColor: stroke.gray.disable },
+});

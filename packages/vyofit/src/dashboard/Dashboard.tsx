@@ -1,0 +1,139 @@
+import dayjs from "dayjs";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View, useWindowDimensions } from "react-native";
+import Animated from "react-native-reanimated";
+import { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
+
+import { Skeleton } from "@foundation/pulse/Skeleton";
+import { useRefocus } from "@foundation/screen/useRefocus";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
+import { PullControl } from "@platform/scrolling/PullControl";
+
+import { AskRuviPill } from "../coach/pill/AskRuviPill";
+import { SOMETHING_WENT_WRONG } from "../shared-core/api/replies";
+import type { FitScreenProps } from "../shared-core/navigation/fitParams";
+import { background, content } from "../shared-core/tokens/FitColors";
+import { FitLoadFailure } from "../shared-core/ui/FitLoadFailure";
+import { FitScreen } from "../shared-core/ui/FitScreen";
+import { Fill } from "../shared-core/ui/layout";
+import { useSize } from "../shared-core/ui/useSize";
+import { useNavigateToCamera } from "../useNavigateToCamera";
+import { HealthCardSkeleton } from "./cards/HealthCard";
+import { HealthCards } from "./cards/HealthCards";
+import { DashboardFooter } from "./DashboardFooter";
+import { GoalsSummarySection } from "./goals/GoalsSummarySection";
+import { FitDashboardHeader } from "./header/FitDashboardHeader";
+import { useManualSync } from "./sync/useManualSync";
+import { TOUR_STEPS_CONNECTED, TOUR_STEPS_NOT_CONNECTED } from "./tour/steps";
+import { TourOverlay } from "./tour/TourOverlay";
+import { resetTour, useTourManager } from "./tour/useTourManager";
+import { useDashboardHealthSummary } from "./useDashboardHealthSummary";
+
+export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
+  const [date, setDate] = useState(() => new Date());
+  const { dashboardData: summary, isLoading, wearable, refetch } = useDashboardHealthSummary(date);
+  const manualSync = useManualSync({ wearable, refetch });
+  const { navigateToCamera } = useNavigateToCamera();
+  const isConnected = Boolean(wearable?.is_connected);
+  const isShown = useScreenFocused() && summary !== undefined;
+  const needsProfile = isShown && !summary.isProfileSetup;
+  const isTouring = useTourManager({
+    steps: isConnected ? TOUR_STEPS_CONNECTED : TOUR_STEPS_NOT_CONNECTED,
+    ready: isShown && !needsProfile,
+  });
+
+  const window = useWindowDimensions();
+  const { height: headerHeight, onLayout: onHeaderLayout } = useSize();
+  const scroller = useRef<Animated.ScrollView>(null);
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  const [wasPulled, setWasPulled] = useState(false);
+  if (wasPulled && !manualSync.isSyncing) setWasPulled(false);
+
+  function pullToSync() {
+    setWasPulled(!manualSync.isSyncing);
+    manualSync.sync();
+  }
+
+  useRefocus(() => {
+    if (dayjs().isSame(date, "day")) void refetch();
+    else setDate(new Date());
+  });
+
+  useEffect(() => {
+    if (!needsProfile) return;
+    resetTour();
+    navigation.replace("ProfileSetup");
+  }, [needsProfile, navigation]);
+
+  return (
+    <FitScreen dark backgroundColor={background.primary.default}>
+      <Fill style={styles.stage}>
+        <Animated.ScrollView
+          ref={scroller}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          refreshControl={
+            <PullControl
+              refreshing={wasPulled}
+              onRefresh={pullToSync}
+              color={content.primary.default}
+              offset={headerHeight}
+            />
+          }
+        >
+          <View
+            style={[
+              styles.sheet,
+              { marginTop: headerHeight, minHeight: window.height },
+              isTouring && { paddingBottom: window.height },
+            ]}
+          >
+            {isLoading && (
+              <Skeleton repeat={6} pulse={{ from: 0.4 }} style={styles.cards}>
+                <HealthCardSkeleton />
+              </Skeleton>
+            )}
+            {summary && <GoalsSummarySection summary={summary} />}
+            {summary && <HealthCards summary={summary} date={date} />}
+            {isLoading || summary ? (
+              <DashboardFooter summary={summary} />
+            ) : (
+              <View>
+                <FitLoadFailure message={SOMETHING_WENT_WRONG} onRetry={() => void refetch()} />
+              </View>
+            )}
+          </View>
+        </Animated.ScrollView>
+        <FitDashboardHeader
+          date={date}
+          onDateChange={setDate}
+          isLoading={isLoading}
+          onScanPress={navigateToCamera}
+          manualSync={isConnected ? manualSync : undefined}
+          scrollY={scrollY}
+          onLayout={onHeaderLayout}
+        />
+        {summary && !isTouring && (
+          <AskRuviPill isHealthCoachEnabled={summary.isHealthCoachEnabled} ruviConsent={summary.ruviConsent} />
+        )}
+        {isTouring && <TourOverlay scroller={scroller} contentTop={headerHeight} isDeviceConnected={isConnected} />}
+      </Fill>
+    </FitScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { overflow: "hidden" },
+  sheet: {
+    gap: 16,
+    paddingTop: 24,
+    paddingHorizontal: 16,
+    paddingBottom: 96,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: background.gray.white,
+  },
+  cards: { gap: 16 },
+});

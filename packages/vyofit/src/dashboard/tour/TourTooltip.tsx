@@ -1,0 +1,72 @@
+import { type LayoutRectangle, StyleSheet } from "react-native";
+import Animated from "react-native-reanimated";
+import { useAnimatedStyle, withTiming } from "react-native-reanimated";
+
+import { useAnimation } from "@foundation/motion/useAnimation";
+
+import { content } from "../../shared-core/tokens/FitColors";
+import { FitButton } from "../../shared-core/ui/FitButton";
+import { Caption, FitText, Strong } from "../../shared-core/ui/FitText";
+import { Row, cardStyle } from "../../shared-core/ui/layout";
+import { TextAction } from "../../shared-core/ui/Section";
+import { useSize } from "../../shared-core/ui/useSize";
+import { tooltipPlace } from "./placement";
+import type { TourStep } from "./steps";
+
+const appear = () => withTiming(1, { duration: 220 });
+const wait = () => 0;
+
+type Props = {
+  step: TourStep;
+  hole: LayoutRectangle;
+  stage: LayoutRectangle;
+  position: number;
+  total: number;
+  /** Called with the text of the button that was pressed. */
+  onAnswer: (text: string) => void;
+};
+
+export function TourTooltip({ step, hole, stage, position, total, onAnswer }: Props) {
+  const { height, onLayout } = useSize();
+  const width = 0.58 * stage.width;
+  // Its place depends on its height, so it shows only once that is known.
+  const shown = useAnimation(0, height > 0 ? appear : wait);
+  const entrance = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ translateY: 8 * (1 - shown.get()) }],
+  }));
+  const isLast = position === total;
+  const onward = isLast ? "Got it" : "Next";
+
+  return (
+    <Animated.View
+      role="dialog"
+      aria-label={step.title}
+      aria-live="polite"
+      accessibilityViewIsModal
+      onLayout={onLayout}
+      style={[styles.tooltip, { width }, tooltipPlace(hole, { width, height }, stage), entrance]}
+    >
+      <FitText variant="body2SemiBold" color={content.gray.emphasis}>
+        {step.title}
+      </FitText>
+      <FitText color={content.gray.secondary}>{step.description}</FitText>
+      <Row gap={12} style={styles.footer}>
+        <Caption style={styles.counter}>
+          <Strong color={content.gray.emphasis}>{position}</Strong> / {total}
+        </Caption>
+        {!isLast && <TextAction onPress={() => onAnswer("Skip")}>Skip</TextAction>}
+        <FitButton onPress={() => onAnswer(onward)} style={styles.onward}>
+          {onward}
+        </FitButton>
+      </Row>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: { ...cardStyle, position: "absolute", gap: 6, padding: 14 },
+  footer: { marginTop: 6 },
+  counter: { flex: 1 },
+  onward: { minHeight: 34 },
+});

@@ -1,0 +1,67 @@
+import { useRef } from "react";
+
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
+
+import { http } from "../shared-core/api/clients";
+import { API_ENDPOINTS } from "../shared-core/api/endpoints";
+import { dataOf, hasErrorStatus } from "../shared-core/api/replies";
+import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { formatDateForApi } from "../shared-core/format/dates";
+import { leadingNumber } from "../shared-core/format/numbers";
+import type { WearableSummary } from "../shared-core/health/pull";
+import { toastFailure } from "../shared-core/toasts/toastManager";
+import { vyoFit } from "../vyoFit";
+import type { FitHomeSummary } from "./model";
+
+const toastLoadFailure = toastFailure({ fallback: "Failed to fetch health summary. Please try again." });
+
+async function fetchSummary(date: string) {
+  return dataOf(await http.get<FitHomeSummary>(API_ENDPOINTS.HEALTH_SUMMARY, { params: { date } }));
+}
+
+/** The lose-weight planner starts from this weight. */
+function rememberWeight({ userProfile }: FitHomeSummary) {
+  const weight = leadingNumber(userProfile?.weight);
+  if (weight > 0) useAuthStore.getState().setUser({ weight, weightUnit: userProfile?.display_weight_unit ?? "kg" });
+}
+
+/** The module spaces these syncs out itself, and reports their failures. */
+const offerSync = (wearable?: WearableSummary | null) => void vyoFit.syncHealthData(wearable).catch(log.warn);
+
+export function useDashboardHealthSummary(date: Date) {
+  const day = formatDateForApi(date);
+  const newestRequest = useRef<Promise<FitHomeSummary>>(undefined);
+
+  function request() {
+    newestRequest.current = fetchSummary(day);
+    return newestRequest.current;
+  }
+
+  const load = useLoad(request, [day], {
+    onSuccess(summary) {
+      rememberWeight(summary);
+      offerSync(summary.wearable);
+    },
+    onError(failure) {
+      // Figures that stay on screen must not pass for fresh ones.
+      if (hasErrorStatus(failure) || load.data) toastLoadFailure(failure);
+      offerSync();
+    },
+  });
+
+  /** Resolves to the reloaded wearable, and never rejects. */
+  async function refetch(silent = false) {
+    if (silent) load.revalidate();
+    else load.reload();
+    return (await newestRequest.current?.catch(() => undefined))?.wearable;
+  }
+
+  return {
+    dashboardData: load.loading ? undefined : load.data,
+    isLoading: load.loading,
+    /** Stays known through a reload, so that the header can show the sync that caused it. */
+    wearable: load.data?.wearable ?? undefined,
+    refetch,
+  };
+}

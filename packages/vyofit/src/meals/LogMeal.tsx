@@ -1,0 +1,94 @@
+import Info from "lucide-react-native/icons/info";
+import Square from "lucide-react-native/icons/square";
+import SquareCheck from "lucide-react-native/icons/square-check";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { Touchable } from "@foundation/press/Touchable";
+import { useRefocus } from "@foundation/screen/useRefocus";
+
+import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
+import type { FitScreenProps } from "../shared-core/navigation/fitParams";
+import { showErrorToast, showSuccessToast } from "../shared-core/toasts/toastManager";
+import { background, content, stroke } from "../shared-core/tokens/FitColors";
+import { FitButton } from "../shared-core/ui/FitButton";
+import { FitHeader } from "../shared-core/ui/FitHeader";
+import { FitScreen, Footer, ScrollBody } from "../shared-core/ui/FitScreen";
+import { Caption } from "../shared-core/ui/FitText";
+import { Row, cardStyle } from "../shared-core/ui/layout";
+import { IngredientFacts } from "./IngredientFacts";
+import type { DishIngredient, IngredientId } from "./model";
+import { useLogMealStore } from "./useLogMealStore";
+
+const SCREEN = "Edit Ingredients";
+
+/** Lets the user take ingredients out of a dish. Only "Update ingredients" keeps the changes. */
+export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
+  const { ingredients, selectedIngredientIds, setSelectedIngredientIds } = useLogMealStore();
+  const [kept, setKept] = useState(selectedIngredientIds);
+
+  useOnMount(() => logScreenView(SCREEN, FitScreenViewCategories.Fit.EDIT_INGREDIENTS_SCREEN, "Food Scanned Screen"));
+  useRefocus(() => setKept(selectedIngredientIds));
+
+  function toggle(id: IngredientId) {
+    if (!kept.includes(id)) setKept([...kept, id]);
+    else if (kept.length > 1) setKept(kept.filter((other) => other !== id));
+    else showErrorToast("At least one ingredient required");
+  }
+
+  function update() {
+    // A second press must not close the screen beneath as well.
+    if (!navigation.isFocused()) return;
+    logClick("button", "Update Ingredients", SCREEN);
+    setSelectedIngredientIds(kept);
+    showSuccessToast("Ingredients updated successfully");
+    navigation.goBack();
+  }
+
+  return (
+    <FitScreen>
+      <FitHeader title="Review Ingredients" onBack={navigation.goBack} style={styles.header} />
+      <ScrollBody gap={12}>
+        <Row style={styles.banner}>
+          <Info size={16} color={content.info.emphasis} />
+          <Caption color={content.info.emphasis} style={styles.advice}>
+            Deselect ingredients that aren’t in your meal. They won’t be counted in your nutrition summary.
+          </Caption>
+        </Row>
+        {ingredients.map((ingredient) => (
+          <IngredientCard
+            key={ingredient.id}
+            ingredient={ingredient}
+            isSelected={kept.includes(ingredient.id)}
+            onToggle={() => toggle(ingredient.id)}
+          />
+        ))}
+      </ScrollBody>
+      <Footer style={styles.footer}>
+        <FitButton onPress={update}>Update ingredients</FitButton>
+      </Footer>
+    </FitScreen>
+  );
+}
+
+type CardProps = { ingredient: DishIngredient; isSelected: boolean; onToggle: () => void };
+
+function IngredientCard({ ingredient, isSelected, onToggle }: CardProps) {
+  const Box = isSelected ? SquareCheck : Square;
+  return (
+    <Touchable role="checkbox" checked={isSelected} onPress={onToggle} style={[styles.card, isSelected && styles.kept]}>
+      <Box size={20} color={isSelected ? content.primary.default : content.gray.secondary} />
+      <IngredientFacts ingredient={ingredient} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 1, borderColor: stroke.gray.disable },
+  footer: { borderTopWidth: 1, borderColor: stroke.gray.disable },
+  banner: { padding: 12, borderRadius: 8, backgroundColor: background.info.default },
+  advice: { flex: 1, lineHeight: 16 },
+  card: { ...cardStyle, flexDirection: "row", gap: 10, padding: 12 },
+  kept: { borderColor: stroke.primary.default, backgroundColor: background.primary.quaternary },
+});

@@ -1,0 +1,36 @@
+import type { LocalFile } from "@platform/files/types";
+import { log } from "@platform/log";
+
+import { FitScreenViewCategories, logScreenView } from "../../shared-core/analytics";
+import { apiErrorMessage } from "../../shared-core/api/replies";
+import { fitIdentity } from "../../shared-core/auth/useAuthStore";
+import { showErrorToast } from "../../shared-core/toasts/toastManager";
+import { scanDish } from "../dishRequests";
+import { displayResultNotification, startForegroundServiceNotification, stopForegroundService } from "./scanNotices";
+
+const SCAN_FAILED = "We couldn't analyze your dish this time. Please try again or take a clearer photo.";
+
+/** Has a photo analysed, and gives the dish's id unless that failed. It runs to its end wherever the user goes. */
+export async function submitScan(photo: LocalFile) {
+  const user = fitIdentity.current();
+  await startForegroundServiceNotification();
+  const outcome = await scanDish(photo).catch((failure: unknown) => ({ failure }));
+  await stopForegroundService();
+  if (fitIdentity.current() !== user) return undefined;
+
+  if ("failure" in outcome) {
+    log.error("The meal scan failed", outcome.failure);
+    showErrorToast(apiErrorMessage(outcome.failure, { fallback: SCAN_FAILED }));
+    await displayResultNotification("Scan incomplete", SCAN_FAILED);
+    return undefined;
+  }
+
+  const { dishId, message } = outcome;
+  await displayResultNotification(
+    "Meal scan results are available ✅",
+    message || "Tap to view calories, macros, and ingredients.",
+    dishId,
+  );
+  logScreenView("Meal Scan Results", FitScreenViewCategories.Fit.FOOD_SCANNED_SCREEN, "Is everything clear");
+  return dishId;
+}

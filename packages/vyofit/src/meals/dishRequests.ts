@@ -1,0 +1,40 @@
+import { appendFile } from "@platform/files";
+import type { LocalFile } from "@platform/files/types";
+
+import { http } from "../shared-core/api/clients";
+import { API_ENDPOINTS } from "../shared-core/api/endpoints";
+import { FitRefusal, accepted } from "../shared-core/api/replies";
+import type { DishRecord, MealLogPayload } from "./model";
+
+/** An analysis takes about twenty seconds. */
+const SCAN_TIMEOUT_MS = 120_000;
+
+export async function scanDish({ uri, name }: LocalFile) {
+  const extension = /\.(\w+)$/.exec(name)?.[1]?.toLowerCase() ?? "jpg";
+  const form = new FormData();
+  appendFile(form, "image", {
+    uri,
+    name: `photo.${extension}`,
+    type: extension === "png" ? "image/png" : "image/jpeg",
+  });
+
+  const options = { headers: { "Content-Type": "multipart/form-data" }, timeout: SCAN_TIMEOUT_MS };
+  const { status, message, data } = accepted(
+    await http.post<{ user_dish_id?: number }>(API_ENDPOINTS.DISH_SCAN, form, options),
+  );
+  if (!status || !data?.user_dish_id) throw new FitRefusal();
+  return { dishId: data.user_dish_id, message };
+}
+
+/** The server sends the dish as `data` or as the whole body, alone or first in a list. */
+export async function fetchDish(id: number | undefined) {
+  const body = accepted(await http.get<DishRecord | DishRecord[]>(API_ENDPOINTS.DISH, { params: { id } }));
+  const [dish] = [body.data ?? body].flat();
+  if (!dish || !("id" in dish)) throw new FitRefusal();
+  return dish;
+}
+
+export async function logOrUpdateMeal(meal: MealLogPayload) {
+  const { data: body } = await http.post(API_ENDPOINTS.DISH_LOGGED, meal);
+  if (body?.status === false) throw new FitRefusal(body);
+}

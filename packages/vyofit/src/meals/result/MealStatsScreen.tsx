@@ -1,0 +1,123 @@
+import ArrowLeft from "lucide-react-native/icons/arrow-left";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { Picture } from "@foundation/pictures/Picture";
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
+import { MACROS } from "../../charts/macros";
+import { logClick } from "../../shared-core/analytics";
+import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
+import { getDefaultMealLabel } from "../../shared-core/format/dates";
+import { capitalizeFirst } from "../../shared-core/format/texts";
+import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
+import { background, content } from "../../shared-core/tokens/FitColors";
+import { Bone } from "../../shared-core/ui/Bone";
+import { FitButton } from "../../shared-core/ui/FitButton";
+import { FitLoadFailure } from "../../shared-core/ui/FitLoadFailure";
+import { FitScreen, Footer } from "../../shared-core/ui/FitScreen";
+import { Row } from "../../shared-core/ui/layout";
+import { toDishId } from "../model";
+import { RoundButton } from "../RoundButton";
+import { ShareMealSheet } from "../share/ShareMealSheet";
+import { IngredientsBox, NutrientsBox } from "./boxes";
+import { Description } from "./Description";
+import { DishHeading } from "./DishHeading";
+import { MealLoggedPopup } from "./MealLoggedPopup";
+import { useDish } from "./useDish";
+
+/** One scanned dish: to review and log, or, once logged, to share. */
+export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients">) {
+  const [mealLabel, setMealLabel] = useState<string>(getDefaultMealLabel);
+  const [overlay, setOverlay] = useState<"logged" | "share">();
+  const { dish, ingredients, totals, isBusy, hasFailed, reload, logAs } = useDish(toDishId(route.params?.dishId), () =>
+    setOverlay("logged"),
+  );
+  const closeOverlay = () => setOverlay(undefined);
+
+  function share() {
+    logClick("button", "Share Meal Success", "listing", "Share Meal");
+    setOverlay("share");
+  }
+
+  if (hasFailed) {
+    return (
+      <FitScreen>
+        <FitLoadFailure message={SOMETHING_WENT_WRONG} onRetry={reload} />
+        <RoundButton label="Go back" icon={ArrowLeft} onPress={navigation.goBack} />
+      </FitScreen>
+    );
+  }
+
+  return (
+    <FitScreen>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Picture source={dish.image} contentFit="cover" style={[styles.photo, isBusy && styles.awaited]} />
+        <View style={styles.card}>
+          {isBusy ? (
+            <MealStatsSkeleton />
+          ) : (
+            <>
+              <DishHeading dish={dish} mealLabel={mealLabel} onMealLabel={setMealLabel} />
+              <Description
+                key={dish.description}
+                text={capitalizeFirst(dish.description) || "No description available."}
+              />
+              <NutrientsBox dish={dish} totals={totals} />
+              <IngredientsBox dish={dish} ingredients={ingredients} />
+            </>
+          )}
+        </View>
+      </ScrollView>
+      <RoundButton label="Go back" icon={ArrowLeft} onPress={navigation.goBack} />
+      <Footer>
+        {dish.is_logged ? (
+          <FitButton onPress={share}>Share meal</FitButton>
+        ) : (
+          <FitButton commits loading={isBusy} disabled={!dish.id} onPress={() => logAs(mealLabel)}>
+            Log meal
+          </FitButton>
+        )}
+      </Footer>
+      {overlay === "logged" && <MealLoggedPopup dishId={dish.id} onHide={closeOverlay} />}
+      <ShareMealSheet isVisible={overlay === "share"} onClose={closeOverlay} meal={dish} />
+    </FitScreen>
+  );
+}
+
+function MealStatsSkeleton() {
+  return (
+    <Skeleton pulse={{ from: 0.4 }} style={styles.bones}>
+      <Row spread>
+        <Bone width="55%" height={28} />
+        <Bone width={80} height={28} radius={14} />
+      </Row>
+      {(["100%", "85%", "40%"] as const).map((width) => (
+        <Bone key={width} width={width} height={14} />
+      ))}
+      <Bone width={100} height={20} />
+      <Row spread>
+        <Bone width={120} height={120} radius={60} />
+        {MACROS.map((macro) => (
+          <Bone key={macro} width={50} height={80} radius={25} />
+        ))}
+      </Row>
+      <Bone width="100%" height={72} />
+    </Skeleton>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { height: 372, backgroundColor: content.gray.default },
+  awaited: { backgroundColor: background.gray.disable },
+  card: {
+    gap: 16,
+    marginTop: -28,
+    padding: 16,
+    paddingTop: 24,
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+    backgroundColor: background.gray.white,
+  },
+  bones: { gap: 12 },
+});

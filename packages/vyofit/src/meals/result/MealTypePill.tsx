@@ -1,0 +1,68 @@
+import ChevronDown from "lucide-react-native/icons/chevron-down";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@foundation/press/Touchable";
+
+import { FitScreenViewCategories, logScreenView } from "../../shared-core/analytics";
+import { background, content, stroke } from "../../shared-core/tokens/FitColors";
+import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
+import { FitText } from "../../shared-core/ui/FitText";
+import { Disc } from "../../shared-core/ui/layout";
+import { MEAL_TYPES } from "../model";
+
+export function MealTypePill({ value, onChange }: { value: string; onChange: (label: string) => void }) {
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  function open() {
+    logScreenView("Landing", FitScreenViewCategories.Fit.MEAL_TYPE_BOTTOM_SHEET, "Food Scanned Screen");
+    setIsChoosing(true);
+  }
+
+  function choose(label: string) {
+    onChange(label);
+    setIsChoosing(false);
+  }
+
+  return (
+    <>
+      <Touchable label={`Meal type: ${value}`} onPress={open} style={styles.pill}>
+        <FitText variant="body3Medium">{value}</FitText>
+        <ChevronDown size={16} color={content.gray.secondary} />
+      </Touchable>
+      <CustomBottomSheet isVisible={isChoosing} title="Select Meal Type" onClose={() => setIsChoosing(false)}>
+        <View role="radiogroup">
+          {MEAL_TYPES.map(({ label }) => (
+            <Touchable
+              key={label}
+              role="radio"
+              checked={label === value}
+              onPress={() => choose(label)}
+              style={styles.option}
+            >
+              <FitText variant="body2Medium">{label}</FitText>
+              <Disc size={20} style={styles.radio}>
+                {label === value && <Disc size={10} color={background.primary.default} />}
+              </Disc>
+            </Touchable>
+          ))}
+        </View>
+      </CustomBottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 30,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    paddingHorizontal: 12,
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: stroke.gray.default,
+  },
+  option: { minHeight: 48, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  radio: { borderWidth: 2, borderColor: stroke.primary.emphasis },
+});

@@ -1,0 +1,102 @@
+import ChevronRight from "lucide-react-native/icons/chevron-right";
+import Pencil from "lucide-react-native/icons/pencil";
+import { StyleSheet, View, useWindowDimensions } from "react-native";
+
+import { Touchable } from "@foundation/press/Touchable";
+
+import { MacroDonutChartWithSegments } from "../../charts/MacroDonutChartWithSegments";
+import { LEGEND_COLORS, MACROS } from "../../charts/macros";
+import { logClick } from "../../shared-core/analytics";
+import { formatWeight } from "../../shared-core/format/numbers";
+import { capitalizeFirst } from "../../shared-core/format/texts";
+import { useFitNavigation } from "../../shared-core/navigation/fitParams";
+import { background, content } from "../../shared-core/tokens/FitColors";
+import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { Card, Fill, Row } from "../../shared-core/ui/layout";
+import { Section, TextAction } from "../../shared-core/ui/Section";
+import { IngredientFacts } from "../IngredientFacts";
+import type { DishIngredient, DishRecord } from "../model";
+import type { NutritionTotals } from "../totals";
+import { useLogMealStore } from "../useLogMealStore";
+
+const SCREEN = "Meal Scan Results";
+
+export function NutrientsBox({ dish, totals }: { dish: DishRecord; totals: NutritionTotals }) {
+  const navigation = useFitNavigation();
+  const { width } = useWindowDimensions();
+
+  function viewAll() {
+    logClick("CTA", "View All", SCREEN);
+    navigation.navigate("NutrientDetail", { title: "Nutrition", type: "nutritions", mealInfo: dish });
+  }
+
+  return (
+    <Card>
+      <Section
+        title="Nutrients"
+        action={
+          <TextAction iconAfter={ChevronRight} onPress={viewAll}>
+            View all
+          </TextAction>
+        }
+      >
+        <Row gap={4}>
+          <MacroDonutChartWithSegments
+            progress={totals.shares}
+            value={totals.kcal}
+            size={0.33 * width}
+            strokeWidth={13}
+            gapSize={5}
+            animate={false}
+          />
+          {MACROS.map((macro) => (
+            <Fill key={macro} accessible gap={8} style={styles.macro}>
+              <Caption numberOfLines={1}>{capitalizeFirst(macro)}</Caption>
+              <View style={[styles.grams, { backgroundColor: LEGEND_COLORS[macro] }]}>
+                <Caption variant="captionMedium" color={content.gray.emphasis}>
+                  {formatWeight(totals[macro])}
+                </Caption>
+              </View>
+              <FitText variant="body3Medium">{totals.shares[macro]}%</FitText>
+            </Fill>
+          ))}
+        </Row>
+      </Section>
+    </Card>
+  );
+}
+
+export function IngredientsBox({ dish, ingredients }: { dish: DishRecord; ingredients: DishIngredient[] }) {
+  const navigation = useFitNavigation();
+  const { id, is_logged, dish_ingredients } = dish;
+
+  function review(dishId: number) {
+    logClick("CTA", "Edit Ingredients", SCREEN);
+    useLogMealStore.getState().setLogMealContext(dishId, dish_ingredients ?? []);
+    navigation.navigate("LogMeal");
+  }
+
+  const edit = id !== undefined && !is_logged && (
+    <Touchable label="Edit ingredients" onPress={() => review(id)}>
+      <Pencil size={18} color={content.primary.default} />
+    </Touchable>
+  );
+
+  return (
+    <Card>
+      <Section title="Detected Ingredients" action={edit}>
+        {ingredients.map((ingredient, index) => (
+          <Row key={index} accessible style={styles.ingredient}>
+            <IngredientFacts ingredient={ingredient} nameLines={2} />
+          </Row>
+        ))}
+      </Section>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  macro: { alignItems: "center" },
+  grams: { width: 50, height: 24, alignItems: "center", justifyContent: "center", borderRadius: 12 },
+  ingredient: { padding: 12, borderRadius: 8, backgroundColor: background.gray.secondary },
+});

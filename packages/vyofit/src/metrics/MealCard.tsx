@@ -1,0 +1,57 @@
+import ArrowRight from "lucide-react-native/icons/arrow-right";
+import Flame from "lucide-react-native/icons/flame";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { Picture } from "@foundation/pictures/Picture";
+
+import { toDishId } from "../meals/model";
+import { formatDateTime } from "../shared-core/format/dates";
+import { useFitNavigation } from "../shared-core/navigation/fitParams";
+import { background, content } from "../shared-core/tokens/FitColors";
+import { FitButton } from "../shared-core/ui/FitButton";
+import { Caption, FitText } from "../shared-core/ui/FitText";
+import { Fill, Row } from "../shared-core/ui/layout";
+import type { LoggedMealSummary } from "./model";
+
+type Props = {
+  meal: LoggedMealSummary;
+  /** Reports the press, before the meal opens. */
+  onOpen: () => void;
+  titleLines?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function MealCard({ meal: { id, title, image, date, time, kcal }, onOpen, titleLines, style }: Props) {
+  const navigation = useFitNavigation();
+
+  function open() {
+    onOpen();
+    navigation.navigate("Nutrients", { dishId: toDishId(id) });
+  }
+
+  return (
+    <View style={[styles.card, style]}>
+      <Picture source={image} recyclingKey={String(id)} contentFit="cover" style={styles.photo} />
+      <Fill gap={6}>
+        <FitText variant="body2SemiBold" color={content.gray.emphasis} numberOfLines={titleLines}>
+          {title}
+        </FitText>
+        {date && time ? <Caption>{formatDateTime(date, time)}</Caption> : null}
+        <Row gap={4} style={styles.energy}>
+          <Flame size={18} color={content.accent.default} />
+          <FitText>{kcal} calories</FitText>
+        </Row>
+        <FitButton look="outline" icon={ArrowRight} onPress={open} style={styles.button}>
+          View Details
+        </FitButton>
+      </Fill>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", gap: 12, padding: 10, borderRadius: 12, backgroundColor: background.primary.light },
+  photo: { width: "35%", minHeight: 117, borderRadius: 8, backgroundColor: background.gray.disable },
+  energy: { marginBottom: "auto" },
+  button: { minHeight: 36, paddingHorizontal: 8 },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from "react-native";
+
+import { LEGEND_COLORS, MACROS, type Macro } from "../charts/macros";
+import type { Figures, NutrientEntry } from "../meals/model";
+import { formatKcal, formatWeight, leadingNumber } from "../shared-core/format/numbers";
+import { capitalizeFirst } from "../shared-core/format/texts";
+import { content } from "../shared-core/tokens/FitColors";
+import { FitText } from "../shared-core/ui/FitText";
+import { Card, Disc, Row } from "../shared-core/ui/layout";
+import { Section } from "../shared-core/ui/Section";
+import { CollapsibleSectionList } from "./CollapsibleSectionList";
+
+type Props = { caption: string; figures: Figures; nutrients: NutrientEntry[] | undefined };
+
+export function NutritionBreakdown({ caption, figures, nutrients }: Props) {
+  return (
+    <>
+      <Card gap={4} style={styles.summary}>
+        <FitText variant="h1Bold" color={content.primary.default} align="center">
+          {Number(figures.kcal) ? formatKcal(figures.kcal, "kcal") : "-"}
+        </FitText>
+        <FitText color={content.gray.secondary} align="center">
+          {caption}
+        </FitText>
+        <Row style={styles.macros}>
+          {MACROS.map((macro) => (
+            <MacroNutrientCircle key={macro} macro={macro} grams={leadingNumber(figures[macro])} />
+          ))}
+        </Row>
+      </Card>
+      {nutrients?.length ? (
+        <Section title="Detailed Nutrients">
+          <CollapsibleSectionList nutrients={nutrients} />
+        </Section>
+      ) : null}
+    </>
+  );
+}
+
+function MacroNutrientCircle({ macro, grams }: { macro: Macro; grams: number }) {
+  return (
+    <View accessible style={styles.macro}>
+      <Disc size={77} color={LEGEND_COLORS[macro]}>
+        <FitText variant="h2SemiBold" color={content.gray.black}>
+          {formatWeight(grams)}
+        </FitText>
+      </Disc>
+      <FitText color={content.gray.secondary}>{capitalizeFirst(macro)}</FitText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { paddingVertical: 20, borderRadius: 24 },
+  macros: { marginTop: 16 },
+  macro: { flex: 1, alignItems: "center", gap: 8 },
+});

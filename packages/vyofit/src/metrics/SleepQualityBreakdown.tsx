@@ -1,0 +1,40 @@
+import { StyleSheet, View } from "react-native";
+
+import { type ServerNumber, roundTo, within } from "../shared-core/format/numbers";
+import { background } from "../shared-core/tokens/FitColors";
+import { FitText } from "../shared-core/ui/FitText";
+import { Card, Row } from "../shared-core/ui/layout";
+import { Section } from "../shared-core/ui/Section";
+import type { SleepStageRow } from "./model";
+
+function normalizeProgress(progress: ServerNumber) {
+  if (typeof progress !== "number" || !Number.isFinite(progress)) return 0;
+  return within(progress > 1 ? progress / 100 : progress, 0, 1);
+}
+
+export function SleepQualityBreakdown({ data }: { data: SleepStageRow[] | undefined }) {
+  if (!data?.length) return null;
+
+  return (
+    <Section title="Sleep Quality Breakdown">
+      <Card gap={16}>
+        {data.map(({ label, value, progress }, index) => (
+          <View key={index} accessible>
+            <Row spread>
+              <FitText>{label}</FitText>
+              <FitText variant="body3Bold">{value || "-"}</FitText>
+            </Row>
+            <View style={styles.track}>
+              <View style={[styles.fill, { width: `${roundTo(100 * normalizeProgress(progress), 2)}%` }]} />
+            </View>
+          </View>
+        ))}
+      </Card>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { marginTop: 6, borderRadius: 4, backgroundColor: background.primary.quaternary },
+  fill: { height: 8, borderRadius: 4, backgroundColor: background.primary.default },
+});
