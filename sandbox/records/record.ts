@@ -1,14 +1,11 @@
 import type { MedicalRecordCreatorType, MedicalRecordType } from "@/model/medicalRecordEntry";
 
-import type { Paper } from "../papers/paper";
-import type { PaperFormat } from "../papers/respond";
+import type { StoredFile } from "../files/storedFiles";
 
 export interface RecordPage {
   id: number;
-  /** Names its file, which is fetched without a token. */
-  key: string;
-  format: PaperFormat;
-  paper: Paper;
+  order: number;
+  file: StoredFile;
 }
 
 export interface MedicalRecord {
@@ -16,11 +13,17 @@ export interface MedicalRecord {
   accountId: number;
   patientId: number;
   patientName: string;
-  doctorId: number;
-  appointmentId: number;
+  /** Absent for a doctor known only by name. */
+  doctorId?: number;
+  doctorName: string;
+  specialtyId: string;
+  specialtyName: string;
+  appointmentId?: number;
   type: MedicalRecordType;
   addedBy: MedicalRecordCreatorType;
   /** "YYYY-MM-DD" */
   date: string;
+  /** The ids of the doctors who may see it. */
+  sharedWith: number[];
   pages: RecordPage[];
 }

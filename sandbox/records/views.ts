@@ -1,24 +1,30 @@
 import type { BookingAttachment } from "@/model/bookingRecord";
-import type { MedicalRecordAttachment, MedicalRecordEntry } from "@/model/medicalRecordEntry";
+import type {
+  MedicalRecordAttachment,
+  MedicalRecordEntry,
+  MedicalRecordInfo,
+  RecordDoctor,
+} from "@/model/medicalRecordEntry";
 
-import type { Call } from "../core/call";
-import { findDoctor, fullName, specialtyOf } from "../directory/doctors";
+import { APPOINTMENTS } from "../appointments/seed";
+import { Call } from "../core/call";
+import { findDoctor, homeOf, portraitUrl, specialtyOf } from "../directory/doctors";
+import { fileUrl } from "../files/storedFiles";
 import { MIME_TYPES } from "../papers/respond";
 import type { MedicalRecord, RecordPage } from "./record";
 
-const pageUrl = (origin: string, { key, format }: RecordPage) => `${origin}/files/records/${key}.${format}`;
+const isPdf = ({ file }: RecordPage) => file.type === MIME_TYPES.pdf;
+const inOrder = ({ pages }: MedicalRecord) => pages.toSorted((one, other) => one.order - other.order);
 
 /** An appointment's pages by record type, for the bookings service. */
 export function attachmentsOf({ world, origin }: Call, appointmentId: number) {
   const groups: Record<string, BookingAttachment[]> = {};
-  for (const { type, addedBy, pages } of world.medicalRecords.filter(
-    (record) => record.appointmentId === appointmentId,
-  )) {
-    (groups[type] ??= []).push(
-      ...pages.map((page) => ({
-        url: pageUrl(origin, page),
-        uploaded_by: addedBy,
-        mime_type: MIME_TYPES[page.format],
+  for (const record of world.medicalRecords.filter((candidate) => candidate.appointmentId === appointmentId)) {
+    (groups[record.type] ??= []).push(
+      ...inOrder(record).map(({ file }) => ({
+        url: fileUrl(origin, file),
+        uploaded_by: record.addedBy,
+        mime_type: file.type,
       })),
     );
   }
@@ -28,39 +34,62 @@ export function attachmentsOf({ world, origin }: Call, appointmentId: number) {
 const attachment = (origin: string, record: MedicalRecord, page: RecordPage): MedicalRecordAttachment => ({
   consultation_record_id: record.id,
   attachment_id: page.id,
-  attachment_name: pageUrl(origin, page),
-  thumbnail_name: page.format === "pdf" ? "" : pageUrl(origin, page),
-  file_type: page.format === "pdf" ? "PDF" : "IMAGE",
+  attachment_name: fileUrl(origin, page.file),
+  thumbnail_name: isPdf(page) ? "" : fileUrl(origin, page.file),
+  file_type: isPdf(page) ? "PDF" : "IMAGE",
   attachment_label: record.type,
   report_date: record.date,
 });
 
-function emptyEntry({ world }: Call, record: MedicalRecord): Required<MedicalRecordEntry> {
-  const doctor = findDoctor(world.directory, record.doctorId);
-  const info = {
-    patient_id: record.patientId,
-    patient_name: record.patientName,
-    creator_type: record.addedBy,
-    ...(doctor && {
-      doc_id: doctor.id,
-      doctor_name: fullName(doctor),
-      primary_speciality_id: doctor.specialtyId,
-      primary_speciality: specialtyOf(doctor).name,
-    }),
-  };
-  return { date: record.date, info, medical_records: {} };
+export function doctorView({ world, origin }: Call, id: number | undefined): RecordDoctor | undefined {
+  const doctor = id === undefined ? undefined : findDoctor(world.directory, id);
+  return (
+    doctor && {
+      id: String(doctor.id),
+      title: doctor.title,
+      name: doctor.name,
+      image: portraitUrl(doctor, origin),
+      primary_specialization: specialtyOf(doctor).name,
+      city: homeOf(doctor).city,
+    }
+  );
 }
 
-/** Gathers records by day, patient, doctor and creator, latest day first. One appointment's records stay together. */
+const infoOf = (record: MedicalRecord): MedicalRecordInfo => ({
+  patient_id: record.patientId,
+  patient_name: record.patientName,
+  doc_id: record.doctorId ?? "",
+  doctor_name: record.doctorName,
+  primary_speciality_id: record.specialtyId,
+  primary_speciality: record.specialtyName,
+  creator_type: record.addedBy,
+  booking_type: record.appointmentId === APPOINTMENTS.instantCall ? 7 : "",
+});
+
+/** Gathers records by day, patient, doctor, specialty and creator, latest first. */
 export function entriesOf(call: Call, records: MedicalRecord[]): MedicalRecordEntry[] {
-  const entries = new Map<string, Required<MedicalRecordEntry>>();
-  for (const record of records) {
-    const key = call.text("appointment_id") ?? [record.date, record.patientId, record.doctorId, record.addedBy].join();
-    const entry = entries.get(key) ?? emptyEntry(call, record);
-    entries.set(key, entry);
-    (entry.medical_records[record.type] ??= []).push(
-      ...record.pages.map((page) => attachment(call.origin, record, page)),
-    );
+  const latestFirst = records.toSorted((one, other) => other.date.localeCompare(one.date) || other.id - one.id);
+  const groups = new Map<string, MedicalRecord[]>();
+  for (const record of latestFirst) {
+    const key = JSON.stringify([
+      record.date,
+      record.patientId,
+      record.doctorName,
+      record.specialtyName,
+      record.addedBy,
+    ]);
+    groups.set(key, [...(groups.get(key) ?? []), record]);
   }
-  return [...entries.values()].sort((a, b) => b.date.localeCompare(a.date));
+  return [...groups.values()].flatMap((group) => {
+    const pagesByType: Record<string, MedicalRecordAttachment[]> = {};
+    for (const record of group.toReversed())
+      (pagesByType[record.type] ??= []).push(...inOrder(record).map((page) => attachment(call.origin, record, page)));
+    const doctorIds = new Set(group.flatMap(({ sharedWith }) => sharedWith));
+    return group.slice(0, 1).map((record) => ({
+      date: record.date,
+      info: infoOf(record),
+      medical_records: pagesByType,
+      shared_with: [...doctorIds].flatMap((id) => doctorView(call, id) ?? []),
+    }));
+  });
 }

@@ -1,5 +1,4 @@
-import { nestedStack, route } from "@/navigation/routeDefinition";
-import type { Nested } from "@/navigation/routeParams";
+import { route } from "@/navigation/routeDefinition";
 
 import { NotAvailableYet } from "./NotAvailableYet";
 
@@ -12,12 +11,6 @@ const ROOT_ROUTES = [
   "CallScreen",
   "CallStack",
   "VideoConsultation",
-  // Medical records
-  "AddMedicalRecord",
-  "EditMedicalRecord",
-  "FullImageScreen",
-  "PdfViewer",
-  "UploadRecord",
   // Labs
   "AllLabtestBundle",
   "AvaiableLabsList",
@@ -39,7 +32,6 @@ const ROOT_ROUTES = [
 export const laterRootComponents = ["full_screen", "permission_screen"];
 
 export const laterRoutes = ROOT_ROUTES.map((name) => route(name, { screen: notAvailableYet }));
-export const recordsTab = nestedStack("MedicalRecords", [route("MedicalRecordListing", { screen: notAvailableYet })]);
 
 export interface VideoConsultationParams {
   appointmentId: string;
@@ -58,8 +50,5 @@ type AnyParams = object | undefined;
 type LaterRoutes = SettledParams & Record<Exclude<(typeof ROOT_ROUTES)[number], keyof SettledParams>, AnyParams>;
 
 declare module "@/navigation/routeParams" {
-  interface RouteParams extends LaterRoutes {
-    MedicalRecords: Nested<"MedicalRecordListing"> | undefined;
-    MedicalRecordListing: AnyParams;
-  }
+  interface RouteParams extends LaterRoutes {}
 }

@@ -15,6 +15,7 @@ import { homeRoute } from "@/screens/HomeScreen/routes";
 import { hospitalProfileRoutes } from "@/screens/HospitalProfile/routes";
 import { instantCallRoutes } from "@/screens/InstantCall/routes";
 import { insuredHomeRoute } from "@/screens/InsuredStack/routes";
+import { MedicalRecordsStack, medicalRecordsRoutes } from "@/screens/MedicalRecords/routes";
 import { medicinesRoutes } from "@/screens/Medicines/routes";
 import { onboardingRoutes } from "@/screens/Onboarding/routes";
 import { ordersRoutes } from "@/screens/Orders/routes";
@@ -26,7 +27,7 @@ import { splashRoutes } from "@/screens/Splash/routes";
 import { surgeryRoutes } from "@/screens/Surgery/routes";
 import { walletRoutes } from "@/screens/Wallet/routes";
 
-import { laterRoutes, recordsTab } from "./laterRoutes";
+import { laterRoutes } from "./laterRoutes";
 import { fitTab } from "./tabs/fitTab";
 
 /** The root stack, apart from the tabs. */
@@ -52,6 +53,7 @@ export const RootStackRoutes: readonly Route[] = [
   ...searchRoutes,
   ...slotsRoutes,
   ...claimRoutes,
+  ...medicalRecordsRoutes,
   ...healthZoneRoutes,
   ...surgeryRoutes,
   ...walletRoutes,
@@ -59,7 +61,7 @@ export const RootStackRoutes: readonly Route[] = [
 ];
 
 /** The tabs that follow Home. */
-export const tabRoutes: readonly Route[] = [AppointmentsListingStack, recordsTab, fitTab];
+export const tabRoutes: readonly Route[] = [AppointmentsListingStack, MedicalRecordsStack, fitTab];
 
 const homeTab = { name: "Home", routes: [homeRoute, insuredHomeRoute] } as const;
 
@@ -87,7 +89,7 @@ export function parentOf(name: string) {
   return found.every(({ parent }) => parent) ? found[0]?.parent : undefined;
 }
 
-const laterNames = new Set(place([...laterRoutes, recordsTab]).map(({ name }) => name));
+const laterNames = new Set(place([...laterRoutes]).map(({ name }) => name));
 
 /** The routes that lead to a screen of their own. */
 export const builtRouteNames = routeNames.filter(

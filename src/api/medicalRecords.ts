@@ -1,10 +1,29 @@
+import type { Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
-import type { MedicalRecordCreatorType, MedicalRecordsListing } from "@/model/medicalRecordEntry";
+import type {
+  MedicalRecordCreatorType,
+  MedicalRecordsListing,
+  RecordDoctor,
+  RecordSpecialty,
+} from "@/model/medicalRecordEntry";
+import type { LocalFile } from "@platform/files/types";
+import { settings } from "@platform/settings";
 
 import { BASE_URL_VERSION_FOUR } from "./core/bases";
-import type { Token } from "./core/headers";
-import { performGetRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { presentBody } from "./core/settle";
+import { apiClientV4 } from "./core/clients";
+import { Refusal } from "./core/failures";
+import { type Token, cloudFareHeaders, tokenHeader } from "./core/headers";
+import {
+  performGetRequestWithTokenInHeaders,
+  performDeleteRequestWithHeaders,
+  performPostRequestWithTokenInHeaders,
+} from "./core/requestHelpers";
+import { presentBody, unlessRefused } from "./core/settle";
+import { upload } from "./core/upload";
+import { type FormFields, bit, form, whenSet, segment } from "./core/wire";
+
+const RECORDS = `${BASE_URL_VERSION_FOUR}medical_records/`;
+const APP_NAME = "HELIVA";
 
 interface RecordsQuery {
   token: Token;
@@ -14,13 +33,14 @@ interface RecordsQuery {
   patientId?: ServerId;
   specialtyId?: ServerId;
   appointmentId?: ServerId;
-  addedBy?: MedicalRecordCreatorType | "";
+  /** A `MedicalRecordCreatorType`. */
+  addedBy?: string;
 }
 
 export const fetchMedicalRecordsListing = (query: RecordsQuery) =>
-  presentBody(
-    performGetRequestWithTokenInHeaders<MedicalRecordsListing>(
-      `${BASE_URL_VERSION_FOUR}medical_records/fetch_medical_records`,
+  unlessRefused(
+    performGetRequestWithTokenInHeaders<MedicalRecordsListing & Reply>(
+      `${RECORDS}fetch_medical_records`,
       {
         page: query.page,
         doctor_id: query.doctorId ?? "",
@@ -33,3 +53,162 @@ export const fetchMedicalRecordsListing = (query: RecordsQuery) =>
       query.token,
     ),
   );
+
+interface PageQuery extends Pick<RecordsQuery, "token" | "page" | "patientId" | "specialtyId" | "appointmentId"> {
+  docId?: ServerId;
+  docName?: string;
+  added_by?: MedicalRecordCreatorType;
+}
+
+/** The same listing, asked without the filters that are empty. */
+export const fetchMedicalRecordsPage = (query: PageQuery) =>
+  unlessRefused(
+    apiClientV4.get<MedicalRecordsListing & Reply>("medical_records/fetch_medical_records", {
+      params: whenSet({
+        page: query.page,
+        doctor_id: query.docId,
+        patient_id: query.patientId,
+        speciality_id: query.specialtyId,
+        doctor_name: query.docName,
+        appointment_id: query.appointmentId,
+        added_by: query.added_by,
+      }),
+      token: query.token,
+    }),
+  );
+
+type Named = { doctor_name: RecordDoctor; specialization_name: RecordSpecialty };
+
+/** The doctors or the specialties that the user's records name. The server refuses when there are none. */
+export async function getYourDoctorsForMedicalRecord<Choice extends keyof Named>(choice: Choice, token: Token) {
+  const reply = await presentBody(
+    performGetRequestWithTokenInHeaders<Named[Choice][] | Reply>(
+      `${RECORDS}getExistingDoctorsOrSpecialties`,
+      { choosed_param: choice },
+      token,
+    ),
+  );
+  return Array.isArray(reply) ? reply : [];
+}
+
+export interface RecordFacts {
+  patientId: ServerId;
+  doctorId: ServerId;
+  type: string;
+  /** "YYYY-MM-DD": a day of the calendar, the same in every time zone. */
+  recordDate: string;
+  doctorName: string;
+  specialtyId: ServerId;
+  specialtyName: string;
+}
+
+export interface NewRecord extends RecordFacts {
+  sharingStatus: boolean;
+  appointmentId?: ServerId;
+}
+
+const factFields = (facts: RecordFacts) => ({
+  patient_id: facts.patientId,
+  doctor_id: facts.doctorId,
+  type: facts.type,
+  consultation_date: facts.recordDate,
+  doctor_name: facts.doctorName,
+  specialization_id: facts.specialtyId,
+  specialization_name: facts.specialtyName,
+});
+
+const creationFields = (record: NewRecord) => ({
+  ...factFields(record),
+  is_shared: bit(record.sharingStatus),
+  appointment_id: record.appointmentId ?? "",
+  app_name: APP_NAME,
+});
+
+interface CreationReply extends Reply {
+  medical_record_id?: ServerId;
+  data?: { medical_record_id?: ServerId };
+  /** The doctors who hold similar records, as ids joined by commas. */
+  is_shared?: { doctors?: string };
+}
+
+function createdRecord(reply: CreationReply) {
+  const id = reply.medical_record_id ?? reply.data?.medical_record_id;
+  if (!id) throw new Refusal(undefined, "Failed to create medical record. Medical record ID not found in response.");
+  return { id, similarlyShared: String(reply.is_shared?.doctors ?? "") };
+}
+
+const post = <Body extends Reply>(action: string, fields: FormFields, token: Token) =>
+  unlessRefused(performPostRequestWithTokenInHeaders<Body>(RECORDS + action, form(fields), token));
+
+/** Creates a record without pages. */
+export const UploadMedicalRecord = async (record: NewRecord, token: Token) =>
+  createdRecord(await post<CreationReply>("add_medical_record", creationFields(record), token));
+
+/** Creates a record as an upload: it may carry files, and raises no connection alert. */
+export const uploadMedicalRecord = async (record: NewRecord, token: Token, files: LocalFile[] = []) =>
+  createdRecord(
+    await upload<CreationReply>({
+      url: `${RECORDS}add_medical_record`,
+      token,
+      fields: { ...creationFields(record), file: files },
+    }),
+  );
+
+const ADD_ATTACHMENTS_URL = `${RECORDS}add_attachment`;
+
+export interface PageUpload {
+  medicalRecordId: ServerId;
+  file: LocalFile;
+  /** "YYYY-MM-DD" */
+  reportDate: string;
+  attachmentOrder: number;
+  token: Token;
+  retries?: number;
+}
+
+export const uploadMedicalRecordAttachment = ({ token, retries, ...page }: PageUpload) =>
+  upload({
+    url: ADD_ATTACHMENTS_URL,
+    token,
+    retries,
+    fields: {
+      report_date: page.reportDate,
+      patient_visibility: "0",
+      attachment_order: page.attachmentOrder,
+      medical_record_id: page.medicalRecordId,
+      attachment: page.file,
+    },
+  });
+
+// Where several records or doctors are meant, their ids are joined by commas.
+
+export const Edit_Medical_Record = (recordIds: string, facts: RecordFacts, token: Token) =>
+  post("edit_medical_record", { ...factFields(facts), medical_record_id: recordIds }, token);
+
+export const SHARE_MEDICAL_RECORD = (recordIds: ServerId, doctorIds: string, isShared: 0 | 1, token: Token) =>
+  post(
+    "share_medical_record",
+    { consultation_record_id: recordIds, shared_with: doctorIds, app_name: APP_NAME, is_shared: isShared },
+    token,
+  );
+
+export const DELETE_MEDICAL_RECORD = (recordIds: string, token: Token) =>
+  unlessRefused(
+    performDeleteRequestWithHeaders<Reply>(
+      `${RECORDS}delete_record`,
+      { medical_record_id: recordIds },
+      { ...cloudFareHeaders, ...tokenHeader(token) },
+    ),
+  );
+
+const remove = (action: string, data: object, token: Token) =>
+  unlessRefused(apiClientV4.delete<Reply>(`medical_records/${action}`, { data, token }));
+
+export const deleteMedicalRecord = (medicalRecordIds: string, token: Token) =>
+  remove("delete_record", { medical_record_id: medicalRecordIds }, token);
+
+export const deleteMedicalRecordAttachment = (medicalRecordId: string, attachmentId: string, token: Token) =>
+  remove("delete_single_attachment", { consultation_record_id: medicalRecordId, attachment_id: attachmentId }, token);
+
+export const labReceiptUrl = (receiptId: string) =>
+  `${settings.PROD_URL}payment/lab-booking-payment-receipt/${segment(receiptId)}`;

@@ -55,10 +55,8 @@ export async function searchLocations(config: SearchServerConfig, text: string):
   return [...getResultsByKey(hits, "city"), ...getResultsByKey(hits, "locality")];
 }
 
-/** @public */
 export const searchDoctors = async (config: SearchServerConfig, text: string): Promise<SearchItem[]> =>
   getResultsByKey(await multiSearch(config, getTypeSenseDoctorMedicalRecord(text)), "doctor");
 
-/** @public */
 export const searchSpecialties = async (config: SearchServerConfig, text: string) =>
   specialtiesIn(await multiSearch(config, getTypeSenseSpecializationMedicalRecord(text)));

@@ -1,3 +1,5 @@
+import type { ServerId } from "./flags";
+
 /** The upload limits that the server sends at start-up. */
 export type MedicalRecordsLimits = {
   imagesLimit?: number;
@@ -6,6 +8,8 @@ export type MedicalRecordsLimits = {
   /** In megabytes. */
   MaxSizeAllowed?: number;
 };
+
+export type UploadFrom = "camera" | "gallery" | "document";
 
 /** What tells the records list which entry's pages are still on their way. */
 export type UploadingRecord = {
@@ -27,5 +31,6 @@ export const renderTypeOfRecord = (type: string | null | undefined) => RECORD_TY
 
 /** What a booking hands to the records tab, so that a new record starts filled in. */
 export type MedicalRecordPrefill = Partial<
-  Record<"patientId" | "patientName" | "doctorId" | "doctorName" | "primarySpecialty" | "primarySpecialtyId", string>
+  Record<"patientId" | "doctorId" | "primarySpecialtyId", ServerId> &
+    Record<"patientName" | "doctorName" | "primarySpecialty", string>
 >;

@@ -16,6 +16,8 @@ const persistedReducer = () =>
     {
       key: "root",
       storage,
+      // Uploads end with the process, so what is said of them must not outlive it.
+      blacklist: ["medicalRecord"],
       // A field added since the tree was stored keeps its initial value.
       stateReconciler: autoMergeLevel2,
       // Giving up on a slow read would sign the user out and overwrite the stored tree.

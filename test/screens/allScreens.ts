@@ -15,6 +15,7 @@ import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
 import { instantCallScreens } from "./instantCall";
 import { insuredHomeScreens } from "./insuredHome";
+import { medicalRecordsScreens } from "./medicalRecords";
 import { pharmacyScreens } from "./pharmacy";
 import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
@@ -46,6 +47,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...shellScreens,
   ...slotsScreens,
   ...claimsScreens,
+  ...medicalRecordsScreens,
   ...healthZoneScreens,
   ...walletScreens,
 ];

@@ -58,7 +58,7 @@ export const LINK_TABLE: Record<string, LinkTarget> = {
   "patient/medicalRecords/:filter?": "MedicalRecordListing",
   "labs/available": "AvaiableLabsList",
   "labs/:labId/tests": "TestListing",
-  "payment/lab-booking-payment-receipt/:receiptId": "PdfViewer",
+  "payment/lab-booking-payment-receipt/:receiptId": ({ receiptId }) => ({ name: "PdfViewer", params: { receiptId } }),
 
   healthzone: "HealthZoneTopics",
   "health-zone/:specialityID/:slug/:ID": "Blogs",
@@ -89,5 +89,7 @@ export const FREE_TEXT_PARAMS = new Set([
 
 /** Params that screens or navigators take as records or functions. A link's query, being text, cannot give them. */
 export const RECORD_PARAMS = new Set(
-  "screen params state initial item doctor doc location bookingObj options user userData data appointment".split(" "),
+  "screen params state initial item doctor doc location bookingObj options user userData data appointment medicalRecordObject".split(
+    " ",
+  ),
 );

@@ -32,17 +32,24 @@ async function pickPDFFile() {
   }));
 }
 
+export interface PickerOptions {
+  /** How many pictures one visit to the gallery may bring. */
+  limit?: number;
+  /** From 0 to 1. */
+  quality?: number;
+}
+
 /**
  * Three ways to get files for upload. Each gives nothing when the user cancels, the picker fails or a permission is
  * refused; a refusal also sets the error state, which the caller shows and hides.
  */
-export function useDocumentPicker() {
+export function useDocumentPicker({ limit = MAX_PICTURES, quality }: PickerOptions = {}) {
   const [errorState, setErrorState] = useState({ visible: false, message: "" });
 
   async function pickImageFromGallery() {
     const { hasPermission } = await getAppPermissions("storage");
     if (hasPermission || Number.parseInt(deviceInfo.osVersion, 10) >= OWN_PHOTO_PICKER) {
-      return pickList("Error selecting image from gallery:", pickPictures({ limit: MAX_PICTURES, maxSide: MAX_SIDE }));
+      return pickList("Error selecting image from gallery:", pickPictures({ limit, maxSide: MAX_SIDE, quality }));
     }
     setErrorState({ visible: true, message: PHOTOS_PERMISSION_ERROR_MESSAGE });
     return undefined;
@@ -50,7 +57,7 @@ export function useDocumentPicker() {
 
   async function captureImageFromCamera() {
     try {
-      return await takePhoto({ maxSide: MAX_SIDE, quality: 0.5 });
+      return await takePhoto({ maxSide: MAX_SIDE, quality: quality ?? 0.5 });
     } catch (error) {
       log.debug("Error capturing image from camera:", error);
       if (error instanceof CameraPermissionError)

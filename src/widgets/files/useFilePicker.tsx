@@ -1,18 +1,20 @@
+import { generateAutoTitle } from "@/services/files/attachments";
+import { fileKindOfType } from "@/services/files/fileKind";
 import type { PickedFile } from "@platform/pickers/types";
 
 import type { FileSource } from "./FileSources";
 import { PermissionDialog } from "./PermissionDialog";
-import { useDocumentPicker } from "./useDocumentPicker";
+import { useDocumentPicker, type PickerOptions } from "./useDocumentPicker";
 
 /** Callers tell files apart by name, and a camera gives every shot the same one. */
 const uniquelyNamed = (shot: PickedFile) => ({
   ...shot,
-  name: `${shot.name}_${Date.now()}_${Math.floor(Math.random() * 10_000)}`,
+  name: generateAutoTitle("camera", fileKindOfType(shot.type).ext),
 });
 
 /** Picks from any source. `dialog` explains a refused permission, so the caller has to draw it. */
-export function useFilePicker() {
-  const [fromGallery, fromDocuments, fromCamera, refusal] = useDocumentPicker();
+export function useFilePicker(options?: PickerOptions) {
+  const [fromGallery, fromDocuments, fromCamera, refusal] = useDocumentPicker(options);
   const closeDialog = () => refusal.setErrorState({ visible: false, message: "" });
 
   async function pick(source: FileSource): Promise<PickedFile[]> {

@@ -19,10 +19,7 @@ type Props = {
   onAdd: () => void;
 };
 
-/**
- * The classic screens' choice of a patient, for a sheet or modal that scrolls.
- * @public
- */
+/** The classic screens' choice of a patient, for a sheet or modal that scrolls. */
 export function PatientList({ patients, describe, onChoose, addText, addFirst = false, onAdd }: Props) {
   const addRow = (
     <Touchable exactTouchArea onPress={onAdd} style={[styles.row, styles.add]}>

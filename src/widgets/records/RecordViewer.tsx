@@ -1,25 +1,19 @@
-import { useNavigation } from "@react-navigation/native";
-import ChevronLeft from "lucide-react-native/icons/chevron-left";
-import ChevronRight from "lucide-react-native/icons/chevron-right";
+import type { LucideIcon } from "lucide-react-native";
 import Download from "lucide-react-native/icons/download";
 import Share2 from "lucide-react-native/icons/share-2";
 import X from "lucide-react-native/icons/x";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
 
-import { IC_PDF } from "@/assets/imageAssets";
-import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
 import { IconButton } from "@/components/buttons/IconButton";
 import { Dialog } from "@/components/dialogs/Dialog";
-import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { Colors } from "@/components/tokens/Colors";
-import { overlays } from "@/components/tokens/overlays";
-import { NavigateTo } from "@/navigation/NavigationHelpers";
-import { saveRemoteFile, shareRemoteFile } from "@/services/files/remoteFiles";
-import { useAction } from "@foundation/loading/useAction";
-import { Picture } from "@foundation/pictures/Picture";
+import { Loader } from "@/components/feedback/Loader";
+import { showToast } from "@/components/feedback/toasts";
 
-import { recordFile, type RecordPage } from "./recordFile";
+import { FilePages } from "../files/FilePages";
+import { useFileActions } from "../files/useFileActions";
+import { recordFile, type RecordPage, SHARE_SUBJECT } from "./recordFile";
 
 type Props = { visible: boolean; onRequestClose: () => void; files: readonly RecordPage[]; currentIndex?: number };
 
@@ -37,97 +31,41 @@ export function RecordViewer({ visible, ...props }: Props) {
   );
 }
 
+const TEXTS = { channel: "Medical Record Downloads", subject: SHARE_SUBJECT, saved: "File downloaded successfully" };
+
 function Pages({ files, currentIndex = 0, onRequestClose }: Omit<Props, "visible">) {
-  const navigation = useNavigation();
   const [index, setIndex] = useState(currentIndex);
-  const download = useAction(saveRemoteFile, {
-    onSuccess: () => HVBaseComponent.renderSuccessToast("File downloaded successfully"),
-    onError: () => HVBaseComponent.renderErrorToast("Failed to download file"),
-  });
-  const share = useAction(shareRemoteFile, {
-    onError: () => HVBaseComponent.renderErrorToast("Failed to prepare file for sharing"),
-  });
+  const pages = files.map(recordFile);
+  const actions = useFileActions(pages[index], TEXTS);
 
-  const page = files[index];
-  if (!page) return null;
-  const file = recordFile(page);
-  const busy = download.busy || share.busy;
-
-  function openPdf() {
-    onRequestClose();
-    NavigateTo({ navigation }, "PdfViewer", { pdfSource: file.url });
-  }
+  const action = (label: string, icon: LucideIcon, running: boolean, onPress: () => void) =>
+    running ? (
+      <Loader size="small" style={styles.action} />
+    ) : (
+      <IconButton icon={icon} size={18} label={label} disabled={actions.busy} onPress={onPress} style={styles.action} />
+    );
 
   return (
-    <>
+    <GestureHandlerRootView>
       <View style={styles.header}>
-        <IconButton
-          icon={Download}
-          size={18}
-          label="Download record"
-          disabled={busy}
-          onPress={() => download.run(file, "Medical Record Downloads")}
-        />
-        <IconButton
-          icon={Share2}
-          size={18}
-          label="Share record"
-          disabled={busy}
-          onPress={() => share.run(file, "Share medical record")}
-        />
+        {action("Download record", Download, actions.saving, actions.download)}
+        {action("Share record", Share2, actions.sharing, actions.share)}
         <IconButton icon={X} label="Close" onPress={onRequestClose} style={styles.close} />
       </View>
-      <View style={styles.page}>
-        {file.kind.isPdf ? (
-          <>
-            <Picture source={IC_PDF} size={80} />
-            <AnimatedPressable label="Open PDF" type="outline" variation="default" onPress={openPdf} />
-          </>
-        ) : (
-          <Picture source={file.url} label={`Page ${index + 1} of ${files.length}`} style={StyleSheet.absoluteFill} />
-        )}
-        {index > 0 && (
-          <IconButton
-            icon={ChevronLeft}
-            label="Previous record"
-            onPress={() => setIndex(index - 1)}
-            style={[styles.arrow, styles.previous]}
-          />
-        )}
-        {index < files.length - 1 && (
-          <IconButton
-            icon={ChevronRight}
-            label="Next record"
-            onPress={() => setIndex(index + 1)}
-            style={[styles.arrow, styles.next]}
-          />
-        )}
-      </View>
-    </>
+      <FilePages
+        files={pages}
+        index={index}
+        noun="record"
+        onIndexChange={setIndex}
+        onPdfError={() => showToast("error", "Failed to load PDF. Please try again.")}
+      />
+    </GestureHandlerRootView>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { height: 345, padding: 0, borderRadius: 16, overflow: "hidden" },
-  header: { flexDirection: "row", alignItems: "center", gap: 26, height: 48, paddingHorizontal: 16 },
+  card: { height: 420, padding: 0, borderRadius: 16, overflow: "hidden" },
+  header: { flexDirection: "row", alignItems: "center", gap: 20, height: 48, paddingHorizontal: 16 },
+  action: { width: 24, height: 24, alignItems: "center", justifyContent: "center" },
   close: { marginLeft: "auto" },
-  page: {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 20,
-    backgroundColor: Colors.background.gray.secondary,
-  },
-  arrow: {
-    position: "absolute",
-    width: 32,
-    height: 32,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 16,
-    backgroundColor: Colors.background.additional.white,
-    boxShadow: overlays.floatingShadow,
-  },
-  previous: { left: 8 },
-  next: { right: 8 },
 });

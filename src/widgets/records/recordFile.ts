@@ -3,6 +3,8 @@ import type { MedicalRecordAttachment } from "@/model/medicalRecordEntry";
 import { extensionOf, fileKindOf } from "@/services/files/fileKind";
 import type { RemoteFile } from "@/services/files/remoteFiles";
 
+export const SHARE_SUBJECT = "Share medical record";
+
 export type RecordPage = Pick<MedicalRecordAttachment, "attachment_name" | "file_type">;
 
 /** A page names its file by a full address or by a path on the back end, and its kind by a word or a MIME type. */

@@ -6,6 +6,7 @@ import { Sheet } from "@/components/sheets/Sheet";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
+import type { FileSource } from "@/widgets/files/FileSources";
 import { MedicalRecordThumbnail } from "@/widgets/records/MedicalRecordThumbnail";
 import { RecordViewer } from "@/widgets/records/RecordViewer";
 import { UploadCategoryItems } from "@/widgets/records/UploadCategoryItems";
@@ -18,7 +19,7 @@ type Props = {
   mode: "upload" | "view";
   groups: RecordGroup[];
   /** Called with the source that the user chose. Without it nothing can be added. */
-  onAddMedicalRecord?: (category: string) => void;
+  onAddMedicalRecord?: (category: FileSource) => void;
 };
 
 export function MedicalRecordsSection({ mode, groups, onAddMedicalRecord }: Props) {
@@ -38,7 +39,7 @@ export function MedicalRecordsSection({ mode, groups, onAddMedicalRecord }: Prop
   );
 }
 
-function UploadButton({ onChoose }: { onChoose: (category: string) => void }) {
+function UploadButton({ onChoose }: { onChoose: (category: FileSource) => void }) {
   const [asking, setAsking] = useState(false);
   const title = "Upload Medical Records";
 

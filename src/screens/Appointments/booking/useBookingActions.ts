@@ -6,6 +6,7 @@ import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
 import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { LABS_SPEC_IDS } from "@/services/constants";
+import type { FileSource } from "@/widgets/files/FileSources";
 import { useRefocus } from "@foundation/screen/useRefocus";
 import { showAlert } from "@platform/alerts";
 
@@ -114,7 +115,7 @@ export function useBookingActions(detail: BookingDetail) {
       if (booking.booking_type === "APPOINTMENT") viewProfile(booking);
     },
 
-    upload(booking: BookingDetailRecord, category: string) {
+    upload(booking: BookingDetailRecord, category: FileSource) {
       NavigateTo(screen, "UploadRecord", {
         category,
         appointmentId: booking.id,

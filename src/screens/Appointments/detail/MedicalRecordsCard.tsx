@@ -10,16 +10,16 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import type { ServerId } from "@/model/flags";
-import type { MedicalRecordsLimits } from "@/model/medicalRecord";
+import type { MedicalRecordsLimits, UploadFrom } from "@/model/medicalRecord";
 import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
 import { NavigateTo, navigateToSpecificTab } from "@/navigation/NavigationHelpers";
+import { AddMedicalRecordOptionsSheet } from "@/widgets/records/adding/AddMedicalRecordOptionsSheet";
+import { RecordGroups } from "@/widgets/records/RecordGroups";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
-import { AddRecordSheet } from "./AddRecordSheet";
 import { logAddRecordsClick } from "./analytics";
-import { RecordGroups } from "./RecordGroups";
 
 type Props = {
   appointmentId: ServerId;
@@ -46,10 +46,9 @@ export function MedicalRecordsCard({
     setAdding(true);
   }
 
-  function addRecord(uploadFrom: string) {
+  function addRecord(uploadFrom: UploadFrom) {
     NavigateTo(screen, "AddMedicalRecord", {
       refresh: reloadRecords,
-      showSharingAlert: () => undefined,
       uploadFrom,
       medicalRecordConfigObj: uploadLimits,
       appointmentId,
@@ -83,7 +82,11 @@ export function MedicalRecordsCard({
       <Button look="navy" size="medium" icon={Plus} color={ClassicColors.app_orange} onPress={askForSource}>
         Add Medical Records
       </Button>
-      <AddRecordSheet visible={adding} onClose={() => setAdding(false)} onChoose={addRecord} />
+      <AddMedicalRecordOptionsSheet
+        visible={adding}
+        onClose={() => setAdding(false)}
+        bottomSheetOptionPressed={addRecord}
+      />
     </View>
   );
 }

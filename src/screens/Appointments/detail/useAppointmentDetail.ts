@@ -6,6 +6,7 @@ import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
 import { GoBack, ReplaceScreen, type ScreenContext } from "@/navigation/NavigationHelpers";
+import { useSignInRequired } from "@/navigation/useSignInRequired";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -14,7 +15,6 @@ import { getDataOrNull } from "@/state/KeyValueStorage";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
-import { useSignInRequired } from "../shared/useSignInRequired";
 import { logAppointmentDetailWebEngageEvent } from "./analytics";
 
 async function loadAppointment(appointmentId: ServerId, token: Token) {

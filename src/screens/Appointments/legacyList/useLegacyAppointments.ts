@@ -3,11 +3,10 @@ import { failureText, isOffline } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { LegacyAppointmentRecord } from "@/model/appointment";
 import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
+import { useTabSignInRequired } from "@/navigation/useSignInRequired";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
-
-import { useTabSignInRequired } from "../shared/useSignInRequired";
 
 export type LegacyRow = { appointment: LegacyAppointmentRecord; isUpcoming: boolean };
 
@@ -25,7 +24,7 @@ export function useLegacyAppointments(screen: ScreenContext) {
   }
 
   const rows = useLoad(performRequest, [], {
-    enabled: useTabSignInRequired(),
+    enabled: useTabSignInRequired("appointmentsListing"),
     onError: (failure) =>
       isOffline(failure) ? GoBack(screen) : HVBaseComponent.renderErrorToast(failureText(failure)),
   });

@@ -1,17 +1,17 @@
 import { useRef } from "react";
 
 import { fetchBookings } from "@/api/appointments";
+import { useTabSignInRequired } from "@/navigation/useSignInRequired";
 import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
-import { useTabSignInRequired } from "../shared/useSignInRequired";
 import { dedupeById, recordToAppointment } from "./listItem";
 import { typeFromChip, upcomingFlagFromTab, type Tab } from "./selection";
 
 export function useBookings(tab: Tab, chipId: string) {
   const token = useToken();
-  const signedIn = useTabSignInRequired();
+  const signedIn = useTabSignInRequired("appointmentsListing");
 
   const bookings = usePagedList(
     async (page) => {

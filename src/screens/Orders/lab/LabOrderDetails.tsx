@@ -14,7 +14,6 @@ import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { formatPrice } from "@/services/texts/price";
 import { truncateText } from "@/services/texts/text";
-import { useUser } from "@/state/hooks";
 import { AttachmentTiles, isPdfAttachment } from "@/widgets/orders/attachments";
 import { LabOrderHeading } from "@/widgets/orders/LabOrderHeading";
 import { AmountRow } from "@/widgets/orders/orderRows";
@@ -53,9 +52,8 @@ export function LabOrderDetails(screen: ScreenProps<"labOrderDetails">) {
 
 function Summary({ order }: { order: OrderRecord }) {
   const navigation = useNavigation();
-  const user = useUser();
   const viewReceipt = () =>
-    navigation.navigate("PdfViewer", { pdfSource: order.receipt_link, title: VIEWER_TITLE, type: "lab", info: user });
+    navigation.navigate("PdfViewer", { pdfSource: order.receipt_link, title: VIEWER_TITLE, type: "lab" });
 
   return (
     <LabOrderHeading
@@ -122,7 +120,7 @@ function Records({ order }: { order: OrderRecord }) {
     if (record && isPdfAttachment(record))
       return navigation.navigate("PdfViewer", { ...common, pdfSource: record.url });
     const pictures = records.filter((other) => !isPdfAttachment(other));
-    const imagesArray = pictures.map((picture) => ({ ...picture, file_type: "IMAGE", attachment_name: picture.url }));
+    const imagesArray = pictures.map((picture) => ({ file_type: "IMAGE", attachment_name: picture.url ?? "" }));
     return navigation.navigate("FullImageScreen", { ...common, imagesArray });
   }
 

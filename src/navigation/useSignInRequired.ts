@@ -17,9 +17,9 @@ export function useSignInRequired(leave: () => void) {
   return signedIn;
 }
 
-/** For the screens of the Bookings tab: sign-in opens over the tabs, and ends on this one. */
-export function useTabSignInRequired() {
+/** For the screens of a tab: sign-in opens over the tabs, and ends on this one. */
+export function useTabSignInRequired(goSomeWhere: "appointmentsListing" | "medicalRecordsListing") {
   const navigation = useNavigation();
-  const routes = [{ name: "BottomTabs" }, { name: "Auth", params: { goSomeWhere: "appointmentsListing" } }];
+  const routes = [{ name: "BottomTabs" }, { name: "Auth", params: { goSomeWhere } }];
   return useSignInRequired(() => navigation.dispatch(CommonActions.reset({ index: 1, routes })));
 }

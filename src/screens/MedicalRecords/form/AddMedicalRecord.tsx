@@ -1,0 +1,87 @@
+import { useEffect, useState } from "react";
+
+import { UploadMedicalRecord } from "@/api/medicalRecords";
+import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
+import { toastFailure } from "@/components/feedback/toastFailure";
+import { showToast } from "@/components/feedback/toasts";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { numbered, uploadAttachments } from "@/services/records/pageUploads";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { removePrefilledData } from "@/state/slices/medicalRecord";
+import { PageGrid } from "@/widgets/records/adding/PageGrid";
+import { RecordForm } from "@/widgets/records/adding/RecordForm";
+import { useRecordPages } from "@/widgets/records/adding/useRecordPages";
+import { useAction } from "@foundation/loading/useAction";
+
+import { isSelf } from "../pickers/ChoosingPatientModal";
+import { logRecordAdded, logRecordShared } from "../recordEvents";
+import { markAsUploading } from "./markAsUploading";
+import { newDetails, withPatient } from "./recordDetails";
+import { DetailRow, RecordDetailsRows } from "./RecordDetailsRows";
+import { useRecordPatients } from "./useRecordPatients";
+
+const SHARING = "Share record with doctor";
+
+export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
+  const { uploadFrom, medicalRecordConfigObj, appointmentId, prefilledDetails, ...opener } = screen.route.params;
+  const token = useToken();
+  const dispatch = useAppDispatch();
+  const pages = useRecordPages(uploadFrom, medicalRecordConfigObj);
+  const patients = useRecordPatients(screen);
+  const [chosen, setChosen] = useState(() => newDetails(prefilledDetails));
+  const [sharingStatus, setSharingStatus] = useState(true);
+
+  const self = patients.data?.find(isSelf);
+  const details = !chosen.patientId && self ? withPatient(chosen, self) : chosen;
+
+  useEffect(() => {
+    if (prefilledDetails) dispatch(removePrefilledData(true));
+  }, [prefilledDetails, dispatch]);
+
+  // The pages follow their record even if the screen is left meanwhile.
+  async function create() {
+    const previousScreen = screen.navigation.getState().routes.at(-2)?.name ?? "";
+    const created = await UploadMedicalRecord({ ...details, sharingStatus, appointmentId }, token);
+    void uploadAttachments({
+      medicalRecordId: created.id,
+      reportDate: details.recordDate,
+      pages: numbered(pages.pages),
+      token,
+      onPageUploaded: opener.refresh,
+      onBusy: markAsUploading(details),
+    });
+    logRecordAdded(details, uploadFrom, previousScreen);
+    if (sharingStatus) logRecordShared(details.doctorId, details);
+    return created;
+  }
+
+  const creation = useAction(create, {
+    onSuccess({ id, similarlyShared }) {
+      if (similarlyShared && !sharingStatus) opener.showSharingAlert?.(id, similarlyShared);
+      GoBack(screen);
+      opener.refresh?.();
+    },
+    onError: toastFailure,
+  });
+
+  function submit() {
+    if (!pages.validate()) return;
+    if (details.patientId && details.patientName) creation.run();
+    else showToast("error", "Please add patient name");
+  }
+
+  return (
+    <RecordForm button="Upload record" busy={patients.loading || creation.busy} onSubmit={submit}>
+      <PageGrid {...pages} />
+      <RecordDetailsRows details={details} onChange={setChosen} patients={patients} />
+      {details.doctorId !== "" && (
+        <DetailRow
+          label="Sharing (optional)"
+          value={SHARING}
+          control={<AnimatedSwitch label={SHARING} value={sharingStatus} onChange={setSharingStatus} />}
+        />
+      )}
+    </RecordForm>
+  );
+}

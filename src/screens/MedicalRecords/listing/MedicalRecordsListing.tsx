@@ -1,0 +1,132 @@
+import { useScrollToTop } from "@react-navigation/native";
+import Search from "lucide-react-native/icons/search";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { IconButton } from "@/components/buttons/IconButton";
+import { BlockingLoader } from "@/components/feedback/BlockingLoader";
+import { Screen } from "@/components/layout/Screen";
+import { PagedList, type PagedListRef } from "@/components/lists/PagedList";
+import { FilterPills } from "@/components/options/FilterPills";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { useTabSignInRequired } from "@/navigation/useSignInRequired";
+import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
+
+import { logListingOpened, logRecordsSearched } from "../recordEvents";
+import { type Criteria, hasCriteria } from "../search/criteria";
+import { CriteriaBar } from "../search/CriteriaBar";
+import { SearchRecordModal } from "../search/SearchRecordModal";
+import { ShareMedialRecord } from "../sharing/ShareMedialRecord";
+import { NoRecords, NoRecordsFrom } from "./emptyStates";
+import { keyOfEntry, withoutRecords } from "./entries";
+import { MedicalRecordsListItem } from "./MedicalRecordsListItem";
+import { useAddRecord } from "./useAddRecord";
+import { useRecordMenu } from "./useRecordMenu";
+import { useRecordsListing } from "./useRecordsListing";
+
+const PILLS = [
+  { label: "All", added_by: "" },
+  { label: "Added by Doctor", added_by: "DOCTOR" },
+  { label: "Added by You", added_by: "USER" },
+  { label: "Lab Reports", added_by: "LAB" },
+];
+
+export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing">) {
+  const { navigation, route } = screen;
+  const signedIn = useTabSignInRequired("medicalRecordsListing");
+  const { list, upload, addedBy, setAddedBy, criteria, setCriteria } = useRecordsListing(route.params, signedIn);
+  const adding = useAddRecord(screen, list.revalidate);
+  const menu = useRecordMenu(screen, (group) => list.updateItems((entries) => withoutRecords(entries, group)));
+  const [isSearching, setIsSearching] = useState(false);
+  const [shared, setShared] = useState<MedicalRecordEntry>();
+  const cards = useRef<PagedListRef>(null);
+  useScrollToTop(cards);
+
+  useEffect(() => {
+    logListingOpened();
+  }, []);
+
+  const hasRecords = list.items.length > 0;
+  const isSearchable = hasRecords || hasCriteria(criteria);
+  useLayoutEffect(() => {
+    const searchButton = () => (
+      <IconButton
+        icon={Search}
+        size={20}
+        label="Search records"
+        onPress={() => setIsSearching(true)}
+        style={styles.search}
+      />
+    );
+    navigation.setOptions({ headerRight: isSearchable ? searchButton : undefined });
+  }, [navigation, isSearchable]);
+
+  function search(chosen: Criteria) {
+    if (JSON.stringify(chosen) !== JSON.stringify(criteria)) logRecordsSearched(chosen);
+    setCriteria(chosen);
+  }
+
+  function closeSharing(isUnchanged?: boolean) {
+    setShared(undefined);
+    if (!isUnchanged) list.reload();
+  }
+
+  function empty() {
+    if (addedBy === "LAB" || addedBy === "DOCTOR") return <NoRecordsFrom creator={addedBy} />;
+    return addedBy === "USER" || !hasCriteria(criteria) ? <NoRecords onAdd={adding.start} /> : null;
+  }
+
+  return (
+    <Screen
+      edges={[]}
+      backgroundColor={ClassicColors.divider_color}
+      header={
+        <View style={styles.filters}>
+          <CriteriaBar criteria={criteria} onChange={setCriteria} />
+          <FilterPills
+            initialPills={PILLS}
+            defaultSelected={route.params?.filter}
+            onFilterSelect={([pill]) => setAddedBy(pill?.added_by ?? "")}
+          />
+        </View>
+      }
+      overlay={(list.loading || menu.deleting) && <BlockingLoader text="Please wait" />}
+      footer={
+        hasRecords && (
+          <ActionBar>
+            <ActionBarButton onPress={adding.start}>Add medical record</ActionBarButton>
+          </ActionBar>
+        )
+      }
+    >
+      <PagedList
+        ref={cards}
+        list={list}
+        skeleton={null}
+        empty={signedIn ? empty() : null}
+        renderItem={(entry) => (
+          <MedicalRecordsListItem
+            key={keyOfEntry(entry)}
+            item={entry}
+            upload={upload}
+            shareButtonPressed={() => setShared(entry)}
+            onMenu={(group) => menu.open({ entry, group })}
+          />
+        )}
+      />
+      {adding.layers}
+      {menu.layers}
+      {isSearching && (
+        <SearchRecordModal selectedParams={criteria} onSearch={search} closeModal={() => setIsSearching(false)} />
+      )}
+      {shared && <ShareMedialRecord medicalRecordListingItem={shared} closeModal={closeSharing} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  filters: { marginBottom: 1, backgroundColor: ClassicColors.white },
+  search: { marginRight: 15 },
+});

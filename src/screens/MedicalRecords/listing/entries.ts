@@ -1,0 +1,36 @@
+import { type UploadingRecord, renderTypeOfRecord } from "@/model/medicalRecord";
+import { type MedicalRecordEntry, type RecordsOfType, pagesOf, recordsByType } from "@/model/medicalRecordEntry";
+
+const yearOf = ({ date }: MedicalRecordEntry) => Number.parseInt(date, 10);
+
+/** Within a year the server's order stays. */
+export const newestYearFirst = (entries: MedicalRecordEntry[]) =>
+  [...entries].sort((one, other) => yearOf(other) - yearOf(one));
+
+/** An entry has no id of its own: it is what its records have in common. */
+export const keyOfEntry = ({ date, info }: MedicalRecordEntry) => JSON.stringify([date, info]);
+
+/** An entry goes with the last of its records. */
+export function withoutRecords(entries: MedicalRecordEntry[], { type, ids }: RecordsOfType) {
+  return entries.flatMap((entry) => {
+    const holdsThem = recordsByType(entry.medical_records).some((group) => group.type === type && group.ids === ids);
+    if (!holdsThem) return [entry];
+    const rest = { ...entry, medical_records: { ...entry.medical_records, [type]: [] } };
+    return pagesOf(rest).length > 0 ? [rest] : [];
+  });
+}
+
+export const countsOf = (entry: MedicalRecordEntry) =>
+  recordsByType(entry.medical_records)
+    .map(({ type, records: { length } }) => `${length} ${renderTypeOfRecord(type)}${length > 1 ? "s" : ""}`)
+    .join(", ");
+
+/** The server may word the doctor or the specialty differently, so one of the two is enough to tell of the upload. */
+export function matchUpload({ date, info }: MedicalRecordEntry, upload: UploadingRecord | undefined) {
+  const isSameDay = upload?.patientName === info.patient_name && upload.recordDate === date;
+  const alike = [
+    upload?.doctorName === (info.doctor_name ?? ""),
+    upload?.specialtyName === (info.primary_speciality ?? ""),
+  ];
+  return { isLikely: isSameDay && alike.some(Boolean), isSure: isSameDay && alike.every(Boolean) };
+}

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { type MedicalRecordEntry, recordsByType } from "@/model/medicalRecordEntry";
+import { navigationRef } from "@/navigation/NavigationService";
+import { resolveLink } from "@/Router/links/resolveLink";
+import { PROD_URL } from "@/services/constants";
+import { store } from "@/state/store";
+import { seedMedicalRecords } from "@sandbox/records/seed";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+import { newDetails, withDoctor } from "./form/recordDetails";
+import { withoutRecords } from "./listing/entries";
+
+const scan = (name: string, size = 1000) => ({
+  uri: `file:///${name}.jpg`,
+  name: `${name}.jpg`,
+  type: "image/jpeg",
+  size,
+});
+
+function pressFirst([element]: Parameters<typeof fireEvent.press>[0][]) {
+  if (element) fireEvent.press(element);
+}
+const press = async (text: string) => pressFirst(await screen.findAllByText(text, {}, { timeout: 4000 }));
+const newRecords = () => sandbox.world.medicalRecords.slice(seedMedicalRecords().length);
+
+test("a page that the server refuses is offered again, and joins its record in its place", async () => {
+  phone.picked = [scan("front"), scan("huge", 9_000_000), scan("back")];
+  sandbox.faults.push({ match: "add_attachment", mode: "refuse", times: 1 });
+  phone.permissions.storage = "granted";
+  await openRoute("AddMedicalRecord", { uploadFrom: "gallery" }, { as: "regular" });
+  await screen.findByLabelText("Page 2", {}, { timeout: 4000 });
+  expect(screen.getByText("Max size should be of less then 8 MBs")).toBeOnTheScreen();
+
+  await press("Upload record");
+  await waitFor(() =>
+    expect(phone.alerts.at(-1)?.message).toBe("1 page of your medical record could not be uploaded."),
+  );
+  expect(store.getState().medicalRecord.syncingLoader).toBe(false);
+  await phone.pressAlertButton("Try again");
+  await waitFor(() => expect(newRecords()).toMatchObject([{ pages: [{ order: 1 }, { order: 0 }] }]));
+});
+
+test("a second try of a consultation's upload keeps the record and sends only what it lacks", async () => {
+  phone.picked = [scan("front"), scan("back")];
+  sandbox.faults.push({ match: "add_attachment", mode: "http-500", times: 1 });
+  const consultationInfo = { id: 7006, patient_id: 100, provider_id: 1001 };
+  await openRoute("UploadRecord", { category: "gallery", consultationInfo, returnTo: "below" }, { as: "regular" });
+  await screen.findByLabelText("back.jpg");
+  await press("Select");
+  await press("Report");
+  await press("Upload Medical Record");
+  await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Error"));
+
+  await press("Upload Medical Record");
+  await waitFor(() => expect(currentRoute()?.name).not.toBe("UploadRecord"));
+  expect(newRecords()).toMatchObject([{ appointmentId: 7006, sharedWith: [1001], pages: [{}, {}] }]);
+});
+
+test("only the record that a booking asked for is tied to its appointment", async () => {
+  const medicalRecordObject = {
+    patientId: "101",
+    patientName: "Nasreen Khan",
+    doctorId: "1002",
+    doctorName: "Dr. Taimur Lodhi",
+  };
+  await openRoute("MedicalRecordListing", { medicalRecordObject, appointmentId: 7007 }, { as: "regular" });
+  await press("Upload files");
+  await screen.findByText("Share record with doctor");
+  expect(currentRoute()?.params).toMatchObject({ appointmentId: 7007, prefilledDetails: medicalRecordObject });
+
+  await act(async () => navigationRef.goBack());
+  await press("Add medical record");
+  await press("Upload files");
+  await screen.findByText("Ayesha Khan (You)");
+  expect(currentRoute()?.params).not.toHaveProperty("appointmentId");
+});
+
+test("a doctor unticked among the hits loses access, and a refusal keeps the choice open", async () => {
+  await openRoute("MedicalRecordListing", undefined, { as: "regular" });
+  await press("Shared with 1 doctor");
+  fireEvent.changeText(await screen.findByPlaceholderText("Search doctor to share"), "Mahnoor");
+  await screen.findByText('Doctors named "Mahnoor"');
+  pressFirst(screen.getAllByRole("checkbox", { name: /Mahnoor Kazmi/ }));
+
+  sandbox.faults.push({ match: "share_medical_record", mode: "refuse", times: 1 });
+  await press("Done");
+  await screen.findByRole("alert");
+  await press("Done");
+  await waitFor(() => expect(sandbox.world.medicalRecords.flatMap(({ sharedWith }) => sharedWith)).toEqual([]));
+});
+
+test("a delete removes its own records, not those of a card with the same day, patient and doctor", () => {
+  const entry = (creator_type: "USER" | "DOCTOR", consultation_record_id: number): MedicalRecordEntry => ({
+    date: "2026-03-07",
+    info: { patient_id: 1, patient_name: "Ayesha Khan", doctor_name: "Dr. Kazmi", creator_type },
+    medical_records: { BILL: [{ consultation_record_id, attachment_id: 1, attachment_name: "", file_type: "PDF" }] },
+  });
+  const [own, doctors] = [entry("USER", 4), entry("DOCTOR", 5)];
+  expect(recordsByType(own.medical_records).map((group) => withoutRecords([own, doctors], group))).toEqual([[doctors]]);
+});
+
+test.each([
+  ["another specialty drops the id", "Neurologist", { specialtyId: "", isSpecialtyLocked: true }],
+  ["the same specialty keeps it", "Urologist", { specialtyId: "70", isSpecialtyLocked: true }],
+  ["no specialty leaves it free", undefined, { specialtyId: "70", isSpecialtyLocked: false }],
+])("a doctor of %s", (_, primary_specialization, expected) => {
+  const details = newDetails({ primarySpecialty: "Urologist", primarySpecialtyId: "70" });
+  expect(withDoctor(details, { id: "9", name: "Rana", primary_specialization })).toMatchObject(expected);
+});
+
+test("a receipt's link cannot point the viewer elsewhere", () => {
+  expect(resolveLink(`${PROD_URL}payment/lab-booking-payment-receipt/41?pdfSource=elsewhere`)?.params).toEqual({
+    receiptId: "41",
+  });
+});

@@ -1,0 +1,59 @@
+import type { ServerId } from "@/model/flags";
+import type { MedicalRecordPrefill, MedicalRecordsLimits, UploadFrom } from "@/model/medicalRecord";
+import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
+import { nestedStack, route } from "@/navigation/routeDefinition";
+import type { RecordConsultation } from "@/services/records/consultationRecord";
+import type { FileSource } from "@/widgets/files/FileSources";
+import type { PdfParams, PicturesParams } from "@/widgets/records/viewers";
+
+import type { RecordsParams } from "./listing/params";
+
+declare module "@/navigation/routeParams" {
+  interface RouteParams {
+    MedicalRecords: Nested<"MedicalRecordListing"> | undefined;
+    MedicalRecordListing: RecordsParams | undefined;
+    AddMedicalRecord: {
+      uploadFrom: UploadFrom;
+      medicalRecordConfigObj?: MedicalRecordsLimits | null;
+      appointmentId?: ServerId;
+      prefilledDetails?: MedicalRecordPrefill;
+      /** Called when the record exists, and whenever one of its pages has arrived. */
+      refresh?: () => void;
+      /** Called when doctors hold similar records, but not this one. */
+      showSharingAlert?: (recordId: ServerId, doctorIds: string) => void;
+    };
+    EditMedicalRecord: { item: MedicalRecordEntry; medicalRecordType: string; medicalRecordIds: string };
+    FullImageScreen: PicturesParams;
+    PdfViewer: PdfParams;
+    UploadRecord: {
+      /** The source that opens at once. */
+      category?: FileSource;
+      consultationInfo?: RecordConsultation | null;
+      appointmentId?: ServerId;
+      videoConsultationHash?: string;
+      /** With any value, the screen below hears of the upload instead of the video consultation. */
+      returnTo?: string;
+    };
+  }
+}
+
+export const MedicalRecordsStack = nestedStack("MedicalRecords", [
+  route("MedicalRecordListing", {
+    screen: () => import("./listing/MedicalRecordsListing").then((file) => file.MedicalRecordsListing),
+    header: { title: "Medical Records" },
+  }),
+]);
+
+export const medicalRecordsRoutes = [
+  route("AddMedicalRecord", {
+    screen: () => import("./form/AddMedicalRecord").then((file) => file.AddMedicalRecord),
+    header: { title: "Add Medical Record" },
+  }),
+  route("EditMedicalRecord", {
+    screen: () => import("./form/EditMedicalRecord").then((file) => file.EditMedicalRecord),
+    header: { title: "Edit Medical Record" },
+  }),
+  route("FullImageScreen", { screen: () => import("./viewers").then((file) => file.MedicalRecordImages) }),
+  route("PdfViewer", { screen: () => import("./viewers").then((file) => file.PdfSource) }),
+  route("UploadRecord", { screen: () => import("./consultation/UploadRecord").then((file) => file.UploadRecord) }),
+];

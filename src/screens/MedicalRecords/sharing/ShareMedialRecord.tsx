@@ -1,0 +1,81 @@
+import { useState } from "react";
+
+import { SHARE_MEDICAL_RECORD } from "@/api/medicalRecords";
+import { searchDoctors } from "@/api/search";
+import { BlockingLoader } from "@/components/feedback/BlockingLoader";
+import { toastFailure } from "@/components/feedback/toastFailure";
+import { type MedicalRecordEntry, type RecordDoctor, pagesOf, recordIdsOf } from "@/model/medicalRecordEntry";
+import { useToken } from "@/state/hooks";
+import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
+import { useAction } from "@foundation/loading/useAction";
+
+import { detailsOfEntry } from "../form/recordDetails";
+import { PickerModal } from "../pickers/PickerModal";
+import { DoctorRow, PickerSection } from "../pickers/pickerRows";
+import { useHits, useSearchText } from "../pickers/useSearchText";
+import { logRecordShared } from "../recordEvents";
+
+type Props = {
+  medicalRecordListingItem: MedicalRecordEntry;
+  /** Told true when the sharing is sure to be as it was. */
+  closeModal: (isUnchanged?: boolean) => void;
+};
+
+const idOf = ({ id }: RecordDoctor) => String(id);
+
+/** Decides which doctors may see one entry's records. */
+export function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Props) {
+  const token = useToken();
+  const search = useSearchText();
+  const hits = useHits(searchDoctors, search.term);
+  const alreadyShared = entry.shared_with ?? [];
+  const [selection, setSelection] = useState(() => alreadyShared.map(idOf));
+  /** Who has access as far as the server has confirmed; half of a save can succeed. */
+  const [granted, setGranted] = useState(selection);
+  const [hasTried, setHasTried] = useState(false);
+
+  const newIds = selection.filter((id) => !granted.includes(id));
+  const stopIds = granted.filter((id) => !selection.includes(id));
+
+  async function save() {
+    const recordIds = recordIdsOf(pagesOf(entry)).filter(Boolean).join(",");
+    setHasTried(true);
+    if (newIds.length > 0) {
+      await SHARE_MEDICAL_RECORD(recordIds, newIds.join(","), 1, token);
+      setGranted([...granted, ...newIds]);
+    }
+    if (stopIds.length > 0) await SHARE_MEDICAL_RECORD(recordIds, stopIds.join(","), 0, token);
+    else logRecordShared(newIds.join(","), detailsOfEntry(entry, ""));
+  }
+  const saving = useAction(save, { onSuccess: () => closeModal(), onError: toastFailure });
+  const leave = () => !saving.busy && closeModal(!hasTried);
+
+  function row(doctor: RecordDoctor) {
+    const id = idOf(doctor);
+    const checked = selection.includes(id);
+    const toggle = () => setSelection(checked ? selection.filter((other) => other !== id) : [...selection, id]);
+    return <DoctorRow doctor={doctor} checked={checked} onPress={toggle} />;
+  }
+
+  return (
+    <PickerModal
+      title="Select doctor/s to share medical record with"
+      onClose={leave}
+      search={{ ...search, placeholder: "Search doctor to share", autoFocus: alreadyShared.length === 0 }}
+      overlay={saving.busy && <BlockingLoader text="" />}
+      footer={
+        <ActionBar>
+          <ActionBarButton look="navyOutlined" onPress={leave}>
+            Cancel
+          </ActionBarButton>
+          <ActionBarButton commits onPress={() => (newIds.length + stopIds.length > 0 ? saving.run() : leave())}>
+            Done
+          </ActionBarButton>
+        </ActionBar>
+      }
+    >
+      <PickerSection heading={`Doctors named "${search.query}"`} items={hits} row={row} />
+      <PickerSection heading="Already shared with" items={search.matching(alreadyShared)} row={row} />
+    </PickerModal>
+  );
+}

@@ -1,0 +1,66 @@
+import { type PageUpload, uploadMedicalRecordAttachment } from "@/api/medicalRecords";
+import { currentUser } from "@/state/store";
+import { showAlert } from "@platform/alerts";
+import type { LocalFile } from "@platform/files/types";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+
+const RETRIES = 5;
+
+interface Batch extends Pick<PageUpload, "medicalRecordId" | "reportDate" | "token" | "retries"> {
+  pages: readonly { file: LocalFile; attachmentOrder: number }[];
+  onPageUploaded?: () => void;
+}
+
+export const numbered = <File>(files: readonly File[]) =>
+  files.map((file, attachmentOrder) => ({ file, attachmentOrder }));
+
+/** Sends a record's pages side by side. Once every one has settled, gives those that did not arrive. */
+export async function uploadPages({ pages, onPageUploaded, ...record }: Batch) {
+  const outcomes = await Promise.all(
+    pages.map((page) =>
+      uploadMedicalRecordAttachment({ ...record, ...page }).then(
+        () => {
+          onPageUploaded?.();
+          return undefined;
+        },
+        (failure: unknown) => ({ ...page, failure }),
+      ),
+    ),
+  );
+  return outcomes.filter((lost) => lost !== undefined);
+}
+
+interface BackgroundBatch extends Batch {
+  /** Told at the start and at the end of each try. */
+  onBusy: (isBusy: boolean) => void;
+}
+
+async function announceUpload() {
+  const channel = { id: "medical-record-upload", name: "Medical Record Uploads", importance: "low" } as const;
+  return notifications.display({
+    channelId: await notifications.createChannel(channel),
+    title: "Uploading records...",
+    pressAction: { id: "default" },
+  });
+}
+
+/** Uploads after the screen that asked has gone. The patient may hold no other copy, so a lost page is offered again. */
+export async function uploadAttachments(batch: BackgroundBatch) {
+  const { onBusy, ...upload } = batch;
+  onBusy(true);
+  const notice = announceUpload();
+  const lost = await uploadPages({ retries: RETRIES, ...upload });
+  notice.then((id) => notifications.cancel(id)).catch((failure) => log.debug("No upload notification:", failure));
+  onBusy(false);
+  if (lost.length === 0 || currentUser().token !== batch.token) return;
+
+  showAlert({
+    title: "Upload failed",
+    message: `${lost.length === 1 ? "1 page" : `${lost.length} pages`} of your medical record could not be uploaded.`,
+    buttons: [
+      { text: "Discard", style: "destructive" },
+      { text: "Try again", onPress: () => void uploadAttachments({ ...batch, pages: lost }) },
+    ],
+  });
+}

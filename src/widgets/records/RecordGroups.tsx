@@ -1,0 +1,92 @@
+import { useNavigation } from "@react-navigation/native";
+import { Fragment, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Divider } from "@/components/layout/Divider";
+import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { renderTypeOfRecord } from "@/model/medicalRecord";
+import {
+  type MedicalRecordAttachment,
+  type MedicalRecordEntry,
+  type RecordsOfType,
+  recordsByType,
+} from "@/model/medicalRecordEntry";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { GENERAL_DATE_FORMAT } from "@/services/constants";
+import { getDesiredFormattedDate } from "@/services/dates/format";
+
+import { MedicalRecordThumbnail } from "./MedicalRecordThumbnail";
+import { MorePages } from "./MorePages";
+
+const THUMBNAILS = 3;
+
+type Props = {
+  entry: MedicalRecordEntry;
+  /** A control at the end of each type's heading. */
+  renderMenu?: (group: RecordsOfType) => ReactNode;
+  onPageOpen?: (page: MedicalRecordAttachment) => void;
+};
+
+/** An entry's records by type, with a row of thumbnails for each record. */
+export function RecordGroups({ entry, renderMenu, onPageOpen }: Props) {
+  const date = getDesiredFormattedDate(entry.date, GENERAL_DATE_FORMAT, "DD MMM, YYYY");
+
+  return recordsByType(entry.medical_records).map((group, index) => {
+    const title = renderTypeOfRecord(group.type);
+    return (
+      <Fragment key={group.type}>
+        {index > 0 && <Divider />}
+        <View style={styles.row}>
+          <CustomFontTextView variant="strong">{`${title} (${group.records.length})`}</CustomFontTextView>
+          <View style={styles.dot} />
+          <CustomFontTextView variant="muted" style={styles.date}>
+            {date}
+          </CustomFontTextView>
+          {renderMenu?.(group)}
+        </View>
+        {group.records.map(({ id, pages }) => (
+          <Thumbnails key={id} title={title} entry={entry} pages={pages} onPageOpen={onPageOpen} />
+        ))}
+      </Fragment>
+    );
+  });
+}
+
+type RowProps = Omit<Props, "renderMenu"> & { title: string; pages: MedicalRecordAttachment[] };
+
+function Thumbnails({ title, entry, pages, onPageOpen }: RowProps) {
+  const screen = { navigation: useNavigation() };
+
+  function open(page: MedicalRecordAttachment) {
+    const { file_type, attachment_name } = page;
+    onPageOpen?.(page);
+    const about = { title, recordDate: entry.date, info: entry.info };
+    if (file_type === "PDF") NavigateTo(screen, "PdfViewer", { pdfSource: attachment_name, ...about });
+    else NavigateTo(screen, "FullImageScreen", { imagesArray: [...pages], ...about });
+  }
+
+  return (
+    <View style={styles.row}>
+      {pages.slice(0, THUMBNAILS).map((page, index) => (
+        <MedicalRecordThumbnail
+          key={page.attachment_id}
+          label={`${title}, page ${index + 1}`}
+          uri={page.thumbnail_name}
+          fileType={page.file_type}
+          onPress={() => open(page)}
+          thumbnailStyle={styles.thumbnail}
+        >
+          {index === THUMBNAILS - 1 && pages.length > THUMBNAILS && <MorePages count={pages.length - index} />}
+        </MedicalRecordThumbnail>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  date: { flex: 1 },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: ClassicColors.brown_grey },
+  thumbnail: { width: 70, height: 70, borderRadius: 8 },
+});

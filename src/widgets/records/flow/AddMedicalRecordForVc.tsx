@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { UploadMedicalRecord } from "@/api/medicalRecords";
+import { AppModal } from "@/components/dialogs/AppModal";
+import { toastFailure } from "@/components/feedback/toastFailure";
+import { TitleBar } from "@/components/layout/TitleBar";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
+import type { MedicalRecordsLimits, UploadFrom } from "@/model/medicalRecord";
+import type { MedicalRecordType } from "@/model/medicalRecordEntry";
+import type { VideoConsultationInfo } from "@/model/videoConsultation";
+import { consultationRecord } from "@/services/records/consultationRecord";
+import { numbered, uploadAttachments } from "@/services/records/pageUploads";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { setMedicalRecordsUploading } from "@/state/slices/medicalRecord";
+import { useAction } from "@foundation/loading/useAction";
+
+import { PageGrid } from "../adding/PageGrid";
+import { RecordForm } from "../adding/RecordForm";
+import { RecordTypePicker } from "../adding/RecordTypePicker";
+import { useRecordPages } from "../adding/useRecordPages";
+
+type Props = {
+  uploadFrom: UploadFrom;
+  prefilledDetails: VideoConsultationInfo;
+  medicalRecordConfigObj?: MedicalRecordsLimits;
+  closeModal: () => void;
+  /** Called once every page has settled. */
+  onUploadCompelte?: () => void;
+};
+
+const TITLE = "Add Medical Record";
+
+/** Adds a record without leaving the call. Mount it to show it. */
+export function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal, ...props }: Props) {
+  const token = useToken();
+  const dispatch = useAppDispatch();
+  const pages = useRecordPages(uploadFrom, props.medicalRecordConfigObj);
+  const [type, setType] = useState<MedicalRecordType>("PRESCRIPTION");
+
+  function onBusy(isBusy: boolean) {
+    dispatch(setMedicalRecordsUploading(isBusy));
+    if (!isBusy) props.onUploadCompelte?.();
+  }
+
+  // The pages follow their record even if the modal is closed meanwhile.
+  async function create() {
+    const record = consultationRecord(prefilledDetails, type);
+    const { id } = await UploadMedicalRecord(record, token);
+    void uploadAttachments({
+      medicalRecordId: id,
+      reportDate: record.recordDate,
+      pages: numbered(pages.pages),
+      token,
+      onBusy,
+    });
+  }
+  const creation = useAction(create, { onSuccess: closeModal, onError: toastFailure });
+
+  return (
+    <AppModal visible label={TITLE} onRequestClose={closeModal}>
+      <RecordForm
+        header={<TitleBar look="onDark" title={TITLE} onBack={closeModal} style={styles.header} />}
+        button="Upload record"
+        busy={creation.busy}
+        onSubmit={() => pages.validate() && creation.run()}
+      >
+        <PageGrid {...pages} />
+        <RecordTypePicker type={type} onChange={setType} />
+      </RecordForm>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({ header: { backgroundColor: ClassicColors.app_blue } });
