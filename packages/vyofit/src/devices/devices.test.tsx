@@ -1,0 +1,148 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { eventsSentTo } from "@test/analytics";
+import { press } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+import { useSpikeStore } from "../shared-core/health/useSpikeStore";
+
+const providers = () => useSpikeStore.getState().connectedProviders;
+const shownBrands = () =>
+  screen.getAllByText(/^(Apple|Samsung|Health Connect$|Stridewell)/).map(({ props }) => props.children);
+
+async function open(name: "BrandSelection" | "ManageWearables") {
+  await openRoute("DurAdez", { screen: "ConnectDevice", initial: false }, { as: "regular" });
+  await waitFor(() => expect(useSpikeStore.getState().spikeResponse).not.toBeNull());
+  if (name === "BrandSelection") await press("Pair Now");
+  else await phone.receive({ route: "DurAdez", params: { screen: name } });
+  await screen.findByText("Stridewell");
+}
+
+async function answerPrompt(text: string) {
+  await waitFor(() => expect(phone.alerts).not.toEqual([]));
+  await phone.pressAlertButton(text);
+}
+
+async function pressWhenEnabled(name: string) {
+  await waitFor(() => expect(screen.getByRole("button", { name })).toBeEnabled());
+  await act(async () => fireEvent.press(screen.getByRole("button", { name })));
+}
+
+async function chooseFor(row: number, action: string) {
+  const menu = screen.getAllByRole("button", { name: "Wearable actions" })[row];
+  if (menu) fireEvent.press(menu);
+  await press(action);
+}
+
+test.each([
+  ["INSTALLED", ["Health Connect", "Samsung Health Data", "Stridewell"]],
+  ["NOT_INSTALLED", ["Health Connect", "Stridewell"]],
+] as const)("the phone's own stores come first, with Samsung Health %s", async (samsungHealthData, expected) => {
+  phone.samsungHealthData = samsungHealthData;
+  await open("BrandSelection");
+  expect(shownBrands()).toEqual(expected);
+});
+
+test("a store connects although its sheet was closed, and is pulled", async () => {
+  await open("BrandSelection");
+  await press("Samsung Health Data");
+  fireEvent.press(await screen.findByRole("button", { name: "Close" }));
+  await answerPrompt("Allow");
+
+  await screen.findByText("All set! Your device is connected.");
+  expect(providers()).toEqual(["samsungHealthData"]);
+  await waitFor(() => expect(useSpikeStore.getState().providerLastSyncedAt.samsungHealthData).toBeDefined());
+  expect(JSON.stringify(eventsSentTo("ga4", "view_screen"))).toMatch(
+    /App and Devices.*Apps & Devices.*Bottom Sheet.*Device Connected/,
+  );
+});
+
+describe("a connection that does not come about closes its sheet and records nothing", () => {
+  afterEach(async () => {
+    await waitFor(() => expect(screen.queryByText(/^Connecting to/)).toBeNull());
+    expect(providers()).toEqual([]);
+  });
+
+  test("when the user grants nothing", async () => {
+    await open("BrandSelection");
+    await press("Health Connect");
+    await answerPrompt("Don't allow");
+  });
+
+  test("when Health Connect must be installed first", async () => {
+    phone.healthConnect = "UPDATE_REQUIRED";
+    await open("BrandSelection");
+    await press("Health Connect");
+    await waitFor(() => expect(phone.opened).toEqual([expect.stringContaining("healthdata")]));
+  });
+
+  test("when the store fails", async () => {
+    phone.samsungHealthData = "UPDATE_REQUIRED";
+    await open("BrandSelection");
+    await press("Samsung Health Data");
+    await screen.findByText("Failed to connect Samsung Health Data");
+  });
+
+  test("when there is no health-data connection", async () => {
+    await open("BrandSelection");
+    useSpikeStore.setState({ spikeResponse: null });
+    await press("Health Connect");
+    await screen.findByText("Health Connect is not available right now.");
+  });
+});
+
+test("a refused removal leaves the card as it was", async () => {
+  await openRoute("DurAdez", { screen: "BrandSelection", params: { isHealthCardMode: true } }, { as: "regular" });
+  sandbox.faults.push({ match: "health-cards/remove", mode: "refuse" });
+  await pressWhenEnabled("Remove Activity");
+  await screen.findByTestId("error-toast");
+  expect(screen.getByRole("button", { name: "Remove Activity" })).toBeOnTheScreen();
+});
+
+test("the periodic sync follows the active device, and a refused switch changes nothing", async () => {
+  await open("ManageWearables");
+  expect(providers()).toEqual(["healthConnect"]);
+
+  sandbox.faults.push({ match: "wearables/connect", mode: "refuse", times: 1 });
+  await chooseFor(1, "Use this Device for Health Data");
+  await screen.findByTestId("error-toast");
+  expect(shownBrands()).toEqual(["Health Connect", "Stridewell"]);
+
+  await chooseFor(1, "Use this Device for Health Data");
+  await waitFor(() => expect(shownBrands()).toEqual(["Stridewell", "Health Connect"]));
+  expect(providers()).toEqual([]);
+});
+
+test("a removed store is no longer pulled beside the active one", async () => {
+  sandbox.world.fitness.members[0]?.wearables.push({
+    id: 3,
+    slug: "samsung-health-data",
+    isActive: false,
+    lastSyncedAt: null,
+  });
+  await open("ManageWearables");
+  useSpikeStore.getState().addConnectedProvider("samsungHealthData");
+  expect(screen.getByText("Not synced yet")).toBeOnTheScreen();
+
+  await chooseFor(2, "Remove Device");
+  await pressWhenEnabled("Remove");
+  await screen.findByText("Device removed");
+  expect(providers()).toEqual(["healthConnect"]);
+});
+
+test("a success word in any case ends the brand's pages", async () => {
+  const params = { url: "https://brand.example/", brandName: "Kestrel" };
+  await openRoute("DurAdez", { screen: "BrandIntegrationWebView", params }, { as: "regular" });
+  fireEvent(await screen.findByLabelText("Brand Integration"), "navigationStateChange", {
+    url: "https://brand.example/Setup_Completed",
+  });
+  await screen.findByText("Successfully Connected!");
+  await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
+});
+
+test("a link to an unknown page ends on the dashboard", async () => {
+  await openRoute("DurAdez", { screen: "DeepLink", params: { path: "elsewhere" } }, { as: "regular" });
+  await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
+});
