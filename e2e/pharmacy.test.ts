@@ -106,6 +106,10 @@ test("a prescription is ordered to a spot on the map", async ({ app, page, sandb
   await app.scrollBy(-2000);
   await app.screenshot("form-files");
 
+  await app.field("Phone number").fill("04200000000");
+  await app.press("Confirm Order");
+  await app.see("The phone must be a mobile number.");
+  await app.field("Phone number").fill("03000000003");
   await doubleTap(app.button("Confirm Order"), 0);
   await app.see("Your order has been placed!", /Clifton, Karachi/);
   await app.screenshot("placed");

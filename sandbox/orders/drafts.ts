@@ -50,6 +50,8 @@ export function draftRoutes(api: Api) {
 
   api.post("api/lr/v6/order/:order_id/finalize", (call) => {
     const { world } = call;
+    if (call.own(world.orders).some(({ id }) => id === call.number("order_id")))
+      refuse("This order has already been placed.");
     const draft = draftIn(call);
     world.orders.push(finalizeMedicines(call, draft));
     world.draftOrders = world.draftOrders.filter((other) => other !== draft);

@@ -13,13 +13,21 @@ type Props = {
   /** In place of the failure's own text. */
   message?: string;
   onRetry?: () => void;
+  retryText?: string;
   /** For one section of a screen, or the end of a list: no picture, and only as tall as it must be. */
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Says that loading failed, so that it is never taken for "nothing here", and offers to try again. */
-export function LoadFailure({ error, message = failureText(error), onRetry, compact = false, style }: Props) {
+export function LoadFailure({
+  error,
+  message = failureText(error),
+  onRetry,
+  retryText = "Try again",
+  compact = false,
+  style,
+}: Props) {
   return (
     <View testID="load-failure" style={[styles.box, !compact && styles.whole, style]}>
       {!compact && (
@@ -35,7 +43,7 @@ export function LoadFailure({ error, message = failureText(error), onRetry, comp
       </AppText>
       {onRetry && (
         <Button look="secondary" size="medium" onPress={onRetry} style={styles.retry}>
-          Try again
+          {retryText}
         </Button>
       )}
     </View>

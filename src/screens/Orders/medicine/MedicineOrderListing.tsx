@@ -50,7 +50,13 @@ export function MedicineOrderListing(screen: ScreenProps<"MedicineOrderListing">
           />
         )}
         skeleton={<SkeletonLoader count={9} />}
-        failure={<LoadFailure message="Failed to load orders. Please try again." onRetry={orders.reload} />}
+        failure={
+          <LoadFailure
+            message="Failed to load orders. Please try again."
+            retryText="Try Again"
+            onRetry={orders.reload}
+          />
+        }
         empty={
           <EmptyNotice
             picture={<ShoppingBag size={64} strokeWidth={1.25} color={ClassicColors.app_light_gray} />}

@@ -19,29 +19,27 @@ export function AddressDetails({ form, settings, loading }: Props & { settings: 
 
   return (
     <>
-      <View>
-        <TextInputView
-          {...LOOK}
-          heading="Home Address*"
-          headingRight={() => <CustomFontTextView variant="muted">Locate me</CustomFontTextView>}
-          placeHolder="Enter your complete home address"
-          value={payload.address}
-          onChangeText={(address) => update({ address })}
-          editable={!loading}
-          error={errors.address}
-          viewStyle={[styles.box, styles.addressBox]}
-          trailing={
-            <IconButton
-              icon={MapPin}
-              label="Locate me"
-              color={ClassicColors.white}
-              disabled={loading}
-              onPress={() => navigation.navigate("Map", { onLocationPick })}
-              style={styles.pin}
-            />
-          }
-        />
-      </View>
+      <TextInputView
+        {...LOOK}
+        heading="Home Address*"
+        headingRight={() => <CustomFontTextView variant="muted">Locate me</CustomFontTextView>}
+        placeHolder="Enter your complete home address"
+        value={payload.address}
+        onChangeText={(address) => update({ address })}
+        editable={!loading}
+        error={errors.address}
+        viewStyle={[styles.box, styles.addressBox]}
+        trailing={
+          <IconButton
+            icon={MapPin}
+            label="Locate me"
+            color={ClassicColors.white}
+            disabled={loading}
+            onPress={() => navigation.navigate("Map", { onLocationPick })}
+            style={styles.pin}
+          />
+        }
+      />
       <View style={styles.city}>
         <TextInputView
           {...LOOK}
@@ -61,6 +59,7 @@ export function AddressDetails({ form, settings, loading }: Props & { settings: 
         {...LOOK}
         heading="More info (optional)"
         placeHolder="Add instructions (apartment floor/ don't knock etc.)"
+        inputStyle={styles.note}
         value={payload.note}
         onChangeText={(note) => update({ note })}
         editable={!loading}
@@ -107,6 +106,7 @@ export function PersonalDetails({ form: { payload, errors, update }, loading }: 
 const styles = StyleSheet.create({
   box: { width: "100%" },
   addressBox: { gap: 8, paddingRight: 0, overflow: "hidden" },
+  note: { fontSize: 12, letterSpacing: 0 },
   input: { letterSpacing: 0 },
   pin: {
     width: 50,

@@ -1,15 +1,18 @@
 import { useNavigation } from "@react-navigation/native";
-import { use } from "react";
+import { use, useRef } from "react";
 
 import { failureBody, failureText } from "@/api/core/failures";
 import { onCreateDraftOrder, uploadFile } from "@/api/orders";
 import { pharmacyPlaceOrder } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { ServerId } from "@/model/flags";
 import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
+import { whileUploading } from "@/services/files/whileUploading";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
+import type { PickedFile } from "@platform/pickers/types";
 
 import { EMPTY_STATE, OrderDetailContext, type PharmacyOrderPayload } from "../PharmacyProvider";
 
@@ -27,13 +30,25 @@ export function usePrescriptionOrder() {
   const token = useToken();
   const { updateData } = use(OrderDetailContext);
 
-  async function place(payload: PharmacyOrderPayload) {
-    const { files, city, patient_name } = payload;
+  // Trying the last step again on the same draft cannot place a second order, even if only its reply was lost.
+  const uploaded = useRef<{ files: PickedFile[]; orderId: ServerId }>(undefined);
+
+  async function draftWith({ files, city }: PharmacyOrderPayload) {
+    if (uploaded.current?.files === files) return uploaded.current.orderId;
     const orderId = await onCreateDraftOrder(undefined, token);
-    for (const file of files) {
-      await uploadFile(token, file, orderId);
-      AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ATTACHMENT_UPLOADED, { name: file.name, city });
-    }
+    await whileUploading("Uploading your prescription", async () => {
+      for (const file of files) {
+        await uploadFile(token, file, orderId);
+        AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ATTACHMENT_UPLOADED, { name: file.name, city });
+      }
+    });
+    uploaded.current = { files, orderId };
+    return orderId;
+  }
+
+  async function place(payload: PharmacyOrderPayload) {
+    const { city, patient_name } = payload;
+    const orderId = await draftWith(payload);
     await pharmacyPlaceOrder(token, payload, orderId);
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ORDER_SUBMITTED, { name: patient_name, city });
     // Also when a push has closed the form meanwhile, or it would offer the same order again.

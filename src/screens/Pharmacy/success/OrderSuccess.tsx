@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import { SUCCESS_CHECK } from "@/assets/illustrations";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
@@ -19,33 +19,31 @@ export function OrderSuccess(screen: ScreenProps<"OrderSuccess">) {
   useBackKey(() => resetNavigationStack(screen));
 
   return (
-    <Screen
-      scroll
-      footer={<ButtonBar text="View Medicine Orders" commits onPress={() => navigateToMedicineOrders(screen)} />}
-      contentStyle={styles.page}
-    >
-      <View style={styles.outcome}>
-        <Picture source={SUCCESS_CHECK} size={64} />
-        <CustomFontTextView role="heading" variant="heading" style={styles.title}>
-          Your order has been placed!
+    <Screen footer={<ButtonBar text="View Medicine Orders" commits onPress={() => navigateToMedicineOrders(screen)} />}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+        <View style={styles.outcome}>
+          <Picture source={SUCCESS_CHECK} size={64} />
+          <CustomFontTextView role="heading" variant="heading" style={styles.title}>
+            Your order has been placed!
+          </CustomFontTextView>
+          <CustomFontTextView variant="body" style={styles.centred}>
+            Our pharmacist will call you shortly for confirmation.
+          </CustomFontTextView>
+        </View>
+        <CustomFontTextView role="heading" variant="title">
+          Order Detail
         </CustomFontTextView>
-        <CustomFontTextView variant="body" style={styles.centred}>
-          Our pharmacist will call you shortly for confirmation.
+        <Divider />
+        {order.error ? (
+          <LoadFailure compact error={order.error} onRetry={order.reload} />
+        ) : (
+          <OrderFacts order={order.data} />
+        )}
+        <CustomFontTextView variant="bodySmall" style={[styles.centred, styles.hint]}>
+          Find details about this order in the{" "}
+          <CustomFontTextView variant="strongSmall">“Medicine Orders”</CustomFontTextView> section in the app’s menu.
         </CustomFontTextView>
-      </View>
-      <CustomFontTextView role="heading" variant="title">
-        Order Detail
-      </CustomFontTextView>
-      <Divider />
-      {order.error ? (
-        <LoadFailure compact error={order.error} onRetry={order.reload} />
-      ) : (
-        <OrderFacts order={order.data} />
-      )}
-      <CustomFontTextView variant="bodySmall" style={[styles.centred, styles.hint]}>
-        Find details about this order in the{" "}
-        <CustomFontTextView variant="strongSmall">“Medicine Orders”</CustomFontTextView> section in the app’s menu.
-      </CustomFontTextView>
+      </ScrollView>
     </Screen>
   );
 }
