@@ -1,0 +1,45 @@
+import Animated from "react-native-reanimated";
+import Mic from "lucide-react-native/icons/mic";
+import { Easing, useAnimatedStyle, withDelay, withRepeat, withTiming } from "react-native-reanimated";
+import { FitText } from "../../shared-core/ui/FitText";
+import { Row } from "../../shared-core/ui/layout";
+import { StyleSheet } from "react-native";
+import { background, content } from "../../shared-core/tokens/FitColors";
+import { useAnimation } from "@foundation/motion/useAnimation";
+
+const swing = (to: number, duration: number) => withRepeat(withTiming(to, { duration, easing: Easing.inOut(Easing.ease) }), -1, true);
+
+const DOT_PULSES = [0, 200, 400].map((delay) => () => withDelay(delay, swing(0.7, 300)));
+const glow = () => swing(1, 500);
+
+export function TypingIndicator() {
+  return (
+    <Row accessible role="progressbar" aria-label="Ruvi is typing" gap={4} style={styles.row}>
+      {DOT_PULSES.map((pulse, dot) => <Dot key={dot} pulse={pulse} />)}
+    </Row>
+  );
+}
+
+function Dot({ pulse }: { pulse: () => number }) {
+  const scale = useAnimation(1, pulse);
+  const motion = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  return <Animated.View style={[styles.dot, motion]} />;
+}
+
+export function CoachVoiceReplyIndicator() {
+  const opacity = useAnimation(0.4, glow);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  return (
+    <Row accessible role="progressbar" aria-label="Ruvi is speaking" gap={4} style={styles.row}>
+      <FitText variant="h2Regular">(</FitText>
+      <Animated.View style={fade}><Mic size={22} color={content.gray.default} /></Animated.View>
+      <FitText variant="h2Regular">)</FitText>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 32, paddingHorizontal: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: background.primary.default },
+});

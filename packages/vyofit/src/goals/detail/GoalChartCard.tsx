@@ -1,0 +1,58 @@
+import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { Card, Fill, Row } from "../../shared-core/ui/layout";
+import type { GoalChart, GoalDetailContent } from "./goalContent";
+import { StyleSheet, View } from "react-native";
+import { content } from "../../shared-core/tokens/FitColors";
+import { formatDateForApi } from "../../shared-core/format/dates";
+import dayjs from "dayjs";
+
+const BELOW_TARGET = content.gray.disable;
+
+function formatDayAbbr(date: string) {
+  const day = dayjs(date);
+  return day.isValid() ? day.format("ddd") : date;
+}
+
+/** One flag for each of the last `days`, oldest first. A day that the server left out counts as missed. */
+export function daysHit(bars: GoalChart["bars"], days: number) {
+  const hit = new Set(bars.filter(({ isAchieved }) => isAchieved).map(({ date }) => date));
+  return Array.from({ length: days }, (_, day) => hit.has(formatDateForApi(dayjs().subtract(days - 1 - day, "day").toDate())));
+}
+
+export function GoalChartCard({ title, bars, targetValue, formatYLabel, days, periodLabel, barColor }: GoalChart & Pick<GoalDetailContent, "days" | "periodLabel" | "barColor">) {
+  const legend = [{ color: barColor, label: "Hit target" }, { color: BELOW_TARGET, label: "Below target" }];
+
+  return (
+    <Card gap={8}>
+      <Row>
+        <Fill><FitText role="heading" variant="body3Bold">{title}</FitText></Fill>
+        <Caption>{periodLabel}</Caption>
+      </Row>
+      <Row gap={16}>
+        {legend.map(({ color, label }) => (
+          <Row key={label} gap={6}>
+            <View style={[styles.swatch, { backgroundColor: color }]} />
+            <Caption>{label}</Caption>
+          </Row>
+        ))}
+      </Row>
+      <ActivityGraph
+        title=""
+        variant="bar"
+        data={bars.map(({ date, value }) => ({ date, steps: value, time: "" }))}
+        lineColor={barColor}
+        barColors={daysHit(bars, days).map((isHit) => (isHit ? barColor : BELOW_TARGET))}
+        yAxisMax={Math.max(1, targetValue, ...bars.map(({ value }) => value))}
+        formatYLabel={formatYLabel}
+        formatXLabel={formatDayAbbr}
+        showAllXLabels={days <= 7}
+        rangeDays={days}
+        chartHeight={200}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  swatch: { width: 10, height: 10, borderRadius: 2 },
+});

@@ -1,0 +1,78 @@
+import { GOAL_FALLBACK_COLOR_RGB, type GoalId } from "../catalogue";
+import { GOAL_LOOKS } from "./goalLooks";
+import type { GoalDetailData, GoalSeries } from "../model";
+import { type ServerNumber, leadingNumber, roundTo } from "../../shared-core/format/numbers";
+import { formatRgba } from "../../shared-core/tokens/rgba";
+import { parseDecimalHoursFromString } from "./durations";
+
+export interface GoalChart {
+  title: string;
+  bars: { date: string; value: number; isAchieved: boolean }[];
+  targetValue: number;
+  formatYLabel: (value: number) => string;
+}
+
+export interface GoalTargetRow {
+  /** Nothing can be saved without it. */
+  targetId?: number;
+  label: string;
+  value: string;
+  /** What the row's editor starts from. */
+  rawValue: string;
+  isDecimal: boolean;
+  why?: string;
+}
+
+export const TARGET_WEIGHT_METRIC = "target_weight";
+
+export const firstTarget = (series?: GoalSeries) => series?.daily_progress?.[0]?.target_value;
+
+/** What the detail screen shows of a goal's last `days`. */
+export function goalContent(goalId: GoalId, { goal, metrics, history, goalTargets }: GoalDetailData, days: number) {
+  const { heroLabel, periods, inHours = false, shortBy, reached, series } = GOAL_LOOKS[goalId];
+  const read = (value: ServerNumber) => (inHours ? Math.round(leadingNumber(value) * 60) : leadingNumber(value));
+  const targetOf = (place: number) => read(firstTarget(history?.[place]) ?? series[place]?.defaultTarget ?? goal.target_value);
+  const gap = roundTo(read(goal.target_value) - read(goal.achieved_value), 2);
+  const targetText = String(goal.target_value ?? 0);
+
+  const charts = series.map(({ chartTitle, formatYLabel }, place): GoalChart => ({
+    title: chartTitle,
+    bars: (history?.[place]?.daily_progress ?? []).map((day) => ({ date: day.date, value: read(day.achieved_value), isAchieved: day.is_achieved })),
+    targetValue: targetOf(place),
+    formatYLabel,
+  }));
+
+  const targetRows = series.flatMap(({ row }, place): GoalTargetRow[] => {
+    if (!row) return [];
+    const named = goalTargets?.[place];
+    const target = inHours ? targetText : String(targetOf(place));
+    return [{
+      targetId: history?.[place]?.fit_goal_target_id,
+      label: named?.title ?? row.label,
+      value: row.write(target, named?.unit ?? row.unit),
+      rawValue: inHours ? parseDecimalHoursFromString(target) : target,
+      isDecimal: inHours,
+      why: named && (named.description ?? ""),
+    }];
+  });
+
+  return {
+    hero: {
+      label: goal.title || heroLabel,
+      currentValue: String(goal.achieved_value ?? 0),
+      targetValue: targetText,
+      subtitle: goal.subtitle || (gap > 0 ? shortBy(gap, history?.[0]?.unit ?? "kcal") : reached),
+    },
+    stats: (metrics ?? []).map(({ title, value }) => ({
+      label: title === TARGET_WEIGHT_METRIC ? "Target weight" : title,
+      value: title === "Days on track" ? `${goal.days_hit ?? 0} / ${days}` : String(value ?? ""),
+    })),
+    days,
+    periodLabel: `Last ${days} ${periods}`,
+    barColor: formatRgba(goal.color_rgb, 1, GOAL_FALLBACK_COLOR_RGB[goalId]),
+    charts: charts.filter(({ bars }, place) => place === 0 || bars.length > 0),
+    targetRows,
+  };
+}
+
+export type GoalDetailContent = ReturnType<typeof goalContent>;

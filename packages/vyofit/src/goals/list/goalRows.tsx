@@ -1,0 +1,82 @@
+import Plus from "lucide-react-native/icons/plus";
+import Trash2 from "lucide-react-native/icons/trash-2";
+import { Bone } from "../../shared-core/ui/Bone";
+import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { Fill, Row, cardStyle } from "../../shared-core/ui/layout";
+import { GoalIcon } from "../GoalIcon";
+import type { ManagedGoalItem } from "./managedGoals";
+import type { PropsWithChildren } from "react";
+import { Skeleton } from "@foundation/pulse/Skeleton";
+import { StyleSheet, View } from "react-native";
+import { Touchable } from "@foundation/press/Touchable";
+import { content } from "../../shared-core/tokens/FitColors";
+
+type Props = { item: ManagedGoalItem; onPress: () => void };
+
+function GoalSummary({ item, children }: PropsWithChildren<{ item: ManagedGoalItem }>) {
+  return (
+    <>
+      <GoalIcon icon={item.icon} color_rgb={item.color_rgb} />
+      <Fill gap={4}>
+        <FitText variant="body2SemiBold" numberOfLines={1}>{item.title}</FitText>
+        {children}
+      </Fill>
+    </>
+  );
+}
+
+export function ActiveGoalRow({ item, onPress, onTrashPress }: Props & { onTrashPress: () => void }) {
+  const progress = [item.subtitle, item.primary_target?.progress_text].filter(Boolean).join(" • ");
+  const target = item.primary_target?.description;
+
+  return (
+    <View style={styles.holder}>
+      <Touchable label={`${item.title} goal`} onPress={onPress} style={[cardStyle, styles.row, styles.besideBin]}>
+        <GoalSummary item={item}>
+          {progress ? <Caption color={content.gray.default} numberOfLines={2}>{progress}</Caption> : null}
+          {target ? <Caption numberOfLines={1}>{target}</Caption> : null}
+        </GoalSummary>
+      </Touchable>
+      <Touchable label={`Remove ${item.title}`} onPress={onTrashPress} style={styles.bin}>
+        <Trash2 size={20} color={content.gray.tertiary} />
+      </Touchable>
+    </View>
+  );
+}
+
+export function InactiveGoalRow({ item, onPress }: Props) {
+  return (
+    <Touchable label={`Add ${item.title} goal`} onPress={onPress} style={[cardStyle, styles.row]}>
+      <GoalSummary item={item}>
+        <Caption numberOfLines={2}>{item.description}</Caption>
+      </GoalSummary>
+      <Plus size={20} color={content.primary.default} />
+    </Touchable>
+  );
+}
+
+export function ManageGoalsSkeleton() {
+  return (
+    <Skeleton repeat={2} style={styles.bones}>
+      <Bone width={96} height={14} />
+      {[1, 2].map((row) => (
+        <Row key={row} gap={12} style={cardStyle}>
+          <Bone width={48} height={48} />
+          <Fill gap={8}>
+            <Bone width="60%" height={14} />
+            <Bone width="80%" height={12} />
+          </Fill>
+          <Bone width={20} height={20} />
+        </Row>
+      ))}
+    </Skeleton>
+  );
+}
+
+const styles = StyleSheet.create({
+  holder: { justifyContent: "center" },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  besideBin: { paddingRight: 48 },
+  bin: { position: "absolute", right: 5, padding: 12 },
+  bones: { gap: 20 },
+});

@@ -1,0 +1,59 @@
+import { ADD_FAILED, LOAD_GOALS_FAILED, REMOVE_FAILED } from "../failureTexts";
+import type { GoalId } from "../catalogue";
+import { type ManagedGoalItem, managedGoals } from "./managedGoals";
+import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
+import { addGoals, deleteGoal, fetchGoals } from "../requests";
+import { showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
+import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
+import { useState } from "react";
+
+const reportAs = (fallback: string) => toastFailure({ fallback, offline: SOMETHING_WENT_WRONG, detailed: true });
+
+export function useManageGoals() {
+  const list = useLoad(async () => managedGoals(await fetchGoals()), [], { onError: toastFailure({ fallback: LOAD_GOALS_FAILED }) });
+  const [goalToAdd, setGoalToAdd] = useState<GoalId>();
+  const [goalToRemove, setGoalToRemove] = useState<ManagedGoalItem>();
+  useRefocus(list.reload);
+
+  function settle({ goal_id, title }: ManagedGoalItem, is_active: boolean) {
+    list.update((items) => items.map((item) => (item.goal_id === goal_id ? { ...item, is_active } : item)));
+    showSuccessToast(`${title} ${is_active ? "added" : "removed"}.`);
+  }
+
+  const adding = useAction(
+    async (item: ManagedGoalItem) => {
+      setGoalToAdd(item.goal_id);
+      await addGoals([item.id]);
+      return item;
+    },
+    { onSuccess: (item) => settle(item, true), onError: reportAs(ADD_FAILED) },
+  );
+
+  const removal = useAction((item: ManagedGoalItem) => deleteGoal(item.id).then(() => item), {
+    onSuccess(item) {
+      setGoalToRemove(undefined);
+      settle(item, false);
+    },
+    onError: reportAs(REMOVE_FAILED),
+  });
+
+  // A goal moves up at once, and falls back by itself if the server does not take it.
+  const isActive = (item: ManagedGoalItem) => item.is_active || (adding.busy && item.goal_id === goalToAdd);
+  const items = list.data ?? [];
+
+  return {
+    activeGoals: items.filter(isActive),
+    inactiveGoals: items.filter((item) => !isActive(item)),
+    loading: list.loading,
+    failed: list.data === undefined,
+    refetch: list.reload,
+    addGoal: adding.run,
+    goalToRemove,
+    removing: removal.busy,
+    requestRemove: setGoalToRemove,
+    cancelRemove: () => setGoalToRemove(undefined),
+    confirmRemove: () => goalToRemove && removal.run(goalToRemove),
+  };
+}

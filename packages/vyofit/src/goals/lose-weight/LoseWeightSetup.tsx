@@ -1,0 +1,50 @@
+import { FitButton } from "../../shared-core/ui/FitButton";
+import { FitHeader } from "../../shared-core/ui/FitHeader";
+import { FitLoadFailure } from "../../shared-core/ui/FitLoadFailure";
+import { FitScreen, Footer, ScrollBody } from "../../shared-core/ui/FitScreen";
+import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
+import { LoseWeightSetupContent } from "../../profile-setup/planner/LoseWeightSetupContent";
+import { type SavedPlan, useSavedPlan } from "./useSavedPlan";
+import { Spinner } from "../../shared-core/ui/Spinner";
+import { StyleSheet } from "react-native";
+import { stroke } from "../../shared-core/tokens/FitColors";
+import { useLoseWeightSetup } from "./useLoseWeightSetup";
+
+export function LoseWeightSetup({ navigation, route }: FitScreenProps<"LoseWeightSetup">) {
+  const isEditing = route.params.mode === "edit";
+  const { data: saved, loading, reload } = useSavedPlan(isEditing);
+
+  function renderBody() {
+    if (saved) return <Planner isEditing={isEditing} saved={saved} />;
+    if (loading) return <Spinner size="large" style={styles.fill} />;
+    return <FitLoadFailure message="We couldn’t load your plan" onRetry={reload} />;
+  }
+
+  return (
+    <FitScreen>
+      <FitHeader title="Lose weight setup" onBack={navigation.goBack} />
+      {renderBody()}
+    </FitScreen>
+  );
+}
+
+function Planner({ isEditing, saved }: { isEditing: boolean; saved: SavedPlan }) {
+  const { plan, save, remove } = useLoseWeightSetup(isEditing, saved);
+
+  return (
+    <>
+      <ScrollBody gap={12}>
+        <LoseWeightSetupContent plan={plan} />
+      </ScrollBody>
+      <Footer style={styles.footer}>
+        <FitButton commits look="outline" loading={save.busy} onPress={save.run}>{isEditing ? "Save Changes" : "Set up my plan"}</FitButton>
+        {isEditing && <FitButton commits look="danger" loading={remove.busy} onPress={remove.run}>Remove this goal</FitButton>}
+      </Footer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  footer: { borderTopWidth: 1, borderColor: stroke.gray.light },
+});

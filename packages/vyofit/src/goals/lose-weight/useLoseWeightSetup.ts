@@ -1,0 +1,68 @@
+import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
+import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
+import { FitRefusal, accepted } from "../../shared-core/api/replies";
+import { type SavedPlan, fetchSavedPlan } from "./useSavedPlan";
+import { type ServerNumber, leadingNumber } from "../../shared-core/format/numbers";
+import { addGoals, findRecordId, saveWeightGoal, updateTargets } from "../requests";
+import { http } from "../../shared-core/api/clients";
+import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
+import { useAction } from "@foundation/loading/useAction";
+import { useAuthStore } from "../../shared-core/auth/useAuthStore";
+import { useFitNavigation } from "../../shared-core/navigation/fitParams";
+import { useGoalRemove } from "../useGoalRemove";
+import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
+import { useRef } from "react";
+
+const reportAs = (fallback: string) => toastFailure({ fallback, offline: "You're offline. Try again.", detailed: true });
+
+const SAVE_FAILED = "Couldn't save changes. Try again.";
+
+export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
+  const navigation = useFitNavigation();
+  const planner = useProfileSetupLoseWeight();
+  const pendingWeight = useRef<number>(undefined);
+  const { setUser } = useAuthStore.getState();
+
+  function handleSaveWeight(kg: number) {
+    planner.handleSaveWeight(kg);
+    setUser({ weight: kg, weightUnit: "kg" });
+    pendingWeight.current = kg;
+  }
+
+  async function sendWeight(weight: number) {
+    const { data } = accepted(await http.put<{ weight?: ServerNumber }>(API_ENDPOINTS.UPDATE_WEIGHT, { weight }));
+    pendingWeight.current = undefined;
+    if (data?.weight) setUser({ weight: leadingNumber(data.weight), weightUnit: "kg" });
+  }
+
+  async function sendDeficit(value: number) {
+    const fit_goal_target_id = saved.deficitTargetId ?? (await fetchSavedPlan()).deficitTargetId;
+    if (!fit_goal_target_id) throw new FitRefusal();
+    await updateTargets("lose", { targets: [{ fit_goal_target_id, value }] });
+  }
+
+  async function sendPlan() {
+    if (pendingWeight.current !== undefined) await sendWeight(pendingWeight.current);
+    await saveWeightGoal(planner.selTarget, planner.selWeeks);
+    if (planner.deficit > 0) await sendDeficit(planner.deficit);
+  }
+
+  /** Whether the plan was saved along with the goal. The goal stays either way. */
+  async function addGoalAndPlan() {
+    await addGoals([await findRecordId("lose")]);
+    return sendPlan().then(() => true, () => false);
+  }
+
+  const save = useAction(() => (isEditing ? sendPlan().then(() => true) : addGoalAndPlan()), {
+    onSuccess(isPlanSaved) {
+      if (!isPlanSaved) return showErrorToast(SAVE_FAILED);
+      planner.handleSave();
+      showSuccessToast(isEditing ? "Plan updated." : "Lose Weight goal added.");
+      navigation.goBack();
+    },
+    onError: reportAs(isEditing ? SAVE_FAILED : ADD_FAILED),
+  });
+  const remove = useGoalRemove("lose", "Lose Weight goal removed.", reportAs(REMOVE_FAILED));
+
+  return { plan: { ...planner, handleSaveWeight }, save, remove };
+}
