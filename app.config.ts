@@ -90,6 +90,7 @@ const config: ExpoConfig = {
         },
       },
     ],
+    ["expo-audio", { enableBackgroundPlayback: false }],
     ["expo-font", fontFaces],
     // The app only adds pictures to the gallery.
     ["expo-media-library", { granularPermissions: [] }],

@@ -3,7 +3,7 @@ const preset = require("jest-expo/android/jest-preset");
 // Packages that ship only ES modules or untranspiled source.
 const TRANSPILED =
   "(jest-)?react-native|@react-native|@react-navigation|expo|@expo|@shopify|@reduxjs|react-redux|immer|" +
-  "lucide-react-native|htmlparser2|marked|dom|entities|standard-navigation";
+  "lucide-react-native|htmlparser2|marked|@marceloterreiro|dom|entities|standard-navigation";
 
 module.exports = {
   preset: "jest-expo/android",

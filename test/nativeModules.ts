@@ -1,4 +1,5 @@
 // Stand-ins for the native modules behind packages/platform/src. Tests drive them through `phone` (test/phone.ts).
+import "./native/audio";
 import "./native/facilities";
 import "./native/map";
 import "./native/notifications";

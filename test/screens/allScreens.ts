@@ -10,6 +10,7 @@ import { favoriteDoctorsScreens } from "./favoriteDoctors";
 import { feedbackScreens } from "./feedback";
 import { fitDashboardScreens } from "./fitDashboard";
 import { fitnessScreens } from "./fitness";
+import { fitnessGoalsScreens } from "./fitnessGoals";
 import { healthZoneScreens } from "./healthZone";
 import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
@@ -39,6 +40,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...fitnessScreens,
   ...wearableScreens,
   ...fitDashboardScreens,
+  ...fitnessGoalsScreens,
   ...homeScreens,
   ...instantCallScreens,
   ...insuredHomeScreens,

@@ -115,9 +115,10 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
           scrollY={scrollY}
           onLayout={onHeaderLayout}
         />
-        {summary && !isTouring && (
-          <AskRuviPill isHealthCoachEnabled={summary.isHealthCoachEnabled} ruviConsent={summary.ruviConsent} />
-        )}
+        <AskRuviPill
+          isHealthCoachEnabled={!isTouring && summary?.isHealthCoachEnabled}
+          ruviConsent={summary?.ruviConsent}
+        />
         {isTouring && <TourOverlay scroller={scroller} contentTop={headerHeight} isDeviceConnected={isConnected} />}
       </Fill>
     </FitScreen>

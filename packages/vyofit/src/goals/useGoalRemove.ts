@@ -1,9 +1,11 @@
+import { CommonActions } from "@react-navigation/native";
+
+import { useAction } from "@foundation/loading/useAction";
+
+import { useFitNavigation } from "../shared-core/navigation/fitParams";
+import { showSuccessToast } from "../shared-core/toasts/toastManager";
 import type { GoalId } from "./catalogue";
 import { deleteGoal, findRecordId } from "./requests";
-import { showSuccessToast } from "../shared-core/toasts/toastManager";
-import { useAction } from "@foundation/loading/useAction";
-import { useFitNavigation } from "../shared-core/navigation/fitParams";
-import { CommonActions } from "@react-navigation/native";
 
 const GOAL_SCREENS = new Set(["ManageGoals", "GoalDetail", "LoseWeightSetup"]);
 
@@ -14,8 +16,13 @@ export function useGoalRemove(goalId: GoalId, removedText: string, onError: (fai
   function onSuccess() {
     showSuccessToast(removedText);
     const { routes } = navigation.getState();
-    const kept = [...routes.filter(({ name }) => !GOAL_SCREENS.has(name)), routes.find(({ name }) => name === "ManageGoals") ?? { name: "ManageGoals" }];
-    navigation.dispatch(CommonActions.reset({ index: kept.length - 1, routes: kept.map((route) => ({ ...route, state: undefined })) }));
+    const kept = [
+      ...routes.filter(({ name }) => !GOAL_SCREENS.has(name)),
+      routes.find(({ name }) => name === "ManageGoals") ?? { name: "ManageGoals" },
+    ];
+    navigation.dispatch(
+      CommonActions.reset({ index: kept.length - 1, routes: kept.map((route) => ({ ...route, state: undefined })) }),
+    );
   }
 
   return useAction(async () => deleteGoal(await findRecordId(goalId)), { onSuccess, onError });

@@ -1,7 +1,5 @@
 import { lazyScreen } from "@foundation/screen/lazyScreen";
 
-import { NotAvailableYet } from "./NotAvailableYet";
-
 /** Each screen's code loads when it is first opened. */
 export const screens = {
   Onboarding: lazyScreen(() => import("../profile-setup/Onboarding").then((file) => file.Onboarding)),
@@ -12,10 +10,12 @@ export const screens = {
   NutrientDetail: lazyScreen(() => import("../metrics/NutrientDetail").then((file) => file.NutrientDetail)),
   LogMeal: lazyScreen(() => import("../meals/LogMeal").then((file) => file.LogMeal)),
   MealListing: lazyScreen(() => import("../metrics/MealListing").then((file) => file.MealListing)),
-  ManageGoals: NotAvailableYet,
-  GoalDetail: NotAvailableYet,
-  LoseWeightSetup: NotAvailableYet,
-  RuviChat: NotAvailableYet,
+  ManageGoals: lazyScreen(() => import("../goals/list/ManageGoals").then((file) => file.ManageGoals)),
+  GoalDetail: lazyScreen(() => import("../goals/detail/GoalDetail").then((file) => file.GoalDetail)),
+  LoseWeightSetup: lazyScreen(() =>
+    import("../goals/lose-weight/LoseWeightSetup").then((file) => file.LoseWeightSetup),
+  ),
+  RuviChat: lazyScreen(() => import("../coach/chat/RuviChat").then((file) => file.RuviChat)),
   BrandSelection: lazyScreen(() => import("../devices/brands/BrandSelection").then((file) => file.BrandSelection)),
   ConnectDevice: lazyScreen(() => import("../devices/ConnectDevice").then((file) => file.ConnectDevice)),
   BrandIntegrationWebView: lazyScreen(() =>

@@ -1,9 +1,18 @@
-import { Bone } from "../../shared-core/ui/Bone";
-import { Row } from "../../shared-core/ui/layout";
-import { Skeleton } from "@foundation/pulse/Skeleton";
 import { StyleSheet } from "react-native";
 
-const BUBBLES = [[220, 60], [180, 40], [260, 70], [140, 36], [200, 50], [220, 44]];
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
+import { Bone } from "../../shared-core/ui/Bone";
+import { Row } from "../../shared-core/ui/layout";
+
+const BUBBLES = [
+  [220, 60],
+  [180, 40],
+  [260, 70],
+  [140, 36],
+  [200, 50],
+  [220, 44],
+];
 
 export function ChatThreadSkeleton() {
   return (

@@ -1,20 +1,21 @@
-import { ChatRow } from "../rows/ChatRow";
-import { ChatThreadSkeleton } from "./ChatThreadSkeleton";
-import { Fill } from "../../shared-core/ui/layout";
+import { FlatList, StyleSheet } from "react-native";
+
+import { useLoad } from "@foundation/loading/useLoad";
+import { Picture } from "@foundation/pictures/Picture";
+
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
+import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
+import { stroke } from "../../shared-core/tokens/FitColors";
 import { FitHeader } from "../../shared-core/ui/FitHeader";
 import { FitScreen } from "../../shared-core/ui/FitScreen";
-import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
-import { ImageAssets } from "../../shared-core/assets/ImageAssets";
-import { Picture } from "@foundation/pictures/Picture";
+import { Fill } from "../../shared-core/ui/layout";
+import { Spinner } from "../../shared-core/ui/Spinner";
+import { ChatRow } from "../rows/ChatRow";
+import { ChatThreadSkeleton } from "./ChatThreadSkeleton";
+import { fetchSuggestions } from "./requests";
 import { RuviInputBar } from "./RuviInputBar";
 import { RuviWelcomeState } from "./RuviWelcomeState";
-import { Spinner } from "../../shared-core/ui/Spinner";
-import { FlatList, StyleSheet } from "react-native";
-import { fetchSuggestions } from "./requests";
-import { stroke } from "../../shared-core/tokens/FitColors";
 import { useConversation } from "./useConversation";
-import { useLoad } from "@foundation/loading/useLoad";
-
 
 export function RuviChat({ navigation }: FitScreenProps<"RuviChat">) {
   const { messages, history, isReplying, send, retry } = useConversation();
@@ -31,7 +32,14 @@ export function RuviChat({ navigation }: FitScreenProps<"RuviChat">) {
         tabIndex={0}
         data={messages}
         keyExtractor={({ _id }) => _id}
-        renderItem={({ item, index }) => <ChatRow currentMessage={item} previousMessage={messages[index + 1]} nextMessage={messages[index - 1]} onRetry={retry} />}
+        renderItem={({ item, index }) => (
+          <ChatRow
+            currentMessage={item}
+            previousMessage={messages[index + 1]}
+            nextMessage={messages[index - 1]}
+            onRetry={retry}
+          />
+        )}
         onEndReached={history.loadMore}
         onEndReachedThreshold={0.3}
         ListFooterComponent={history.loadingMore ? <Spinner style={styles.padded} /> : null}

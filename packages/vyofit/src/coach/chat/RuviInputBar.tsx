@@ -1,13 +1,15 @@
 import SendHorizontal from "lucide-react-native/icons/send-horizontal";
-import { Caption, FitText } from "../../shared-core/ui/FitText";
-import { Disc, Row } from "../../shared-core/ui/layout";
-import { FitInput } from "../../shared-core/ui/FitInput";
-import { Footer } from "../../shared-core/ui/FitScreen";
+import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
+
 import { Touchable } from "@foundation/press/Touchable";
+
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { fitTypography } from "../../shared-core/tokens/fitTypography";
-import { useState } from "react";
+import { FitInput } from "../../shared-core/ui/FitInput";
+import { Footer } from "../../shared-core/ui/FitScreen";
+import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { Disc, Row } from "../../shared-core/ui/layout";
 
 const HEIGHT = 43;
 
@@ -27,7 +29,13 @@ export function RuviInputBar({ disabled, onSend }: { disabled: boolean; onSend: 
         <View style={styles.box}>
           {/* An unseen copy gives the box its height: the browser's field does not grow with its text. */}
           <FitText aria-hidden variant="body2Regular" style={[styles.text, styles.copy]}>{`${text} `}</FitText>
-          <FitInput multiline placeholder="Ask Ruvi..." value={text} onChangeText={setText} style={[styles.text, styles.field]} />
+          <FitInput
+            multiline
+            placeholder="Ask Ruvi..."
+            value={text}
+            onChangeText={setText}
+            style={[styles.text, styles.field]}
+          />
         </View>
         {message !== "" && (
           <Touchable label="Send message" disabled={disabled} onPress={send} style={disabled && styles.locked}>
@@ -45,7 +53,14 @@ export function RuviInputBar({ disabled, onSend }: { disabled: boolean; onSend: 
 const styles = StyleSheet.create({
   bar: { gap: 8, paddingBottom: 10, backgroundColor: background.gray.tertiary },
   row: { alignItems: "flex-end" },
-  box: { flex: 1, minHeight: HEIGHT, maxHeight: 120, overflow: "hidden", borderRadius: 22, backgroundColor: background.gray.white },
+  box: {
+    flex: 1,
+    minHeight: HEIGHT,
+    maxHeight: 120,
+    overflow: "hidden",
+    borderRadius: 22,
+    backgroundColor: background.gray.white,
+  },
   text: { ...fitTypography.body2Regular, paddingHorizontal: 16, paddingVertical: 11 },
   copy: { opacity: 0 },
   field: { ...StyleSheet.absoluteFill, textAlignVertical: "top" },

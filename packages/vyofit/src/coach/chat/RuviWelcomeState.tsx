@@ -1,17 +1,22 @@
 import MessageCircle from "lucide-react-native/icons/message-circle";
-import { Caption, FitText } from "../../shared-core/ui/FitText";
-import type { CoachSuggestedQuestion } from "../model";
-import { Fill, cardStyle } from "../../shared-core/ui/layout";
-import { RuviAvatar } from "../RuviAvatar";
-import { ScrollBody } from "../../shared-core/ui/FitScreen";
 import { StyleSheet, View } from "react-native";
+
 import { Touchable } from "@foundation/press/Touchable";
-import { content } from "../../shared-core/tokens/FitColors";
+
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
+import { content } from "../../shared-core/tokens/FitColors";
+import { ScrollBody } from "../../shared-core/ui/FitScreen";
+import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { Fill, cardStyle } from "../../shared-core/ui/layout";
+import type { CoachSuggestedQuestion } from "../model";
+import { RuviAvatar } from "../RuviAvatar";
 
 const HERO_AVATAR_SIZE = 205;
 
-const PARTS_OF_DAY = [{ until: 12, greeting: "Good morning" }, { until: 17, greeting: "Good afternoon" }];
+const PARTS_OF_DAY = [
+  { until: 12, greeting: "Good morning" },
+  { until: 17, greeting: "Good afternoon" },
+];
 
 function getGreeting(name = "") {
   const hour = new Date().getHours();
@@ -27,15 +32,28 @@ export function RuviWelcomeState({ suggestions, onSelectSuggestion }: Props) {
   return (
     <ScrollBody gap={12} style={styles.body}>
       <RuviAvatar size={HERO_AVATAR_SIZE} rimmed />
-      <FitText role="heading" variant="body1SemiBold" align="center">{getGreeting(userName)}</FitText>
+      <FitText role="heading" variant="body1SemiBold" align="center">
+        {getGreeting(userName)}
+      </FitText>
       <View style={styles.lines}>
-        <Caption variant="body3Regular" align="center">I know your body, activity, and nutrition.</Caption>
-        <Caption variant="body3Regular" align="center">Just ask me anything!</Caption>
+        <Caption variant="body3Regular" align="center">
+          I know your body, activity, and nutrition.
+        </Caption>
+        <Caption variant="body3Regular" align="center">
+          Just ask me anything!
+        </Caption>
       </View>
       {suggestions.map(({ id, question }) => (
-        <Touchable key={id} label={question} onPress={() => onSelectSuggestion(question)} style={[cardStyle, styles.suggestion]}>
+        <Touchable
+          key={id}
+          label={question}
+          onPress={() => onSelectSuggestion(question)}
+          style={[cardStyle, styles.suggestion]}
+        >
           <MessageCircle size={20} color={content.primary.default} />
-          <Fill><FitText numberOfLines={2}>{question}</FitText></Fill>
+          <Fill>
+            <FitText numberOfLines={2}>{question}</FitText>
+          </Fill>
         </Touchable>
       ))}
     </ScrollBody>

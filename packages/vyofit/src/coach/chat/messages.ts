@@ -23,7 +23,10 @@ export const RUVI_BOT_USER = { _id: "ruvi-bot", name: "Ruvi" };
 export const isFromCoach = ({ user }: CoachChatMessage) => user._id === RUVI_BOT_USER._id;
 
 /** An entry made on the phone; the coach's unless `fields` names another author. */
-export const newMessage = (kind: "user" | "typing" | "coach" | "err", fields: Partial<CoachChatMessage>): CoachChatMessage => ({
+export const newMessage = (
+  kind: "user" | "typing" | "coach" | "err",
+  fields: Partial<CoachChatMessage>,
+): CoachChatMessage => ({
   _id: `${kind}-${Date.now()}-${Math.random().toString(36).slice(2, 8)}`,
   text: "",
   createdAt: new Date(),
@@ -31,7 +34,15 @@ export const newMessage = (kind: "user" | "typing" | "coach" | "err", fields: Pa
   ...fields,
 });
 
-export function toChatMessage({ role, content: text, ts }: CoachHistoryEntry, userId: string): CoachChatMessage | undefined {
+export function toChatMessage(
+  { role, content: text, ts }: CoachHistoryEntry,
+  userId: string,
+): CoachChatMessage | undefined {
   if (!text || !ts) return undefined;
-  return { _id: `${ts}-${role}`, text, createdAt: new Date(ts), user: role === "ruvi" ? RUVI_BOT_USER : { _id: userId } };
+  return {
+    _id: `${ts}-${role}`,
+    text,
+    createdAt: new Date(ts),
+    user: role === "ruvi" ? RUVI_BOT_USER : { _id: userId },
+  };
 }

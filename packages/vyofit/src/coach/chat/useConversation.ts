@@ -1,9 +1,11 @@
-import { fetchOlderMessages, requestCoachReply, type StoredMessage } from "./requests";
-import { type CoachChatMessage, newMessage } from "./messages";
-import { useAction } from "@foundation/loading/useAction";
-import { useAuthStore } from "../../shared-core/auth/useAuthStore";
-import { usePagedList } from "@foundation/loading/usePagedList";
 import { useState } from "react";
+
+import { useAction } from "@foundation/loading/useAction";
+import { usePagedList } from "@foundation/loading/usePagedList";
+
+import { useAuthStore } from "../../shared-core/auth/useAuthStore";
+import { type CoachChatMessage, newMessage } from "./messages";
+import { fetchOlderMessages, requestCoachReply, type StoredMessage } from "./requests";
 
 /** The conversation, newest first: what was said since the chat opened, then the stored history. */
 export function useConversation() {
@@ -18,7 +20,9 @@ export function useConversation() {
     return reply ? newMessage("coach", { text: reply }) : newMessage("err", { error: true, retryText: text });
   }
 
-  const { run, busy } = useAction(ask, { onSuccess: (answer) => setRecent((messages) => [answer, ...messages.filter(({ isTyping }) => !isTyping)]) });
+  const { run, busy } = useAction(ask, {
+    onSuccess: (answer) => setRecent((messages) => [answer, ...messages.filter(({ isTyping }) => !isTyping)]),
+  });
 
   return {
     messages: [...recent, ...history.items],

@@ -1,9 +1,10 @@
 import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
+
+import { background } from "../../shared-core/tokens/FitColors";
 import { Row } from "../../shared-core/ui/layout";
 import { RuviAvatar } from "../RuviAvatar";
-import { StyleSheet, View } from "react-native";
-import { background } from "../../shared-core/tokens/FitColors";
-import Svg, { Path } from "react-native-svg";
 
 const AVATAR = 32;
 const GAP = 10;
@@ -25,7 +26,9 @@ export function Bubble({ isCoach, children }: PropsWithChildren<{ isCoach: boole
   const bubble = (
     <View style={[styles.bubble, { backgroundColor: color }]}>
       <View style={[styles.tail, isCoach ? styles.leftTail : styles.rightTail]}>
-        <Svg width={20} height={14}><Path d="M0 0h14q0 10 6 14Q6 14 0 6z" fill={color} /></Svg>
+        <Svg width={20} height={14}>
+          <Path d="M0 0h14q0 10 6 14Q6 14 0 6z" fill={color} />
+        </Svg>
       </View>
       {children}
     </View>

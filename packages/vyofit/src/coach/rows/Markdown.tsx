@@ -1,9 +1,11 @@
-import { FitText } from "../../shared-core/ui/FitText";
+import { marked } from "marked";
+
 import { HtmlBase } from "@foundation/html/HtmlBase";
 import { boxLooks } from "@foundation/html/htmlStyles";
+
 import { content, stroke } from "../../shared-core/tokens/FitColors";
 import { fitTypography } from "../../shared-core/tokens/fitTypography";
-import { marked } from "marked";
+import { FitText } from "../../shared-core/ui/FitText";
 
 const HEADING = { ...fitTypography.body2SemiBold, color: content.gray.emphasis };
 const TAG_STYLES = { h1: HEADING, h2: HEADING, h3: HEADING };
@@ -11,5 +13,14 @@ const BOX_STYLES = boxLooks(stroke.gray.default);
 
 /** The coach's words are outside input: nothing in them can run, and only web, phone and mail links open. */
 export function Markdown({ text }: { text: string }) {
-  return <HtmlBase html={marked.parse(text, { async: false, breaks: true })} Text={FitText} linkColor={content.info.emphasis} baseStyle={fitTypography.body2Regular} tagsStyles={TAG_STYLES} boxStyles={BOX_STYLES} />;
+  return (
+    <HtmlBase
+      html={marked.parse(text, { async: false, breaks: true })}
+      Text={FitText}
+      linkColor={content.info.emphasis}
+      baseStyle={fitTypography.body2Regular}
+      tagsStyles={TAG_STYLES}
+      boxStyles={BOX_STYLES}
+    />
+  );
 }

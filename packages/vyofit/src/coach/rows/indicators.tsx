@@ -1,13 +1,16 @@
-import Animated from "react-native-reanimated";
 import Mic from "lucide-react-native/icons/mic";
-import { Easing, useAnimatedStyle, withDelay, withRepeat, withTiming } from "react-native-reanimated";
-import { FitText } from "../../shared-core/ui/FitText";
-import { Row } from "../../shared-core/ui/layout";
 import { StyleSheet } from "react-native";
-import { background, content } from "../../shared-core/tokens/FitColors";
+import Animated from "react-native-reanimated";
+import { Easing, useAnimatedStyle, withDelay, withRepeat, withTiming } from "react-native-reanimated";
+
 import { useAnimation } from "@foundation/motion/useAnimation";
 
-const swing = (to: number, duration: number) => withRepeat(withTiming(to, { duration, easing: Easing.inOut(Easing.ease) }), -1, true);
+import { background, content } from "../../shared-core/tokens/FitColors";
+import { FitText } from "../../shared-core/ui/FitText";
+import { Row } from "../../shared-core/ui/layout";
+
+const swing = (to: number, duration: number) =>
+  withRepeat(withTiming(to, { duration, easing: Easing.inOut(Easing.ease) }), -1, true);
 
 const DOT_PULSES = [0, 200, 400].map((delay) => () => withDelay(delay, swing(0.7, 300)));
 const glow = () => swing(1, 500);
@@ -15,7 +18,9 @@ const glow = () => swing(1, 500);
 export function TypingIndicator() {
   return (
     <Row accessible role="progressbar" aria-label="Ruvi is typing" gap={4} style={styles.row}>
-      {DOT_PULSES.map((pulse, dot) => <Dot key={dot} pulse={pulse} />)}
+      {DOT_PULSES.map((pulse, dot) => (
+        <Dot key={dot} pulse={pulse} />
+      ))}
     </Row>
   );
 }
@@ -33,7 +38,9 @@ export function CoachVoiceReplyIndicator() {
   return (
     <Row accessible role="progressbar" aria-label="Ruvi is speaking" gap={4} style={styles.row}>
       <FitText variant="h2Regular">(</FitText>
-      <Animated.View style={fade}><Mic size={22} color={content.gray.default} /></Animated.View>
+      <Animated.View style={fade}>
+        <Mic size={22} color={content.gray.default} />
+      </Animated.View>
       <FitText variant="h2Regular">)</FitText>
     </Row>
   );

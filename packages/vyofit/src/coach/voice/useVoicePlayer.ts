@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { type AudioPlayer, type AudioStatus, createAudioPlayer } from "expo-audio";
+import { useEffect } from "react";
 import { create } from "zustand";
 
 const PROGRESS_MS = 100;

@@ -1,10 +1,12 @@
+import dayjs from "dayjs";
+import { StyleSheet, View } from "react-native";
+
+import { ActivityGraph } from "../../charts/ActivityGraph";
+import { formatDateForApi } from "../../shared-core/format/dates";
+import { content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
 import type { GoalChart, GoalDetailContent } from "./goalContent";
-import { StyleSheet, View } from "react-native";
-import { content } from "../../shared-core/tokens/FitColors";
-import { formatDateForApi } from "../../shared-core/format/dates";
-import dayjs from "dayjs";
 
 const BELOW_TARGET = content.gray.disable;
 
@@ -16,16 +18,39 @@ function formatDayAbbr(date: string) {
 /** One flag for each of the last `days`, oldest first. A day that the server left out counts as missed. */
 export function daysHit(bars: GoalChart["bars"], days: number) {
   const hit = new Set(bars.filter(({ isAchieved }) => isAchieved).map(({ date }) => date));
-  return Array.from({ length: days }, (_, day) => hit.has(formatDateForApi(dayjs().subtract(days - 1 - day, "day").toDate())));
+  return Array.from({ length: days }, (_, day) =>
+    hit.has(
+      formatDateForApi(
+        dayjs()
+          .subtract(days - 1 - day, "day")
+          .toDate(),
+      ),
+    ),
+  );
 }
 
-export function GoalChartCard({ title, bars, targetValue, formatYLabel, days, periodLabel, barColor }: GoalChart & Pick<GoalDetailContent, "days" | "periodLabel" | "barColor">) {
-  const legend = [{ color: barColor, label: "Hit target" }, { color: BELOW_TARGET, label: "Below target" }];
+export function GoalChartCard({
+  title,
+  bars,
+  targetValue,
+  formatYLabel,
+  days,
+  periodLabel,
+  barColor,
+}: GoalChart & Pick<GoalDetailContent, "days" | "periodLabel" | "barColor">) {
+  const legend = [
+    { color: barColor, label: "Hit target" },
+    { color: BELOW_TARGET, label: "Below target" },
+  ];
 
   return (
     <Card gap={8}>
       <Row>
-        <Fill><FitText role="heading" variant="body3Bold">{title}</FitText></Fill>
+        <Fill>
+          <FitText role="heading" variant="body3Bold">
+            {title}
+          </FitText>
+        </Fill>
         <Caption>{periodLabel}</Caption>
       </Row>
       <Row gap={16}>

@@ -1,11 +1,13 @@
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
+import { content } from "../../shared-core/tokens/FitColors";
 import { Bone } from "../../shared-core/ui/Bone";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Card } from "../../shared-core/ui/layout";
 import type { GoalDetailContent } from "./goalContent";
-import type { PropsWithChildren } from "react";
-import { Skeleton } from "@foundation/pulse/Skeleton";
-import { StyleSheet, View } from "react-native";
-import { content } from "../../shared-core/tokens/FitColors";
 
 export function GoalHeroCard({ label, currentValue, targetValue, subtitle }: GoalDetailContent["hero"]) {
   return (
@@ -23,7 +25,9 @@ export function GoalHeroCard({ label, currentValue, targetValue, subtitle }: Goa
 function GridCard({ children }: PropsWithChildren) {
   return (
     <View style={styles.cell}>
-      <Card gap={6} style={styles.stat}>{children}</Card>
+      <Card gap={6} style={styles.stat}>
+        {children}
+      </Card>
     </View>
   );
 }
@@ -34,7 +38,9 @@ export function GoalStatGrid({ stats }: Pick<GoalDetailContent, "stats">) {
       {stats.map(({ label, value }, place) => (
         <GridCard key={place}>
           <Caption>{label}</Caption>
-          <FitText variant="body1SemiBold" color={content.gray.emphasis}>{value}</FitText>
+          <FitText variant="body1SemiBold" color={content.gray.emphasis}>
+            {value}
+          </FitText>
         </GridCard>
       ))}
     </View>

@@ -1,9 +1,9 @@
-import { GOAL_FALLBACK_COLOR_RGB, type GoalId } from "../catalogue";
-import { GOAL_LOOKS } from "./goalLooks";
-import type { GoalDetailData, GoalSeries } from "../model";
 import { type ServerNumber, leadingNumber, roundTo } from "../../shared-core/format/numbers";
 import { formatRgba } from "../../shared-core/tokens/rgba";
+import { GOAL_FALLBACK_COLOR_RGB, type GoalId } from "../catalogue";
+import type { GoalDetailData, GoalSeries } from "../model";
 import { parseDecimalHoursFromString } from "./durations";
+import { GOAL_LOOKS } from "./goalLooks";
 
 export interface GoalChart {
   title: string;
@@ -31,13 +31,18 @@ export const firstTarget = (series?: GoalSeries) => series?.daily_progress?.[0]?
 export function goalContent(goalId: GoalId, { goal, metrics, history, goalTargets }: GoalDetailData, days: number) {
   const { heroLabel, periods, inHours = false, shortBy, reached, series } = GOAL_LOOKS[goalId];
   const read = (value: ServerNumber) => (inHours ? Math.round(leadingNumber(value) * 60) : leadingNumber(value));
-  const targetOf = (place: number) => read(firstTarget(history?.[place]) ?? series[place]?.defaultTarget ?? goal.target_value);
+  const targetOf = (place: number) =>
+    read(firstTarget(history?.[place]) ?? series[place]?.defaultTarget ?? goal.target_value);
   const gap = roundTo(read(goal.target_value) - read(goal.achieved_value), 2);
   const targetText = String(goal.target_value ?? 0);
 
   const charts = series.map(({ chartTitle, formatYLabel }, place): GoalChart => ({
     title: chartTitle,
-    bars: (history?.[place]?.daily_progress ?? []).map((day) => ({ date: day.date, value: read(day.achieved_value), isAchieved: day.is_achieved })),
+    bars: (history?.[place]?.daily_progress ?? []).map((day) => ({
+      date: day.date,
+      value: read(day.achieved_value),
+      isAchieved: day.is_achieved,
+    })),
     targetValue: targetOf(place),
     formatYLabel,
   }));
@@ -46,14 +51,16 @@ export function goalContent(goalId: GoalId, { goal, metrics, history, goalTarget
     if (!row) return [];
     const named = goalTargets?.[place];
     const target = inHours ? targetText : String(targetOf(place));
-    return [{
-      targetId: history?.[place]?.fit_goal_target_id,
-      label: named?.title ?? row.label,
-      value: row.write(target, named?.unit ?? row.unit),
-      rawValue: inHours ? parseDecimalHoursFromString(target) : target,
-      isDecimal: inHours,
-      why: named && (named.description ?? ""),
-    }];
+    return [
+      {
+        targetId: history?.[place]?.fit_goal_target_id,
+        label: named?.title ?? row.label,
+        value: row.write(target, named?.unit ?? row.unit),
+        rawValue: inHours ? parseDecimalHoursFromString(target) : target,
+        isDecimal: inHours,
+        why: named && (named.description ?? ""),
+      },
+    ];
   });
 
   return {

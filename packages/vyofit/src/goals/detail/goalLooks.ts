@@ -25,25 +25,62 @@ const spaced = (target: string, unit: string) => `${target} ${unit}`;
 /** All that differs between the four goals' details. */
 export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
   lose: {
-    heroLabel: "Today's deficit", periods: "days", shortBy: (gap, unit) => `${gap} ${unit} to go`, reached: "On track",
+    heroLabel: "Today's deficit",
+    periods: "days",
+    shortBy: (gap, unit) => `${gap} ${unit} to go`,
+    reached: "On track",
     series: [{ chartTitle: "Daily deficit vs target", formatYLabel: String }],
   },
   fitter: {
-    heroLabel: "Today's steps", periods: "days", shortBy: (gap) => `${gap} to go`, reached: "Target reached!",
+    heroLabel: "Today's steps",
+    periods: "days",
+    shortBy: (gap) => `${gap} to go`,
+    reached: "Target reached!",
     series: [
-      { chartTitle: "Steps vs target", formatYLabel: (steps) => (steps >= 1000 ? `${Math.round(steps / 1000)}k` : String(steps)), row: { label: "Daily step target", unit: "steps", write: spaced } },
-      { chartTitle: "Active minutes vs target", formatYLabel: (minutes) => `${minutes}m`, defaultTarget: 30, row: { label: "Daily active minutes", unit: "min", write: spaced } },
+      {
+        chartTitle: "Steps vs target",
+        formatYLabel: (steps) => (steps >= 1000 ? `${Math.round(steps / 1000)}k` : String(steps)),
+        row: { label: "Daily step target", unit: "steps", write: spaced },
+      },
+      {
+        chartTitle: "Active minutes vs target",
+        formatYLabel: (minutes) => `${minutes}m`,
+        defaultTarget: 30,
+        row: { label: "Daily active minutes", unit: "min", write: spaced },
+      },
     ],
   },
   sleep: {
-    heroLabel: "Last Night", periods: "nights", inHours: true, shortBy: (gap) => `Short by ${formatMinutes(gap)}`, reached: "On track",
-    series: [{ chartTitle: "Sleep duration vs target", formatYLabel: (minutes) => formatMinutes(Math.round(minutes)), row: { label: "Sleep duration target", unit: "", write: (target) => target } }],
+    heroLabel: "Last Night",
+    periods: "nights",
+    inHours: true,
+    shortBy: (gap) => `Short by ${formatMinutes(gap)}`,
+    reached: "On track",
+    series: [
+      {
+        chartTitle: "Sleep duration vs target",
+        formatYLabel: (minutes) => formatMinutes(Math.round(minutes)),
+        row: { label: "Sleep duration target", unit: "", write: (target) => target },
+      },
+    ],
   },
   eat: {
-    heroLabel: "Today's protein", periods: "days", shortBy: (gap) => `${gap}g to go`, reached: "Target reached!",
+    heroLabel: "Today's protein",
+    periods: "days",
+    shortBy: (gap) => `${gap}g to go`,
+    reached: "Target reached!",
     series: [
-      { chartTitle: "Protein vs target", formatYLabel: (grams) => `${grams}g`, row: { label: "Daily Protein target", unit: "g", write: (target, unit) => target + unit } },
-      { chartTitle: "Fibre-rich meals vs target", formatYLabel: (meals) => String(Math.round(meals)), defaultTarget: 2, row: { label: "Fibre-rich meals", unit: "meals", write: spaced } },
+      {
+        chartTitle: "Protein vs target",
+        formatYLabel: (grams) => `${grams}g`,
+        row: { label: "Daily Protein target", unit: "g", write: (target, unit) => target + unit },
+      },
+      {
+        chartTitle: "Fibre-rich meals vs target",
+        formatYLabel: (meals) => String(Math.round(meals)),
+        defaultTarget: 2,
+        row: { label: "Fibre-rich meals", unit: "meals", write: spaced },
+      },
     ],
   },
 };

@@ -1,12 +1,14 @@
-import type { GoalId } from "../catalogue";
-import { SOMETHING_WENT_WRONG, apiErrorMessage, hasErrorStatus } from "../../shared-core/api/replies";
-import { fetchGoalDetail, updateTargets } from "../requests";
-import { goalContent } from "./goalContent";
-import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
+import { useState } from "react";
+
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
-import { useState } from "react";
+
+import { SOMETHING_WENT_WRONG, apiErrorMessage, hasErrorStatus } from "../../shared-core/api/replies";
+import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
+import type { GoalId } from "../catalogue";
+import { fetchGoalDetail, updateTargets } from "../requests";
+import { goalContent } from "./goalContent";
 
 export const LOAD_DETAIL_FAILED = "Failed to load data";
 
@@ -31,8 +33,14 @@ export function useGoalDetail(goalId: GoalId, onChangeEnded: () => void) {
     },
   });
 
-  const save = useAction((fit_goal_target_id: number, value: number) => updateTargets(goalId, { targets: [{ fit_goal_target_id, value }] }), outcome("Target updated.", "Couldn't save target."));
-  const reset = useAction(() => updateTargets(goalId, { reset: true }), outcome("Targets reset to recommended.", "Couldn't reset targets."));
+  const save = useAction(
+    (fit_goal_target_id: number, value: number) => updateTargets(goalId, { targets: [{ fit_goal_target_id, value }] }),
+    outcome("Target updated.", "Couldn't save target."),
+  );
+  const reset = useAction(
+    () => updateTargets(goalId, { reset: true }),
+    outcome("Targets reset to recommended.", "Couldn't reset targets."),
+  );
 
   return { detail, days, setDays, save, reset };
 }

@@ -1,11 +1,12 @@
 import Trash2 from "lucide-react-native/icons/trash-2";
-import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
-import { Disc, Row } from "../../shared-core/ui/layout";
-import { FitButton } from "../../shared-core/ui/FitButton";
-import { FitText } from "../../shared-core/ui/FitText";
 import { StyleSheet } from "react-native";
+
 import { content } from "../../shared-core/tokens/FitColors";
 import { formatRgba } from "../../shared-core/tokens/rgba";
+import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
+import { FitButton } from "../../shared-core/ui/FitButton";
+import { FitText } from "../../shared-core/ui/FitText";
+import { Disc, Row } from "../../shared-core/ui/layout";
 
 const QUESTION = "Are you sure you want to remove this goal?";
 const RED = "220,38,38";
@@ -20,10 +21,16 @@ export function RemoveGoalDialog({ isVisible, busy, onCancel, onConfirm }: Props
           <Trash2 size={20} color={content.danger.emphasis} />
         </Disc>
       </Disc>
-      <FitText variant="body2Medium" align="center">{QUESTION}</FitText>
+      <FitText variant="body2Medium" align="center">
+        {QUESTION}
+      </FitText>
       <Row gap={12}>
-        <FitButton look="plain" disabled={busy} onPress={onCancel} style={styles.button}>Cancel</FitButton>
-        <FitButton commits look="danger" label="Remove goal" loading={busy} onPress={onConfirm} style={styles.button}>Remove</FitButton>
+        <FitButton look="plain" disabled={busy} onPress={onCancel} style={styles.button}>
+          Cancel
+        </FitButton>
+        <FitButton commits look="danger" label="Remove goal" loading={busy} onPress={onConfirm} style={styles.button}>
+          Remove
+        </FitButton>
       </Row>
     </CustomBottomSheet>
   );

@@ -1,15 +1,17 @@
 import Plus from "lucide-react-native/icons/plus";
 import Trash2 from "lucide-react-native/icons/trash-2";
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@foundation/press/Touchable";
+import { Skeleton } from "@foundation/pulse/Skeleton";
+
+import { content } from "../../shared-core/tokens/FitColors";
 import { Bone } from "../../shared-core/ui/Bone";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Fill, Row, cardStyle } from "../../shared-core/ui/layout";
 import { GoalIcon } from "../GoalIcon";
 import type { ManagedGoalItem } from "./managedGoals";
-import type { PropsWithChildren } from "react";
-import { Skeleton } from "@foundation/pulse/Skeleton";
-import { StyleSheet, View } from "react-native";
-import { Touchable } from "@foundation/press/Touchable";
-import { content } from "../../shared-core/tokens/FitColors";
 
 type Props = { item: ManagedGoalItem; onPress: () => void };
 
@@ -18,7 +20,9 @@ function GoalSummary({ item, children }: PropsWithChildren<{ item: ManagedGoalIt
     <>
       <GoalIcon icon={item.icon} color_rgb={item.color_rgb} />
       <Fill gap={4}>
-        <FitText variant="body2SemiBold" numberOfLines={1}>{item.title}</FitText>
+        <FitText variant="body2SemiBold" numberOfLines={1}>
+          {item.title}
+        </FitText>
         {children}
       </Fill>
     </>
@@ -33,7 +37,11 @@ export function ActiveGoalRow({ item, onPress, onTrashPress }: Props & { onTrash
     <View style={styles.holder}>
       <Touchable label={`${item.title} goal`} onPress={onPress} style={[cardStyle, styles.row, styles.besideBin]}>
         <GoalSummary item={item}>
-          {progress ? <Caption color={content.gray.default} numberOfLines={2}>{progress}</Caption> : null}
+          {progress ? (
+            <Caption color={content.gray.default} numberOfLines={2}>
+              {progress}
+            </Caption>
+          ) : null}
           {target ? <Caption numberOfLines={1}>{target}</Caption> : null}
         </GoalSummary>
       </Touchable>

@@ -1,5 +1,5 @@
-import type { FitGoalRecord, GoalLists } from "../model";
 import { GOAL_ORDER, type GoalId, SLUG_TO_GOAL_ID, parseGoalHeroText } from "../catalogue";
+import type { FitGoalRecord, GoalLists } from "../model";
 
 export interface ManagedGoalItem extends FitGoalRecord {
   goal_id: GoalId;

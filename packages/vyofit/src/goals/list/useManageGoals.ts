@@ -1,18 +1,22 @@
-import { ADD_FAILED, LOAD_GOALS_FAILED, REMOVE_FAILED } from "../failureTexts";
-import type { GoalId } from "../catalogue";
-import { type ManagedGoalItem, managedGoals } from "./managedGoals";
-import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
-import { addGoals, deleteGoal, fetchGoals } from "../requests";
-import { showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
+import { useState } from "react";
+
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
-import { useState } from "react";
+
+import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
+import { showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
+import type { GoalId } from "../catalogue";
+import { ADD_FAILED, LOAD_GOALS_FAILED, REMOVE_FAILED } from "../failureTexts";
+import { addGoals, deleteGoal, fetchGoals } from "../requests";
+import { type ManagedGoalItem, managedGoals } from "./managedGoals";
 
 const reportAs = (fallback: string) => toastFailure({ fallback, offline: SOMETHING_WENT_WRONG, detailed: true });
 
 export function useManageGoals() {
-  const list = useLoad(async () => managedGoals(await fetchGoals()), [], { onError: toastFailure({ fallback: LOAD_GOALS_FAILED }) });
+  const list = useLoad(async () => managedGoals(await fetchGoals()), [], {
+    onError: toastFailure({ fallback: LOAD_GOALS_FAILED }),
+  });
   const [goalToAdd, setGoalToAdd] = useState<GoalId>();
   const [goalToRemove, setGoalToRemove] = useState<ManagedGoalItem>();
   useRefocus(list.reload);

@@ -1,14 +1,15 @@
+import { StyleSheet } from "react-native";
+
+import { LoseWeightSetupContent } from "../../profile-setup/planner/LoseWeightSetupContent";
+import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
+import { stroke } from "../../shared-core/tokens/FitColors";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { FitHeader } from "../../shared-core/ui/FitHeader";
 import { FitLoadFailure } from "../../shared-core/ui/FitLoadFailure";
 import { FitScreen, Footer, ScrollBody } from "../../shared-core/ui/FitScreen";
-import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
-import { LoseWeightSetupContent } from "../../profile-setup/planner/LoseWeightSetupContent";
-import { type SavedPlan, useSavedPlan } from "./useSavedPlan";
 import { Spinner } from "../../shared-core/ui/Spinner";
-import { StyleSheet } from "react-native";
-import { stroke } from "../../shared-core/tokens/FitColors";
 import { useLoseWeightSetup } from "./useLoseWeightSetup";
+import { type SavedPlan, useSavedPlan } from "./useSavedPlan";
 
 export function LoseWeightSetup({ navigation, route }: FitScreenProps<"LoseWeightSetup">) {
   const isEditing = route.params.mode === "edit";
@@ -37,8 +38,14 @@ function Planner({ isEditing, saved }: { isEditing: boolean; saved: SavedPlan })
         <LoseWeightSetupContent plan={plan} />
       </ScrollBody>
       <Footer style={styles.footer}>
-        <FitButton commits look="outline" loading={save.busy} onPress={save.run}>{isEditing ? "Save Changes" : "Set up my plan"}</FitButton>
-        {isEditing && <FitButton commits look="danger" loading={remove.busy} onPress={remove.run}>Remove this goal</FitButton>}
+        <FitButton commits look="outline" loading={save.busy} onPress={save.run}>
+          {isEditing ? "Save Changes" : "Set up my plan"}
+        </FitButton>
+        {isEditing && (
+          <FitButton commits look="danger" loading={remove.busy} onPress={remove.run}>
+            Remove this goal
+          </FitButton>
+        )}
       </Footer>
     </>
   );

@@ -1,19 +1,22 @@
-import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
-import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
-import { FitRefusal, accepted } from "../../shared-core/api/replies";
-import { type SavedPlan, fetchSavedPlan } from "./useSavedPlan";
-import { type ServerNumber, leadingNumber } from "../../shared-core/format/numbers";
-import { addGoals, findRecordId, saveWeightGoal, updateTargets } from "../requests";
-import { http } from "../../shared-core/api/clients";
-import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
-import { useAction } from "@foundation/loading/useAction";
-import { useAuthStore } from "../../shared-core/auth/useAuthStore";
-import { useFitNavigation } from "../../shared-core/navigation/fitParams";
-import { useGoalRemove } from "../useGoalRemove";
-import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
 import { useRef } from "react";
 
-const reportAs = (fallback: string) => toastFailure({ fallback, offline: "You're offline. Try again.", detailed: true });
+import { useAction } from "@foundation/loading/useAction";
+
+import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
+import { http } from "../../shared-core/api/clients";
+import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
+import { FitRefusal, accepted } from "../../shared-core/api/replies";
+import { useAuthStore } from "../../shared-core/auth/useAuthStore";
+import { type ServerNumber, leadingNumber } from "../../shared-core/format/numbers";
+import { useFitNavigation } from "../../shared-core/navigation/fitParams";
+import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
+import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
+import { addGoals, findRecordId, saveWeightGoal, updateTargets } from "../requests";
+import { useGoalRemove } from "../useGoalRemove";
+import { type SavedPlan, fetchSavedPlan } from "./useSavedPlan";
+
+const reportAs = (fallback: string) =>
+  toastFailure({ fallback, offline: "You're offline. Try again.", detailed: true });
 
 const SAVE_FAILED = "Couldn't save changes. Try again.";
 
@@ -50,7 +53,10 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   /** Whether the plan was saved along with the goal. The goal stays either way. */
   async function addGoalAndPlan() {
     await addGoals([await findRecordId("lose")]);
-    return sendPlan().then(() => true, () => false);
+    return sendPlan().then(
+      () => true,
+      () => false,
+    );
   }
 
   const save = useAction(() => (isEditing ? sendPlan().then(() => true) : addGoalAndPlan()), {

@@ -1,10 +1,11 @@
-import { TARGET_WEIGHT_METRIC, firstTarget } from "../detail/goalContent";
-import { fetchGoalDetail } from "../requests";
-import { leadingNumber } from "../../shared-core/format/numbers";
+import { useLoad } from "@foundation/loading/useLoad";
+
 import { readBody, weeksAtDeficit } from "../../profile-setup/planner/planRules";
 import { saveAnswers, useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
-import { useLoad } from "@foundation/loading/useLoad";
+import { leadingNumber } from "../../shared-core/format/numbers";
+import { TARGET_WEIGHT_METRIC, firstTarget } from "../detail/goalContent";
+import { fetchGoalDetail } from "../requests";
 
 export interface SavedPlan {
   deficitTargetId?: number;
@@ -34,4 +35,5 @@ function fillStore({ targetKg, deficit }: SavedPlan) {
 }
 
 /** Once this has its data, the store holds the user's weight and any saved plan, and a planner may open on it. */
-export const useSavedPlan = (isEditing: boolean) => useLoad(async (): Promise<SavedPlan> => (isEditing ? fetchSavedPlan() : {}), [isEditing], { onSuccess: fillStore });
+export const useSavedPlan = (isEditing: boolean) =>
+  useLoad(async (): Promise<SavedPlan> => (isEditing ? fetchSavedPlan() : {}), [isEditing], { onSuccess: fillStore });

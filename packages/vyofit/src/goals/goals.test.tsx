@@ -1,0 +1,72 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import dayjs from "dayjs";
+
+import { press, pressOnSlowServer } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
+
+import { daysHit } from "./detail/GoalChartCard";
+import { goalContent } from "./detail/goalContent";
+
+const refuse = (match: string) => sandbox.faults.push({ match, mode: "refuse", times: 1 });
+const REFUSED = "The server refused this request.";
+const member = (place: number) => sandbox.world.fitness.members[place];
+
+test("a goal moves up while it is being added, and falls back when that is refused", async () => {
+  await openRoute("DurAdez", { screen: "ManageGoals" }, { as: "regular" });
+  const row = await screen.findByLabelText("Add Eat Healthier goal");
+  refuse("/goals");
+  await pressOnSlowServer(row, "/goals", () => screen.getByLabelText("Remove Eat Healthier"));
+  await screen.findByText(REFUSED);
+  screen.getByLabelText("Add Eat Healthier goal");
+});
+
+test.each([
+  ["Reset to recommended targets", "/goals/3"],
+  ["Remove this goal", "/goals/73"],
+])("a refused '%s' is no success", async (button, address) => {
+  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "sleep" } }, { as: "regular" });
+  await press("Edit targets");
+  refuse(address);
+  await pressOnSlowServer(await screen.findByText(button), address);
+  await screen.findByText(REFUSED);
+  expect(currentRoute()?.name).toBe("GoalDetail");
+});
+
+test("a sleep target is saved in decimal hours", async () => {
+  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "sleep" } }, { as: "regular" });
+  await press("Edit targets");
+  await press("Edit");
+  fireEvent.changeText(screen.getByLabelText("Sleep duration target"), "8.25 h");
+  await pressOnSlowServer(screen.getByText("Save"), "/goals/3", undefined);
+  await screen.findByText("Target updated.");
+  expect(member(0)?.targets[931]).toBe(8.25);
+});
+
+test("a goal whose plan was not saved stays added, and says so", async () => {
+  await openRoute("DurAdez", { screen: "LoseWeightSetup", params: { mode: "add" } }, { as: "password" });
+  refuse("/user-weight-goal");
+  await press("Set up my plan");
+  await screen.findByText("Couldn't save changes. Try again.");
+  expect(member(1)?.goals).toEqual(["lose-weight"]);
+});
+
+test("a detail without the server's texts says how far the target is", () => {
+  const { hero, targetRows, charts } = goalContent(
+    "sleep",
+    { goal: { achieved_value: "6.25", target_value: "7h 30m" } },
+    7,
+  );
+  expect(hero).toMatchObject({ label: "Last Night", subtitle: "Short by 45m" });
+  expect(targetRows).toMatchObject([{ value: "7h 30m", rawValue: "7.5" }]);
+  expect(charts).toHaveLength(1);
+});
+
+test("bars are coloured by their date, also when a day is missing", () => {
+  const day = (ago: number, isAchieved: boolean) => ({
+    date: dayjs().subtract(ago, "day").format("YYYY-MM-DD"),
+    value: 1,
+    isAchieved,
+  });
+  expect(daysHit([day(2, false), day(0, true)], 3)).toEqual([false, false, true]);
+});

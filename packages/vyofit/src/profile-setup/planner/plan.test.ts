@@ -1,0 +1,64 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import { saveAnswers, useProfileSetupStore } from "../useProfileSetupStore";
+import { weekLabels, weightLabels } from "./trajectory";
+import { useProfileSetupLoseWeight } from "./useProfileSetupLoseWeight";
+
+function planFor(weightValue: number, heightValue = 170) {
+  saveAnswers({
+    ...useProfileSetupStore.getInitialState(),
+    gender: "Male",
+    weightValue,
+    heightValue,
+    heightUnit: "cm",
+  });
+  return renderHook(useProfileSetupLoseWeight).result;
+}
+
+test.each([
+  [
+    80.4,
+    170,
+    [78, 76, 74, 72],
+    [22, 13, 9],
+    { selTarget: 72, selWeeks: 13, stickyZone: "moderate", pace: 0.65, deficit: 715 },
+  ],
+  [120, 170, [110, 100, 90, 80, 72], [104, 69, 48], { selWeeks: 69 }],
+  [50, 165, [54], [1], { selTarget: 54, pace: 0, deficit: 0, isRisky: false }],
+])("the plan proposed for %d kg at %d cm", (kg, cm, standardPills, weeks, rest) => {
+  const { current } = planFor(kg, cm);
+  expect(current).toMatchObject({ standardPills, ...rest });
+  expect(current.chips.map((chip) => chip.weeks)).toEqual(weeks);
+});
+
+test("the timeline keeps its pace through a new target, until weeks are typed", () => {
+  const plan = planFor(80);
+  act(() => plan.current.handleTargetSelect(76));
+  expect(plan.current.selWeeks).toBe(6);
+  act(() => void plan.current.handleCustomWeeksSet("2.9"));
+  act(() => void plan.current.handleCustomTargetSet("65.5kg"));
+  expect(plan.current).toMatchObject({ selTarget: 65.5, selWeeks: 2, isDangerous: true, isUnrealistic: false });
+});
+
+test("typed values that cannot be used are refused", () => {
+  const { current } = planFor(80.4);
+  expect(["abc", "-5", "80.4"].map(current.handleCustomTargetSet)).toEqual([
+    "",
+    "",
+    "Target must be less than your current weight (80.4 kg)",
+  ]);
+  expect(current.handleCustomWeeksSet("105")).toMatch("Maximum is 104 weeks");
+});
+
+test("a new weight keeps the plan, unless it has reached the target", () => {
+  const plan = planFor(80);
+  act(() => plan.current.handleSaveWeight(78));
+  expect(plan.current).toMatchObject({ selTarget: 72, selWeeks: 12, pace: 0.5 });
+  act(() => plan.current.handleSaveWeight(70));
+  expect(plan.current).toMatchObject({ selTarget: 68, selWeeks: 3, stickyZone: "moderate" });
+});
+
+test("the chart's axes", () => {
+  expect(weightLabels(80.4, 72)).toEqual(["82kg", "78kg", "74kg", "70kg"]);
+  expect(weekLabels(13)).toEqual(["Now", "Week 3", "Week 7", "Week 10", "Week 13"]);
+});
