@@ -15,6 +15,7 @@ export function RuviAvatar({ size = 46, rimmed = false }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: "hidden" },
+  // The browser would drag the picture instead of the pill that holds it.
+  frame: { overflow: "hidden", pointerEvents: "none" },
   rim: { borderWidth: 1, borderColor: stroke.primary.emphasis },
 });

@@ -38,7 +38,7 @@ test("a sleep target is saved in decimal hours", async () => {
   await press("Edit targets");
   await press("Edit");
   fireEvent.changeText(screen.getByLabelText("Sleep duration target"), "8.25 h");
-  await pressOnSlowServer(screen.getByText("Save"), "/goals/3", undefined);
+  await press("Save");
   await screen.findByText("Target updated.");
   expect(member(0)?.targets[931]).toBe(8.25);
 });

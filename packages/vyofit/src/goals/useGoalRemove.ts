@@ -2,6 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 
 import { useAction } from "@foundation/loading/useAction";
 
+import { asCurrentUser } from "../shared-core/auth/asCurrentUser";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
 import { showSuccessToast } from "../shared-core/toasts/toastManager";
 import type { GoalId } from "./catalogue";
@@ -12,6 +13,11 @@ const GOAL_SCREENS = new Set(["ManageGoals", "GoalDetail", "LoseWeightSetup"]);
 /** Removes a goal and shows the goal list, leaving no screen of the goal to go back to. */
 export function useGoalRemove(goalId: GoalId, removedText: string, onError: (failure: unknown) => void) {
   const navigation = useFitNavigation();
+
+  async function remove() {
+    const step = asCurrentUser();
+    await deleteGoal(await step(findRecordId(goalId)));
+  }
 
   function onSuccess() {
     showSuccessToast(removedText);
@@ -25,5 +31,5 @@ export function useGoalRemove(goalId: GoalId, removedText: string, onError: (fai
     );
   }
 
-  return useAction(async () => deleteGoal(await findRecordId(goalId)), { onSuccess, onError });
+  return useAction(remove, { onSuccess, onError });
 }

@@ -39,7 +39,7 @@ export function ProfileSetupScreen({ navigation }: FitScreenProps<"ProfileSetup"
   const [step, setStep] = useState(1);
   const hasLoseWeight = useProfileSetupStore(({ selectedGoals }) => selectedGoals.includes(LOSE_WEIGHT_SLUG));
   const questions = useLoad(fetchQuestions, [], { onError: reportQuestionsFailure });
-  useUserProfile(true);
+  useUserProfile();
 
   const moves: StepProps = { onComplete: () => setStep(step + 1), onBack: () => setStep(step - 1) };
   const leave = () => triggerAction({ name: "NAVIGATE_BACK_FROM_PROFILE_SETUP", fallback: navigation.goBack });

@@ -20,7 +20,7 @@ async function readAccount() {
 }
 
 /** Fills the wizard's name and gender from the account, unless the user has been quicker. A failure changes nothing. */
-export function useUserProfile(enabled: boolean) {
+export function useUserProfile() {
   const [atOpening] = useState(useProfileSetupStore.getState);
 
   function prefill({ name, gender }: { name: string; gender?: string }) {
@@ -31,6 +31,5 @@ export function useUserProfile(enabled: boolean) {
     if (known && now.gender === atOpening.gender) saveAnswers({ gender: known });
   }
 
-  const { loading } = useLoad(readAccount, [], { enabled, onSuccess: prefill });
-  return { fetched: enabled && !loading };
+  useLoad(readAccount, [], { onSuccess: prefill });
 }

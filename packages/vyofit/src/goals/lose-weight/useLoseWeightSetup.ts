@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 
 import { useAction } from "@foundation/loading/useAction";
 
@@ -6,6 +6,7 @@ import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfil
 import { http } from "../../shared-core/api/clients";
 import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
 import { FitRefusal, accepted } from "../../shared-core/api/replies";
+import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { type ServerNumber, leadingNumber } from "../../shared-core/format/numbers";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
@@ -24,6 +25,7 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   const navigation = useFitNavigation();
   const planner = useProfileSetupLoseWeight();
   const pendingWeight = useRef<number>(undefined);
+  const [step] = useState(asCurrentUser);
   const { setUser } = useAuthStore.getState();
 
   function handleSaveWeight(kg: number) {
@@ -33,26 +35,27 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   }
 
   async function sendWeight(weight: number) {
-    const { data } = accepted(await http.put<{ weight?: ServerNumber }>(API_ENDPOINTS.UPDATE_WEIGHT, { weight }));
+    const { data } = accepted(await step(http.put<{ weight?: ServerNumber }>(API_ENDPOINTS.UPDATE_WEIGHT, { weight })));
     pendingWeight.current = undefined;
     if (data?.weight) setUser({ weight: leadingNumber(data.weight), weightUnit: "kg" });
   }
 
   async function sendDeficit(value: number) {
-    const fit_goal_target_id = saved.deficitTargetId ?? (await fetchSavedPlan()).deficitTargetId;
+    const fit_goal_target_id = saved.deficitTargetId ?? (await step(fetchSavedPlan())).deficitTargetId;
     if (!fit_goal_target_id) throw new FitRefusal();
     await updateTargets("lose", { targets: [{ fit_goal_target_id, value }] });
   }
 
   async function sendPlan() {
     if (pendingWeight.current !== undefined) await sendWeight(pendingWeight.current);
-    await saveWeightGoal(planner.selTarget, planner.selWeeks);
+    await step(saveWeightGoal(planner.selTarget, planner.selWeeks));
     if (planner.deficit > 0) await sendDeficit(planner.deficit);
   }
 
   /** Whether the plan was saved along with the goal. The goal stays either way. */
   async function addGoalAndPlan() {
-    await addGoals([await findRecordId("lose")]);
+    const recordId = await step(findRecordId("lose"));
+    await step(addGoals([recordId]));
     return sendPlan().then(
       () => true,
       () => false,

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { addGoals, saveWeightGoal } from "../../goals/requests";
-import { fitIdentity } from "../../shared-core/auth/useAuthStore";
+import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { useProfileSetupStore } from "../useProfileSetupStore";
 
 export const LINE_COUNT = 4;
@@ -12,10 +12,9 @@ const FINISH_MS = 600;
 
 async function createGoals(hasLoseWeight: boolean) {
   const { selectedGoalIds, loseTarget, loseWeeks } = useProfileSetupStore.getState();
-  const member = fitIdentity.current();
-  await addGoals(selectedGoalIds);
-  if (hasLoseWeight && loseTarget !== null && loseWeeks !== null && fitIdentity.current() === member)
-    await saveWeightGoal(loseTarget, loseWeeks);
+  const step = asCurrentUser();
+  await step(addGoals(selectedGoalIds));
+  if (hasLoseWeight && loseTarget !== null && loseWeeks !== null) await saveWeightGoal(loseTarget, loseWeeks);
   return true;
 }
 

@@ -45,16 +45,16 @@ export function ToastProvider({ children }: PropsWithChildren) {
   );
 }
 
-/** A sheet is a window above the screens, so it draws the toasts while it is open. */
+/** A sheet is a window above the screens, so it draws the toasts while it is open, clear of its own buttons. */
 export function SheetToasts() {
   useEffect(() => {
     useDisplay.setState(({ sheets }) => ({ sheets: sheets + 1 }));
     return () => useDisplay.setState(({ sheets }) => ({ sheets: sheets - 1 }));
   }, []);
-  return <Toast />;
+  return <Toast atTop />;
 }
 
-function Toast() {
+function Toast({ atTop = false }) {
   const toast = useDisplay((display) => display.toast);
   const bottom = useToastLift(16);
   const top = useSafeAreaInsets().top + 16;
@@ -67,7 +67,7 @@ function Toast() {
       role="alert"
       aria-live="assertive"
       testID={`${type}-toast`}
-      style={[styles.toast, position === "top" ? { top } : { bottom }, { backgroundColor: FILLS[type] }]}
+      style={[styles.toast, atTop || position === "top" ? { top } : { bottom }, { backgroundColor: FILLS[type] }]}
     >
       <FitText variant="body3Medium" color={content.gray.white}>
         {message}
