@@ -15,6 +15,8 @@ type Props = {
   onDragStart?: () => void;
   scrollEnabled?: boolean;
   label?: string;
+  /** 0 lets the keyboard reach a pager whose pages hold no control. */
+  tabIndex?: 0;
   style?: StyleProp<ViewStyle>;
 };
 

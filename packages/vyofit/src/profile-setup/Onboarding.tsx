@@ -60,7 +60,7 @@ export function Onboarding({ navigation }: FitScreenProps<"Onboarding">) {
   return (
     <Fill>
       <Pager
-        label="Introduction"
+        tabIndex={0}
         count={FIT_INTRO_SLIDES.length}
         index={index}
         renderPage={renderSlide}
