@@ -1,10 +1,10 @@
 import { App } from "@/App";
-import { laterRootComponents } from "@/Router/laterRoutes";
-import { NotAvailableWindow } from "@/Router/NotAvailableYet";
+import { ownWindow } from "@/Router/ownWindow";
+import { callWindows } from "@/screens/VideoConsultation/routes";
 import { initSDKAndApp, startUp } from "@/startUp";
 import { registerMainRoot, registerRoot } from "@platform/roots";
 
 startUp();
 registerMainRoot("HelivaReact", App);
-for (const name of laterRootComponents) registerRoot(name, () => NotAvailableWindow);
+for (const [name, load] of Object.entries(callWindows)) registerRoot(name, () => ownWindow(load));
 initSDKAndApp();

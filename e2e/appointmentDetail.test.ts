@@ -51,7 +51,7 @@ test("a push opens an appointment, which shows its payment and asks before it is
   await app.screenshot("detail-soon");
   await app.open("AppointmentDetail", { appointmentId: APPOINTMENTS.videoInWindow });
   await app.press("join video consultation");
-  await handedOver(app);
+  await app.see("Join Consultation");
 });
 
 test("a cash visit is paid online after a declined try, and then moved", async ({ app, sandbox }) => {

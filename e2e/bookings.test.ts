@@ -182,5 +182,5 @@ test("an unpaid video booking is paid once, and then offers its receipt, records
   await app.press("Take a Photo");
   await handedOver(app);
   await app.press("Start Consultation");
-  await handedOver(app);
+  await app.see("Join Consultation");
 });

@@ -131,6 +131,7 @@ test("a call push rings until it is answered, and a tapped push opens its screen
     state: "foreground",
   };
   await app.start({ as: "regular" });
+  for (const permission of ["camera", "microphone"]) await app.device({ permission, answer: "granted" });
 
   await app.device(call);
   await app.see("Dr. <i>Sara</i> is calling ...", "Incoming Video Call", "Accept", "Decline");

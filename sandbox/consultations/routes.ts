@@ -2,6 +2,7 @@ import type { VideoConsultationInfo } from "@/model/videoConsultation";
 
 import { type Appointment, isVideo, joinWindow, stateOf } from "../appointments/appointment";
 import { appointmentIn, appointmentsOf, partiesOf } from "../appointments/parties";
+import { bookingTypeOf } from "../appointments/views/olderViews";
 import type { Api } from "../core/api";
 import type { Call } from "../core/call";
 import { fail, refuse } from "../core/refusals";
@@ -42,7 +43,7 @@ function infoOf(call: Call, appointment: Appointment): VideoConsultationInfo {
     appointment_id: appointment.id,
     appointment_date: clock(appointment.start).format(DATE_TIME),
     window_start: serverTime(joinWindow(appointment).from),
-    booking_type: appointment.instant ? 7 : 2,
+    booking_type: bookingTypeOf(appointment),
     service_provider: consultation.provider,
     ...(consultation.provider === "DYTE"
       ? { video_consultation_link: `${call.origin}/meeting?room=${appointment.key}` }

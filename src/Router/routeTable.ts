@@ -25,6 +25,7 @@ import { searchRoutes } from "@/screens/Search/routes";
 import { slotsRoutes } from "@/screens/Slots/routes";
 import { splashRoutes } from "@/screens/Splash/routes";
 import { surgeryRoutes } from "@/screens/Surgery/routes";
+import { CallStack, videoConsultationRoutes } from "@/screens/VideoConsultation/routes";
 import { walletRoutes } from "@/screens/Wallet/routes";
 
 import { laterRoutes } from "./laterRoutes";
@@ -57,6 +58,8 @@ export const RootStackRoutes: readonly Route[] = [
   ...healthZoneRoutes,
   ...surgeryRoutes,
   ...walletRoutes,
+  ...videoConsultationRoutes,
+  CallStack(appointmentFeedbackRoute),
   ...laterRoutes,
 ];
 

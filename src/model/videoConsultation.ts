@@ -24,9 +24,5 @@ export interface VideoConsultationInfo {
   vc_whatsapp_number?: string;
 }
 
-type Info = VideoConsultationInfo | null | undefined;
-
 /** Whether it runs in the provider's meeting page instead of the app's own room. */
-export const isHostedMeeting = (info: Info) => info?.service_provider === "DYTE";
-
-export const isInstantConsultation = (info: Info) => Number(info?.booking_type) === 7;
+export const isHostedMeeting = (info: VideoConsultationInfo | undefined) => info?.service_provider === "DYTE";

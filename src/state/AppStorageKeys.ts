@@ -17,6 +17,7 @@ export const AppStorageKeys = {
   USER_REFERRAL_URL: "UserReferenceUrl",
   USER_REFERRAL_CODE: "UserReferralCode",
   CALL_NOTIFICATION_DATA: "CALL_NOTIFICATION_DATA",
+  VC_HARDWARE_CONFIG: "VC_HARDWARE_CONFIG",
   CLAIM_ID: "CLAIM_ID",
   CITIES_LIST: "CITIES_LIST",
   NUMBER_PREFIXES: "NUMBER_PREFIXES",
@@ -43,6 +44,8 @@ export type StoredValues = {
   /** The code of the invitation that opened the app. */
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: CallNotificationPayload;
+  /** The camera and microphone as they were set when a classic call was last joined. */
+  [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };
   /** The claim draft being filled in; empty when there is none. */
   [AppStorageKeys.CLAIM_ID]: string;
   [AppStorageKeys.CITIES_LIST]: LabCity[];

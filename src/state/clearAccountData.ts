@@ -5,7 +5,7 @@ import { clearLabCart } from "./slices/labTest";
 import { removeUser } from "./slices/user";
 import { store } from "./store";
 
-const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID } = AppStorageKeys;
+const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID, CALL_NOTIFICATION_DATA } = AppStorageKeys;
 
 /** Profile fields that earlier versions stored one by one. */
 const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
@@ -18,5 +18,13 @@ export async function clearAccountData() {
   store.dispatch(removeUser());
   store.dispatch(clearLabCart());
   store.dispatch(updateBookedAppointmentDetails(null));
-  await removeMultipleKeys([USER, ...OLD_PROFILE_KEYS, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID]);
+  await removeMultipleKeys([
+    USER,
+    ...OLD_PROFILE_KEYS,
+    WALLET,
+    WALLET_AMOUNT,
+    USER_REFERRAL_URL,
+    CLAIM_ID,
+    CALL_NOTIFICATION_DATA,
+  ]);
 }

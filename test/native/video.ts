@@ -21,6 +21,12 @@ beforeEach(() => {
   Object.assign(mockHeadphones, { wired: false, bluetooth: false });
 });
 
+// Tests run the library's side of the room, which the journeys never see.
+jest.mock(
+  "@platform/videoRoom",
+  () => jest.requireActual<{ twilioClient: object }>("@platform/videoRoom/twilioClient").twilioClient,
+);
+
 // Plain views that keep their props: `fireEvent(screen.getByTestId("room"), "roomDidConnect")`.
 jest.mock("@twilio/video-react-native-sdk", () => {
   const react = jest.requireActual<typeof import("react")>("react");

@@ -22,6 +22,7 @@ import type { ScreenCase } from "./screenCase";
 import { searchScreens } from "./search";
 import { shellScreens } from "./shell";
 import { slotsScreens } from "./slots";
+import { videoConsultationScreens } from "./videoConsultation";
 import { walletScreens } from "./wallet";
 import { wearableScreens } from "./wearables";
 
@@ -48,6 +49,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...searchScreens,
   ...shellScreens,
   ...slotsScreens,
+  ...videoConsultationScreens,
   ...claimsScreens,
   ...medicalRecordsScreens,
   ...healthZoneScreens,

@@ -31,7 +31,8 @@ const STATUSES: Record<ReturnType<typeof stateOf>, string> = {
   expired: "CANCELLED",
 };
 
-const bookingTypeOf = ({ instant }: Appointment) => String(instant ? INSTANT_CONSULTATION_BOOKING : PLAIN_BOOKING);
+export const bookingTypeOf = ({ instant }: Appointment) =>
+  String(instant ? INSTANT_CONSULTATION_BOOKING : PLAIN_BOOKING);
 
 export function createdAppointment({ world, origin }: Call, appointment: Appointment): CreatedAppointment {
   const { doctor, hospital } = partiesOf(world, appointment);

@@ -1,4 +1,7 @@
+import { rememberCall } from "@/services/consultations/currentCall";
 import { notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
+import { escapeHtml } from "@/services/texts/escapeHtml";
+import { CALL_ACTIVITIES } from "@platform/callServices/types";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
 import type { PressAction } from "@platform/notifications/types";
@@ -11,20 +14,19 @@ const RING_MS = { scheduled: 45_000, instant: 30_000 };
 
 const openCallScreen = (...launchFlags: NonNullable<PressAction["launchFlags"]>): PressAction => ({
   id: "full_screen_call",
-  launchActivity: "com.korvane.heliva.CallServices.FullScreenActivity",
+  launchActivity: CALL_ACTIVITIES.full_screen,
   launchFlags,
 });
 
-const action = (id: string, label: string, color: string) => ({
+const action = (id: string, label: string, color: string, launchActivity?: string) => ({
   title: `<p style="color: ${color};">${label}</p>`,
-  pressAction: { id },
+  pressAction: { id, launchActivity },
 });
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
 
 /** Rings with a full-screen notification, which replaces that of an earlier call. */
 export async function DisplayIncomingCall({ data = {} }: PushMessage) {
   await requestPermission("notifications");
+  await rememberCall(data);
   const [ringtone] = await notifications.getRingtones().catch(() => []);
   const sound = ringtone?.url ?? "default";
 
@@ -55,7 +57,8 @@ export async function DisplayIncomingCall({ data = {} }: PushMessage) {
       autoCancel: false,
       timeoutAfter: data.type === "call_patient" ? RING_MS.scheduled : RING_MS.instant,
       actions: [
-        action(notificationActionIds.ACCEPT_INCOMING_CALL, "Accept", "#00FF00"),
+        // Since Android 12 only an action that launches an activity can open the app.
+        action(notificationActionIds.ACCEPT_INCOMING_CALL, "Accept", "#00FF00", "default"),
         action(notificationActionIds.DECLINE_INCOMING_CALL, "Decline", "#FF0000"),
       ],
       fullScreenAction: openCallScreen("singleTop", "newTask", "clearTop"),

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from "react-native";
 
 import { joinVideoConsultation } from "@/navigation/NavigationService";
-import { CALL_ACCEPTED, twilioVideo, videoRef } from "@/services/consultations/videoCalls";
+import { CALL_ACCEPTED, isCallRunning } from "@/services/consultations/videoCalls";
 import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
@@ -39,7 +39,7 @@ async function handleForegroundNotification(message: PushMessage) {
   const { data } = message;
   if (!data) return log.warn("A push message without data was ignored");
 
-  const isFree = !videoRef.current;
+  const isFree = !isCallRunning();
   if (isFree && data.type === "instant_call_patient") {
     DeviceEventEmitter.emit(CALL_ACCEPTED);
     return joinVideoConsultation(data);
@@ -57,6 +57,6 @@ export async function receiveInForeground(message: PushMessage) {
 /** The system shows ordinary messages itself; only calls need the app. */
 export async function receiveInBackground(message: PushMessage) {
   const isCall = ["call_patient", "instant_call_patient"].includes(message.data?.type ?? "");
-  if (isCall && !twilioVideo.current) await DisplayIncomingCall(message);
+  if (isCall && !isCallRunning()) await DisplayIncomingCall(message);
   webEngage.receivePush(message);
 }

@@ -37,7 +37,7 @@ test("an instant call opens the room at once, unless one is open", async () => {
   const call = { push: { data, notification: { title: "Your doctor is ready" } }, state: "foreground" } as const;
   await startApp();
 
-  videoRef.current = {};
+  videoRef.current = { disconnect: jest.fn() };
   await phone.receive(call);
   expect(phone.notifications).toMatchObject([{ channelId: "heliva", title: "Your doctor is ready" }]);
   expect(currentRoute()?.name).toBe("HomeScreen");

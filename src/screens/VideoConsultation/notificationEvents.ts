@@ -1,35 +1,99 @@
 import { AppState } from "react-native";
 
-import { isReadyRef, navigate } from "@/navigation/NavigationService";
+import { type Destination, isReadyRef, navigate, navigationRef, openDestination } from "@/navigation/NavigationService";
 import { claimDetailsParams } from "@/services/addresses/notificationUrl";
 import { plainWord } from "@/services/addresses/plainWord";
 import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
-import { notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
+import { notificationActionIds, notificationIDs, twilioVideo, videoRef } from "@/services/consultations/videoCalls";
 import { isDownloadNotification, openDownloadedFile } from "@/services/files/downloadNotification";
+import { CallModule } from "@platform/callServices";
 import { openLink } from "@platform/links";
 import { log } from "@platform/log";
-import { notifications } from "@platform/notifications";
-import type { NotificationData, NotificationEvent } from "@platform/notifications/types";
+import type { NotificationData, NotificationEvent, ShownNotification } from "@platform/notifications/types";
 
-const stopRinging = () => notifications.cancel(notificationIDs.INCOMING_CALL_NOTIFICATION_ID);
+import { classicFeedback, endVideoCallUtility } from "./call/endCall";
+import { acceptCall, declineCall, openConsultationLink } from "./incoming/answerCall";
 
-async function acceptCall(data: NotificationData) {
-  await stopRinging();
-  const appointmentId = plainWord(data.appointment_id ?? data.appointmentId ?? data.appt_id);
-  if (!appointmentId) return;
+const { INCOMING_CALL_NOTIFICATION_ID, ONGOING_VIDEO_CALL, SETTING_UP_CALL } = notificationIDs;
+
+/** Lets the call's screen take the room down before it is removed. */
+const FEEDBACK_DELAY_MS = 100;
+
+const textOf = (value: unknown) => (typeof value === "string" ? value : "");
+
+/** A call that is swiped away goes on ringing for as long as it would have. */
+async function handleDismissedEvents({ notification: { id, data }, timeoutAfter = 0, showAgain }: NotificationEvent) {
+  if (id === SETTING_UP_CALL) CallModule.stopPermissionActivity();
+  if (id !== INCOMING_CALL_NOTIFICATION_ID && id !== ONGOING_VIDEO_CALL) return;
+  if (Date.now() - Number(data?.createdAt ?? 0) < timeoutAfter) await showAgain();
+}
+
+async function returnToCall({ appointmentId }: NotificationData) {
+  const id = plainWord(appointmentId);
+  if (isReadyRef.current && id) navigate("VideoConsultation", { appointmentId: id });
+  else await openLink(APP_SCHEME_ADDRESS);
+}
+
+async function openScannedDish(data: NotificationData) {
+  const dishId = plainWord(data.dishId);
+  const params = { screen: "Nutrients", params: { dishId: dishId ? Number(dishId) : undefined } };
+  if (isReadyRef.current) openDestination({ name: "DurAdez", params });
+  else await openLink(dishId ? `vyofit://meal_detail_screen/${encodeURIComponent(dishId)}` : APP_SCHEME_ADDRESS);
+}
+
+async function handlePressEvent({ id, data = {} }: ShownNotification) {
+  if (isDownloadNotification(id)) await openDownloadedFile(data);
+  else if (id === ONGOING_VIDEO_CALL) await returnToCall(data);
+  else if (data.type === "claimDetail") navigate("ClaimDetails", claimDetailsParams(plainWord(data.claim_id)));
+  else if (data.type === "SCAN_SUCCESS") await openScannedDish(data);
+}
+
+function resetTo(destination: Destination) {
+  if (isReadyRef.current) navigationRef.reset({ index: 0, routes: [destination] });
+}
+
+async function endClassicCall({ info, appointmentId }: NotificationData) {
+  const call: { appointment_id?: unknown; userType?: unknown } = typeof info === "object" ? info : {};
+  await endVideoCallUtility(twilioVideo);
+  resetTo(classicFeedback(call.userType, { appointmentId: plainWord(call.appointment_id ?? appointmentId) }));
+}
+
+async function endOngoingCall(data: NotificationData) {
+  if (data.type !== ONGOING_VIDEO_CALL) return endClassicCall(data);
+
+  await endVideoCallUtility(videoRef);
+  const appointmentId = plainWord(data.appointmentId);
+  const consultationInfo = {
+    appointment_id: appointmentId,
+    doctor_name: textOf(data.doctorName),
+    doctor_picture: textOf(data.doctorPicture),
+    doctor_name_initials: textOf(data.doctorNameInitials),
+  };
+  const feedback = { name: "VideoConsultationFeedback", params: { appointmentId, consultationInfo } };
+  if (appointmentId) setTimeout(() => resetTo(feedback), FEEDBACK_DELAY_MS);
+}
+
+/** Only a link brings the app to the front, or waits for it to start. */
+async function openAcceptedCall(appointmentId: string) {
   if (isReadyRef.current && AppState.currentState !== "background") navigate("VideoConsultation", { appointmentId });
-  // Only a link brings the app to the front.
-  else await openLink(`${APP_SCHEME_ADDRESS}/vc/${encodeURIComponent(appointmentId)}`);
+  else await openConsultationLink(appointmentId);
+}
+
+async function handleActionPressEvent(actionId: string | undefined, { data = {} }: ShownNotification) {
+  if (actionId === notificationActionIds.ACCEPT_INCOMING_CALL) await acceptCall(data, openAcceptedCall);
+  else if (actionId === notificationActionIds.DECLINE_INCOMING_CALL) await declineCall();
+  else if (actionId === notificationActionIds.END_ONGOING_CALL) await endOngoingCall(data);
+  else log.warn("Unknown action ID:", actionId);
 }
 
 /** Handles what the user does with a notification that the app posted, in the foreground and the background alike. */
-export async function onEvent({ type, actionId, notification: { id, data = {} } }: NotificationEvent) {
+export async function onEvent(event: NotificationEvent) {
+  const { type, actionId, notification } = event;
+  log.debug("Notification event:", type, notification.id, actionId);
   try {
-    if (actionId === notificationActionIds.ACCEPT_INCOMING_CALL) await acceptCall(data);
-    else if (actionId === notificationActionIds.DECLINE_INCOMING_CALL) await stopRinging();
-    else if (type === "press" && isDownloadNotification(id)) await openDownloadedFile(data);
-    else if (type === "press" && data.type === "claimDetail")
-      navigate("ClaimDetails", claimDetailsParams(plainWord(data.claim_id)));
+    if (type === "dismissed") await handleDismissedEvents(event);
+    else if (type === "press") await handlePressEvent(notification);
+    else if (type === "action") await handleActionPressEvent(actionId, notification);
   } catch (error) {
     log.error("Error handling notification event:", error);
   }

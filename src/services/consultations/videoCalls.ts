@@ -1,21 +1,28 @@
 export const notificationIDs = {
   INCOMING_CALL_NOTIFICATION_ID: "incoming_call_notification_id",
+  /** Shared by both call screens, so that only one such notification ever shows. */
+  ONGOING_VIDEO_CALL: "ongoing_video_call",
+  SETTING_UP_CALL: "setting-up-call-permission",
   DOWNLOADED_DOC_IMAGE_ID: "medical-record-image-notification-id",
   DOWNLOADED_DOC_PDF_ID: "medical-record-pdf-notification-id",
+  SCAN_SUCCESS: "scan-success",
 };
 
 export const notificationActionIds = {
   ACCEPT_INCOMING_CALL: "accept-incoming-call",
   DECLINE_INCOMING_CALL: "decline-incoming-call",
+  END_ONGOING_CALL: "end-ongoing-call",
 };
 
 /** On the app-wide event bus: a doctor has taken the instant call that the user is waiting for. */
 export const CALL_ACCEPTED = "CALL_ACCEPTED";
 
-type RoomRef = { current: object | null };
+export type RoomRef = { current: { disconnect(): void } | null };
 
-/** The room of the running video consultation. */
+/** The running video consultation, in the app's room or on a meeting page. */
 export const videoRef: RoomRef = { current: null };
 
-/** The room of the running classic call. */
+/** The running classic call. */
 export const twilioVideo: RoomRef = { current: null };
+
+export const isCallRunning = () => Boolean(videoRef.current ?? twilioVideo.current);

@@ -6,7 +6,8 @@ import { CALL_ACTIVITIES } from "../callServices/types";
 import { rootComponents } from "../roots";
 import { addStyles, element } from "./dom.web";
 
-addStyles(`.system-activity { position: fixed; inset: 0; z-index: 100000; display: flex; background: #fff; }`);
+// As high as a `Modal`, so that whichever opened last is on top.
+addStyles(`.system-activity { position: fixed; inset: 0; z-index: 9999; display: flex; background: #fff; }`);
 
 const closers = new Map<string, () => void>();
 
@@ -15,7 +16,7 @@ export function finishActivity(className: string) {
   closers.delete(className);
 }
 
-/** Lays an activity's root component over the page. As on Android, it shares no store or navigator with the app. */
+/** Lays an activity's root component over the page. As on Android, it shares no React tree with the app. */
 export function launchActivity(className: string | undefined) {
   const [name = ""] = Object.entries(CALL_ACTIVITIES).find(([, known]) => known === className) ?? [];
   const load = rootComponents.get(name);

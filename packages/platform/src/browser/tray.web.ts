@@ -8,7 +8,9 @@ interface TrayEntry {
   picture?: string;
   actions?: { text: string; onPress: () => void }[];
   onPress: () => void;
-  /** Without it the entry cannot be dismissed, and stays in view. */
+  /** A ringing entry stays in view. */
+  loopSound?: boolean;
+  /** Without it the entry cannot be dismissed. */
   onDismiss?: () => void;
 }
 
@@ -33,7 +35,7 @@ function showForAWhile(card: HTMLElement) {
     updateHandle();
   };
   setFolded(false);
-  if (!card.dataset.ongoing) setTimeout(() => setFolded(true), HEADS_UP_MS);
+  if (!card.dataset.ringing) setTimeout(() => setFolded(true), HEADS_UP_MS);
 }
 
 /** Android draws a notification's markup; here only its text is kept. */
@@ -45,7 +47,7 @@ export function removeFromTray(id: string) {
   updateHandle();
 }
 
-export function addToTray({ id, title, body, picture, actions = [], onPress, onDismiss }: TrayEntry) {
+export function addToTray({ id, title, body, picture, actions = [], loopSound, onPress, onDismiss }: TrayEntry) {
   const dismiss = () => {
     removeFromTray(id);
     onDismiss?.();
@@ -64,9 +66,13 @@ export function addToTray({ id, title, body, picture, actions = [], onPress, onD
     onDismiss && element("button", { ariaLabel: "Dismiss notification", onclick: dismiss }, "×"),
     element("div", { className: "actions" }, ...actions.map((action) => button(plain(action.text), action.onPress))),
   );
+  const earlier = cards.get(id);
   removeFromTray(id);
   cards.set(id, card);
   banners.prepend(card);
-  if (!onDismiss) card.dataset.ongoing = "true";
-  showForAWhile(card);
+  if (loopSound) card.dataset.ringing = "true";
+  const isQuietUpdate = !onDismiss && earlier && isFolded(earlier);
+  if (isQuietUpdate) card.classList.add("folded");
+  else showForAWhile(card);
+  updateHandle();
 }

@@ -44,6 +44,8 @@ function show(notification: Shown) {
     onDismiss: ongoing ? undefined : react("dismissed"),
   });
   if (timeoutAfter) setTimeout(() => shown.get(id) === notification && remove(id), timeoutAfter);
+  // A page has no lock screen, so every call rings as it would over one.
+  if (notification.category === "call") launchActivity(notification.fullScreenAction?.launchActivity);
   announce("delivered", notification);
 }
 

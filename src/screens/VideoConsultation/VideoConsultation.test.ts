@@ -1,0 +1,107 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { receiveInBackground } from "@/Router/push/arrivingPushes";
+import { isCallRunning } from "@/services/consultations/videoCalls";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { eventsSentTo } from "@test/analytics";
+import { press, pressOnSlowServer } from "@test/interact";
+import { mockHeadphones, mockRoom } from "@test/native/video";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+const appointmentId = String(APPOINTMENTS.videoInWindow);
+const ONGOING = "ongoing_video_call";
+
+const open = (params?: object) => openRoute("VideoConsultation", { appointmentId, ...params }, { as: "regular" });
+const inRoom = async (event: string, details: object = {}) => {
+  const room = await screen.findByTestId("room");
+  await act(async () => fireEvent(room, event, details));
+};
+const flip = async (name: string) => {
+  const control = await screen.findByRole("switch", { name });
+  await act(async () => fireEvent.press(control));
+};
+
+test("the room connects with the patient's choice, once, and is left from the notification", async () => {
+  mockHeadphones.wired = mockHeadphones.bluetooth = true;
+  await open();
+  await screen.findByText("Join Consultation");
+  await flip("Microphone");
+  await pressOnSlowServer(screen.getByText("Join Consultation"), "call_user");
+  await inRoom("roomDidConnect");
+  expect(sandbox.requestsTo("call_user")).toHaveLength(1);
+  expect(mockRoom.connect.mock.calls).toMatchObject([[{ enableVideo: true, enableAudio: false }]]);
+  expect(mockRoom.setLocalAudioEnabled).not.toHaveBeenCalledWith(true);
+  expect(mockRoom.setBluetoothHeadsetConnected).toHaveBeenLastCalledWith(true);
+
+  await inRoom("roomParticipantDidConnect");
+  await waitFor(() => expect(phone.tray.has(ONGOING)).toBe(true));
+  expect(JSON.stringify(phone.tray.get(ONGOING))).not.toContain("room-");
+  await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: "1" } }));
+  expect([...phone.tray.keys()]).toEqual([ONGOING]);
+
+  await phone.pressNotification(ONGOING, "end-ongoing-call");
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: "VideoConsultationFeedback", params: { appointmentId } }),
+  );
+  expect(mockRoom.disconnect).toHaveBeenCalledTimes(1);
+  expect([phone.tray.size, isCallRunning()]).toEqual([0, false]);
+});
+
+test("a refused join says why and unlocks the setup", async () => {
+  sandbox.faults = [{ match: "call_user", mode: "refuse", times: 1 }];
+  await open();
+  await press("Join Consultation");
+  await waitFor(() => expect(phone.alerts).toMatchObject([{ title: "Error" }]));
+  expect(screen.getByRole("switch", { name: "Camera" })).toBeEnabled();
+  expect(mockRoom.connect).not.toHaveBeenCalled();
+});
+
+test("an instant call whose details or room fail says so, can be tried again, and can be ended", async () => {
+  sandbox.faults = [{ match: "video_consultation_info", mode: "http-500", times: 1 }];
+  await open({ skipSetup: true });
+  await press("Try again");
+  await inRoom("roomDidFailToConnect", { error: "No signal" });
+  expect(screen.queryByText(/We are notifying the doctor/)).toBeNull();
+  await press("Try again");
+  expect(mockRoom.connect).toHaveBeenCalledTimes(2);
+
+  for (const event of ["roomParticipantDidConnect", "roomParticipantDidDisconnect", "roomParticipantDidConnect"]) {
+    await inRoom(event, { participant: { sid: "doctor" } });
+  }
+  expect(
+    eventsSentTo("ga4", "user_action").filter((event) => event?.action_name === "booked_appointment"),
+  ).toHaveLength(1);
+  expect(sandbox.requestsTo("call_user")).toEqual([]);
+});
+
+test("a call whose details never load still leads to its feedback", async () => {
+  sandbox.faults = [{ match: "video_consultation_info", mode: "refuse", times: 1 }];
+  await open({ skipSetup: true });
+  await screen.findByText("Try again");
+  phone.pressBack();
+  await press("End Call");
+  expect(currentRoute()).toMatchObject({ name: "VideoConsultationFeedback", params: { appointmentId } });
+});
+
+test("a classic call without a stored choice sends no video, and its notification holds no token", async () => {
+  await openRoute("CallScreenActivity", { appointmentId }, { as: "regular" });
+  await inRoom("roomDidConnect");
+  expect(mockRoom.connect.mock.calls).toMatchObject([[{ enableVideo: false, enableAudio: true }]]);
+  await waitFor(() =>
+    expect(phone.tray.get(ONGOING)?.data).toEqual({ info: { appointment_id: Number(appointmentId), userType: "0" } }),
+  );
+
+  await phone.pressNotification(ONGOING, "end-ongoing-call");
+  expect(currentRoute()).toMatchObject({
+    name: "ConsultationConfirmation",
+    params: { screenType: "feedback", appointmentId },
+  });
+  expect(mockRoom.disconnect).toHaveBeenCalledTimes(1);
+});
+
+test.each(["LandingView", "CallScreenActivity"] as const)("%s leaves when there is no call", async (route) => {
+  await openRoute(route, undefined, { as: "regular" });
+  await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+});

@@ -1,0 +1,57 @@
+import { useState } from "react";
+
+import { Refusal, failureText } from "@/api/core/failures";
+import { callJoinByUser } from "@/api/videoConsultation";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { showAlertWithTitleMessageOnly } from "@/services/device/alerts";
+import { useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+
+import type { Media } from "./call/roomState";
+import type { VideoConsultationParams } from "./params";
+import { RunningConsultation } from "./room/RunningConsultation";
+import { SetupConsultation } from "./setup/SetupConsultation";
+import { useVideoConsultationInfo } from "./useVideoConsultationInfo";
+import { useVideoConsultationPermissions } from "./useVideoConsultationPermissions";
+
+const JOIN_FAILURE = "Failed to join consultation. Please try again.";
+const SILENT: Media = { video: false, audio: false };
+
+export function VideoConsultation({ route: { params } }: ScreenProps<"VideoConsultation">) {
+  const appointmentId = String(params.appointmentId ?? "");
+  // Another appointment starts from its own setup.
+  return <Consultation key={appointmentId} {...params} appointmentId={appointmentId} />;
+}
+
+/** The camera and microphone setup, and then the call. */
+function Consultation({
+  appointmentId,
+  videoConsultationHash,
+  skipSetup,
+  uploadSuccess,
+}: VideoConsultationParams & { appointmentId: string }) {
+  const token = useToken();
+  const info = useVideoConsultationInfo(appointmentId, videoConsultationHash);
+  const permissions = useVideoConsultationPermissions();
+  const [isInstant] = useState(Boolean(skipSetup));
+  const [joinedWith, setJoinedWith] = useState(isInstant ? SILENT : undefined);
+
+  const join = useAction(
+    async (choice: Media) => {
+      if (!token || !appointmentId) throw new Refusal(undefined, "Missing required information to join consultation");
+      await callJoinByUser({ token, appointmentId });
+      return choice;
+    },
+    {
+      onSuccess: setJoinedWith,
+      onError: (failure) => showAlertWithTitleMessageOnly("Error", failureText(failure, JOIN_FAILURE)),
+    },
+  );
+
+  const shared = { info, permissions, uploadSuccess };
+  return joinedWith ? (
+    <RunningConsultation {...shared} appointmentId={appointmentId} choice={joinedWith} isInstant={isInstant} />
+  ) : (
+    <SetupConsultation {...shared} isJoining={join.busy} onJoin={join.run} />
+  );
+}

@@ -1,0 +1,6 @@
+import { useKeepAwake } from "expo-keep-awake";
+
+export function KeepAwake() {
+  useKeepAwake(undefined, { suppressDeactivateWarnings: true });
+  return null;
+}

@@ -1,0 +1,15 @@
+import { useNow } from "@foundation/hooks/useNow";
+
+export const twoDigits = (value: number) => String(value).padStart(2, "0");
+
+/** The hours, minutes and seconds until an instant, each of at least two digits. Nothing once it has come, or for NaN. */
+export function useTimeLeft(instant: number) {
+  const left = instant - useNow(1000, instant);
+  if (!(left > 0)) return undefined;
+  const seconds = Math.floor(left / 1000);
+  return {
+    hours: twoDigits(Math.floor(seconds / 3600)),
+    minutes: twoDigits(Math.floor(seconds / 60) % 60),
+    seconds: twoDigits(seconds % 60),
+  };
+}

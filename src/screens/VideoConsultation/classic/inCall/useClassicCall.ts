@@ -1,0 +1,117 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+
+import type { Token } from "@/api/core/headers";
+import { needsStatus } from "@/api/core/settle";
+import { getVideoConsultationInfo, requestCallJoin } from "@/api/videoConsultation";
+import { isInstantConsultation } from "@/model/appointment";
+import type { ServerId } from "@/model/flags";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import { findCall } from "@/services/consultations/currentCall";
+import { twilioVideo } from "@/services/consultations/videoCalls";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { useUser } from "@/state/hooks";
+import { getDataOrNull } from "@/state/KeyValueStorage";
+import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
+import { requestPermission } from "@platform/permissions";
+
+import { classicFeedback, endVideoCallUtility } from "../../call/endCall";
+import type { Media } from "../../call/roomState";
+import { showOngoing } from "../../call/showOngoing";
+import { useCall } from "../../call/useCall";
+import { logCamera } from "../../call/videoEvents";
+import { cancelSettingUp, getCallNotification, initialCallState } from "../callNotifications";
+
+const RECONNECT_MS = 500;
+
+const askFor = async (permission: "camera" | "microphone") =>
+  (await requestPermission(permission, {
+    title: `Need permission to access ${permission}`,
+    message: `To run this demo we need permission to access your ${permission}`,
+    buttonNegative: "Cancel",
+    buttonPositive: "OK",
+  })) === "granted";
+
+/** Calls the doctor, and gathers what the room needs. The permissions come first: without them a track cannot be opened. */
+async function prepareCall(token: Token, appointmentId: ServerId | undefined) {
+  const call = await findCall(appointmentId);
+  if (!token || !call) return null;
+  void cancelSettingUp();
+  requestCallJoin(token, call.appointment_id).catch(log.warn);
+  const { data } = await needsStatus(
+    getVideoConsultationInfo(token, call.video_consultation_link, call.appointment_id),
+  );
+  const allowed = { audio: await askFor("microphone"), video: await askFor("camera") };
+  return { info: data ?? {}, allowed, choice: await getDataOrNull(AppStorageKeys.VC_HARDWARE_CONFIG) };
+}
+
+export function useClassicCall(appointmentId: ServerId | undefined) {
+  const navigation = useNavigation();
+  const { token, is_insured } = useUser();
+  const call = useCall(twilioVideo);
+  const [toggled, setToggled] = useState<Partial<Media>>({});
+  const [rejoin, setRejoin] = useState<"leaving" | "back">();
+
+  const load = useLoad(() => prepareCall(token, appointmentId), [], {
+    onSuccess: (prepared) => !prepared && GoBack({ navigation }),
+  });
+  const { info, allowed, choice } = load.data ?? {};
+  const wanted = {
+    video: initialCallState.isVideoEnabled,
+    audio: initialCallState.isAudioEnabled,
+    ...choice,
+    ...toggled,
+  };
+  const media = { video: Boolean(allowed?.video) && wanted.video, audio: Boolean(allowed?.audio) && wanted.audio };
+  const caller = { token, appointmentId: info?.appointment_id ?? appointmentId };
+
+  useEffect(
+    () => (info && allowed && !call.hasEnded ? showOngoing(getCallNotification(info, is_insured, allowed)) : undefined),
+    [info, allowed, is_insured, call.hasEnded],
+  );
+
+  useEffect(() => {
+    if (rejoin !== "leaving") return undefined;
+    const timer = setTimeout(() => setRejoin("back"), RECONNECT_MS);
+    return () => clearTimeout(timer);
+  }, [rejoin]);
+
+  const hasFailed = call.hasFailed || (!load.loading && !info?.twillio_access_token);
+
+  return {
+    call,
+    info,
+    media,
+    caller,
+    hasFailed,
+    error: load.error,
+    accessToken: hasFailed || call.hasEnded || rejoin === "leaving" ? undefined : info?.twillio_access_token,
+
+    toggle(kind: keyof Media) {
+      setToggled({ ...toggled, [kind]: !media[kind] });
+      if (kind === "video" && allowed?.video) logCamera(caller, !media.video);
+    },
+    logStart() {
+      if (rejoin) logCamera(caller, media.video, " on rejoin");
+      else if (choice) logCamera(caller, media.video);
+    },
+    /** Leaves the room and enters it again. The back end is not told. */
+    reconnect() {
+      call.dispatch({ type: "restart" });
+      if (info?.twillio_access_token) setRejoin("leaving");
+      else load.reload();
+    },
+    end() {
+      if (call.hasEnded) return;
+      void endVideoCallUtility(twilioVideo);
+      const { name, params } = classicFeedback(is_insured, {
+        appointmentId: caller.appointmentId,
+        isInstantCall: isInstantConsultation(info ?? {}),
+      });
+      navigation.dispatch(StackActions.replace(name, params));
+    },
+  };
+}
+
+export type ClassicCall = ReturnType<typeof useClassicCall>;

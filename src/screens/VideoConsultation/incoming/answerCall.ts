@@ -1,0 +1,40 @@
+import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
+import { appointmentIdOfCall, forgetCall, rememberCall } from "@/services/consultations/currentCall";
+import { notificationIDs } from "@/services/consultations/videoCalls";
+import { CallModule } from "@platform/callServices";
+import { openLink } from "@platform/links";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+import type { NotificationData } from "@platform/notifications/types";
+
+const stopRinging = () => notifications.cancel(notificationIDs.INCOMING_CALL_NOTIFICATION_ID);
+
+export const openConsultationLink = (appointmentId: string) =>
+  openLink(`${APP_SCHEME_ADDRESS}/vc/${encodeURIComponent(appointmentId)}`);
+
+// Neither answer rejects, and both close the call's window whatever else fails.
+
+export async function acceptCall(data: NotificationData, open = openConsultationLink) {
+  try {
+    await stopRinging();
+    await rememberCall(data);
+    const appointmentId = appointmentIdOfCall(data);
+    if (appointmentId) await open(appointmentId);
+    else log.warn("No appointment ID found in notification data");
+  } catch (error) {
+    log.error("Error accepting incoming call:", error);
+  }
+  CallModule.finishFullScreenActivity();
+}
+
+/** The back end is not told. */
+export async function declineCall() {
+  try {
+    await stopRinging();
+    await forgetCall();
+    CallModule.rejectCall();
+  } catch (error) {
+    log.error("Error declining incoming call:", error);
+  }
+  CallModule.finishFullScreenActivity();
+}

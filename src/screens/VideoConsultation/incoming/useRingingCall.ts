@@ -1,0 +1,43 @@
+import { useEffect } from "react";
+
+import { notificationIDs } from "@/services/consultations/videoCalls";
+import { useLoad } from "@foundation/loading/useLoad";
+import { CallModule } from "@platform/callServices";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+import type { NotificationData } from "@platform/notifications/types";
+
+const ID = notificationIDs.INCOMING_CALL_NOTIFICATION_ID;
+const CHECK_MS = 1000;
+
+const findRinging = async () => (await notifications.getDisplayed()).find(({ id }) => id === ID);
+
+/** The data of the incoming-call notification. The call's window closes once that is gone. */
+export function useRingingCall(): NotificationData {
+  const ringing = useLoad(findRinging, [], {
+    onError: (error) => log.error("Error loading notification data:", error),
+  });
+
+  useEffect(
+    () =>
+      notifications.onForegroundEvent(({ type, notification }) => {
+        if (type === "dismissed" && notification.id === ID) CallModule.finishFullScreenActivity();
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    async function check() {
+      if (await findRinging()) return;
+      clearInterval(timer);
+      CallModule.finishFullScreenActivity();
+    }
+    const timer = setInterval(
+      () => check().catch((error: unknown) => log.error("Error checking notifications:", error)),
+      CHECK_MS,
+    );
+    return () => clearInterval(timer);
+  }, []);
+
+  return ringing.data?.data ?? {};
+}

@@ -1,0 +1,33 @@
+import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
+import type { NotificationEvent } from "@platform/notifications/types";
+import { phone } from "@test/phone";
+
+import { onEvent } from "./notificationEvents";
+
+test.each([
+  ["incoming_call_notification_id", 10_000, 45_000, 1],
+  ["incoming_call_notification_id", 45_000, 45_000, 0],
+  ["ongoing_video_call", 0, undefined, 0],
+])("%s, dismissed after %i ms of %s, comes back %i times", async (id, age, timeoutAfter, times) => {
+  const showAgain = jest.fn();
+  await onEvent({
+    type: "dismissed",
+    notification: { id, data: { createdAt: Date.now() - age } },
+    timeoutAfter,
+    showAgain,
+  });
+  expect(showAgain).toHaveBeenCalledTimes(times);
+});
+
+test.each<[Pick<NotificationEvent, "type" | "actionId" | "notification">, string[]]>([
+  [{ type: "press", notification: { id: "ongoing_video_call", data: { appointmentId: "7" } } }, [APP_SCHEME_ADDRESS]],
+  [{ type: "press", notification: { data: { type: "SCAN_SUCCESS", dishId: "5" } } }, ["vyofit://meal_detail_screen/5"]],
+  [
+    { type: "action", actionId: "accept-incoming-call", notification: { data: { appt_id: "7 a" } } },
+    [`${APP_SCHEME_ADDRESS}/vc/7%20a`],
+  ],
+  [{ type: "action", actionId: "accept-incoming-call", notification: { data: { appt_id: "../wallet" } } }, []],
+])("before the app has started, %j opens %j", async (event, opened) => {
+  await onEvent({ ...event, showAgain: jest.fn() });
+  expect(phone.opened).toEqual(opened);
+});

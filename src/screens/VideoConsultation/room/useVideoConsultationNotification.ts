@@ -1,0 +1,41 @@
+import { useEffect } from "react";
+
+import type { VideoConsultationInfo } from "@/model/videoConsultation";
+import { notificationIDs } from "@/services/consultations/videoCalls";
+import { escapeHtml } from "@/services/texts/escapeHtml";
+import { notifications } from "@platform/notifications";
+import type { LocalNotification } from "@platform/notifications/types";
+import { requestPermission } from "@platform/permissions";
+
+import { endCallAction } from "../call/endCall";
+import { showOngoing } from "../call/showOngoing";
+
+const CHANNEL = { id: "video_consultation_ongoing", name: "Video Consultation", sound: "default" };
+
+async function ongoingNotification(appointmentId: string, info: VideoConsultationInfo): Promise<LocalNotification> {
+  await requestPermission("notifications");
+  return {
+    id: notificationIDs.ONGOING_VIDEO_CALL,
+    channelId: await notifications.createChannel(CHANNEL),
+    title: "Your video call",
+    body: `Ongoing consultation with ${escapeHtml(info.doctor_name || "Doctor")}`,
+    data: {
+      type: "ongoing_video_call",
+      appointmentId,
+      doctorName: info.doctor_name ?? "",
+      doctorPicture: info.doctor_picture ?? "",
+      doctorNameInitials: info.doctor_name_initials ?? "",
+    },
+    category: "call",
+    importance: "high",
+    ongoing: true,
+    autoCancel: false,
+    pressAction: { id: "default" },
+    actions: [endCallAction("End Call")],
+  };
+}
+
+/** Shows the ongoing-call notification for as long as there is an `info`. */
+export function useVideoConsultationNotification(appointmentId: string, info: VideoConsultationInfo | undefined) {
+  useEffect(() => info && showOngoing(ongoingNotification(appointmentId, info)), [appointmentId, info]);
+}

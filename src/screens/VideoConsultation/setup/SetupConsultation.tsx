@@ -1,0 +1,66 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+import { Screen } from "@/components/layout/Screen";
+import { TitleBar } from "@/components/layout/TitleBar";
+import { Sheet } from "@/components/sheets/Sheet";
+import { RecordSection } from "@/widgets/records/RecordSection";
+import { UploadCategoryItems } from "@/widgets/records/UploadCategoryItems";
+
+import type { Media } from "../call/roomState";
+import { useRecordUpload } from "../useRecordUpload";
+import type { InfoLoad } from "../useVideoConsultationInfo";
+import type { CallPermissions } from "../useVideoConsultationPermissions";
+import { WhatsAppHelp } from "../WhatsAppHelp";
+import { PermissionSetup } from "./PermissionSetup";
+import { SetupMedia } from "./SetupMedia";
+
+type Props = {
+  info: InfoLoad;
+  permissions: CallPermissions;
+  uploadSuccess: boolean | undefined;
+  isJoining: boolean;
+  onJoin: (choice: Media) => void;
+};
+
+function ConsultationHeader() {
+  const navigation = useNavigation();
+  return (
+    <TitleBar title="Video Consultation" onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined} />
+  );
+}
+
+/** Before the call: check the camera and the microphone, share records, and join. */
+export function SetupConsultation({ info, permissions, uploadSuccess, isJoining, onJoin }: Props) {
+  const [isChoosingSource, setChoosingSource] = useState(false);
+  const upload = useRecordUpload(info.data, uploadSuccess);
+
+  return (
+    <Screen header={<ConsultationHeader />}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <SetupMedia info={info} permissions={permissions} isJoining={isJoining} onStartConsultation={onJoin} />
+        {info.data && (
+          <RecordSection
+            selectedTabId="USER"
+            consultationInfo={info.data}
+            onAddMedicalRecord={() => setChoosingSource(true)}
+          />
+        )}
+      </ScrollView>
+      <WhatsAppHelp number={info.data?.vc_whatsapp_number} bottom={16} />
+      <Sheet label="Upload Medical Records" visible={isChoosingSource} onClose={() => setChoosingSource(false)}>
+        <UploadCategoryItems
+          listingTitle="Upload Medical Records"
+          onPress={({ id }) => {
+            setChoosingSource(false);
+            upload(id);
+          }}
+        />
+      </Sheet>
+      <PermissionSetup permissions={permissions} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 24, padding: 16, paddingTop: 32, paddingBottom: 84 } });
