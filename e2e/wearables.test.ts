@@ -37,7 +37,9 @@ test("Fit asks for a sign-in, keeps it over a restart, and asks again after sign
 });
 
 test("a user without a wearable connects Health Connect", async ({ app, sandbox }) => {
-  await app.start({ as: "password", link: "connect-device" });
+  await app.start({ as: "password" });
+  await app.press("Fit");
+  await app.press("Connect your wearable");
   await app.see("Select Brand", "Coming Soon");
   await app.screenshot("brands");
   await app.press("Can't find your brand?");
@@ -53,14 +55,15 @@ test("a user without a wearable connects Health Connect", async ({ app, sandbox 
   await allow(app);
   await app.see("All set! Your device is connected.");
   await app.screenshot("brands-connected");
-  await app.see(DASHBOARD);
+  await app.see(DASHBOARD, "Connected Device");
+  await app.seeNo("Connect your wearable");
   expect(sandbox.world.fitness.members[1]?.wearables).toMatchObject([
     { slug: "health-connect", isActive: true, lastSyncedAt: expect.any(String) },
   ]);
 });
 
 test("a brand is linked on its own page, after a first refusal", async ({ app, page, sandbox }) => {
-  await app.start({ as: "password", link: "brand-selection" });
+  await app.start({ as: "password", link: "connect-device" });
   await app.field("Search").fill("STRE");
   await app.seeNo("Nimbus Ring");
   await app.press("Kestrel");
@@ -73,7 +76,7 @@ test("a brand is linked on its own page, after a first refusal", async ({ app, p
   await brandPage.getByRole("button", { name: "Allow" }).click();
   await app.see("Successfully Connected!", "Your Kestrel account has been successfully linked.");
   await app.screenshot("brand-linked");
-  await app.see(DASHBOARD);
+  await app.see(DASHBOARD, "Connected Device", "Kestrel");
   expect(sandbox.world.fitness.members[1]?.wearables).toMatchObject([{ slug: "kestrel", isActive: true }]);
 });
 
@@ -99,11 +102,8 @@ test("another paired device becomes the active one, and the old one is removed",
 
 test("cards and metrics are removed and added, once for a double tap", async ({ app, sandbox }) => {
   await app.start({ as: "regular" });
-  await app.open("DurAdez", {
-    screen: "BrandSelection",
-    params: { title: "Manage Health Cards", isHealthCardMode: true },
-    initial: false,
-  });
+  await app.press("Fit");
+  await app.press("Manage Health Cards");
   await doubleTap(app.button("Remove Stress Check"), 250);
   await app.button("Remove Nutrition").click();
   await app.button("Add Nutrition").click();
@@ -111,18 +111,21 @@ test("cards and metrics are removed and added, once for a double tap", async ({ 
   await app.screenshot("health-cards");
   expect(sandbox.requestsTo("health-cards/add")).toHaveLength(1);
   await app.button("Go back").click();
-  await app.see(DASHBOARD);
+  await app.see("Sleep Insights");
+  await app.seeNo("Stress Check", "Blood Oxygen");
 
-  await app.open("DurAdez", { screen: "BrandSelection", params: { title: "Activity Metrics", isMetricMode: true } });
+  await app.button("Add Metric").click();
   await doubleTap(app.button("Add Blood Oxygen"), 0);
   await expect(app.button("Remove Blood Oxygen")).toBeVisible();
   await app.screenshot("metrics");
   expect(sandbox.requestsTo("activity-metrics/")).toHaveLength(1);
+  await app.button("Go back").click();
+  await app.see(DASHBOARD, "Blood Oxygen");
 });
 
-test("pairing can be skipped", async ({ app }) => {
-  await app.start({ as: "password" });
-  await app.open("DurAdez", { screen: "ConnectDevice", initial: false });
+test("pairing can be skipped after the intro", async ({ app }) => {
+  await app.start({ as: "password", link: "onboarding" });
+  await app.press("Let’s Get Started");
   await app.see("Connect Wearable Devices");
   await app.screenshot("connect-device");
   await app.press("Skip for now");

@@ -17,7 +17,7 @@ const BANNER_RISE = 100;
 const slideUp = () => withSpring(0, { damping: 25, stiffness: 230, mass: 1 });
 
 /** What the tab shows while the module is not signed in. */
-export function FallbackUI({ message = "Please log in to continue." }) {
+export function FallbackUI({ message = "Please log in to continue.", backgroundImage = ImageAssets.dashboard }) {
   const { isLoading, loginError } = useAuth();
   const offset = useAnimation(BANNER_RISE, slideUp);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
@@ -26,7 +26,7 @@ export function FallbackUI({ message = "Please log in to continue." }) {
   const idleText = loginError ? `Login failed: ${loginError}` : message;
   return (
     <View style={styles.page}>
-      <Picture source={ImageAssets.dashboard} contentFit="cover" blurRadius={10} style={StyleSheet.absoluteFill} />
+      <Picture source={backgroundImage} contentFit="cover" blurRadius={10} style={StyleSheet.absoluteFill} />
       <Animated.View style={[styles.banner, slide]}>
         <FitText variant="body2Medium" color={content.gray.white} style={styles.text}>
           {isLoading ? "Logging in..." : idleText}

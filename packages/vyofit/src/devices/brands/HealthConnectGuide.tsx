@@ -7,12 +7,12 @@ import { log } from "@platform/log";
 
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content } from "../../shared-core/tokens/FitColors";
+import { CloseButton } from "../../shared-core/ui/CloseButton";
 import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Row } from "../../shared-core/ui/layout";
 import { Tag } from "../Tag";
-import { CloseButton } from "./CloseButton";
 import { Step } from "./Step";
 
 const TITLE = "How to connect via Health Connect";

@@ -7,10 +7,10 @@ import { Picture } from "@foundation/pictures/Picture";
 
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { content } from "../../shared-core/tokens/FitColors";
+import { CloseButton } from "../../shared-core/ui/CloseButton";
 import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { evenlyTo } from "../progress/CustomProgressBar";
-import { CloseButton } from "./CloseButton";
 
 const keepTurning = () => withRepeat(evenlyTo(360, 1100), -1);
 

@@ -1,6 +1,4 @@
-import ChevronDown from "lucide-react-native/icons/chevron-down";
 import ChevronUp from "lucide-react-native/icons/chevron-up";
-import Info from "lucide-react-native/icons/info";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
@@ -8,6 +6,7 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { FitText, Strong } from "../../shared-core/ui/FitText";
+import { InfoCircleIcon, ChevronDownIcon } from "../../shared-core/ui/icons";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
 import { StepHeading } from "../ProfileSetupLayout";
 import { TargetCard } from "./TargetCard";
@@ -49,13 +48,13 @@ function WarningBox({ plan }: PlanProps) {
 
 function Explainer({ plan: { pace, deficit, tdee } }: PlanProps) {
   const [isOpen, setOpen] = useState(false);
-  const Chevron = isOpen ? ChevronUp : ChevronDown;
+  const Chevron = isOpen ? ChevronUp : ChevronDownIcon;
 
   return (
     <Card>
       <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
         <Row>
-          <Info size={16} color={content.gray.default} />
+          <InfoCircleIcon size={16} color={content.gray.default} />
           <Fill>
             <FitText variant="body3Medium">Why this target?</FitText>
           </Fill>

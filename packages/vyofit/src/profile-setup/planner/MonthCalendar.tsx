@@ -1,7 +1,5 @@
 import { type CalendarDayMetadata, toDateId, useCalendar } from "@marceloterreiro/flash-calendar";
 import dayjs from "dayjs";
-import ChevronLeft from "lucide-react-native/icons/chevron-left";
-import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -9,6 +7,7 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { ChevronLeftIcon, ChevronRightIcon } from "../../shared-core/ui/icons";
 import { Fill, Row } from "../../shared-core/ui/layout";
 
 type Props = { selected?: Date; onSelect: (day: Date) => void };
@@ -27,11 +26,11 @@ export function MonthCalendar({ selected, onSelect }: Props) {
     <View>
       <Row spread>
         <Touchable label="Previous month" onPress={() => setMonth(month.subtract(1, "month"))} style={styles.day}>
-          <ChevronLeft size={20} color={content.gray.default} />
+          <ChevronLeftIcon size={20} color={content.gray.default} />
         </Touchable>
         <FitText variant="body3Medium">{calendarRowMonth}</FitText>
         <Touchable label="Next month" onPress={() => setMonth(month.add(1, "month"))} style={styles.day}>
-          <ChevronRight size={20} color={content.gray.default} />
+          <ChevronRightIcon size={20} color={content.gray.default} />
         </Touchable>
       </Row>
       <Row gap={0}>

@@ -1,10 +1,10 @@
-import Pencil from "lucide-react-native/icons/pencil";
 import { useState } from "react";
 
 import { Touchable } from "@foundation/press/Touchable";
 
 import { content } from "../../shared-core/tokens/FitColors";
 import { FitText, Strong } from "../../shared-core/ui/FitText";
+import { FitEditIcon } from "../../shared-core/ui/icons";
 import { Card, Row } from "../../shared-core/ui/layout";
 import { ChipGrid } from "./ChipGrid";
 import { EditWeightSheet } from "./EditWeightSheet";
@@ -29,7 +29,7 @@ export function TargetCard({ plan }: PlanProps) {
             <FitText>
               Current: <Strong>{currentWeightKg}kg</Strong>
             </FitText>
-            <Pencil size={16} color={content.primary.default} />
+            <FitEditIcon size={16} color={content.primary.default} />
           </Row>
         </Touchable>
       </Row>

@@ -1,7 +1,4 @@
 import dayjs from "dayjs";
-import CalendarDays from "lucide-react-native/icons/calendar-days";
-import ChevronDown from "lucide-react-native/icons/chevron-down";
-import Info from "lucide-react-native/icons/info";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -10,6 +7,7 @@ import { Touchable } from "@foundation/press/Touchable";
 import { content, stroke } from "../../shared-core/tokens/FitColors";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { Caption, FitText, Strong } from "../../shared-core/ui/FitText";
+import { InfoCircleIcon, ChevronDownIcon, FitCalendarIcon } from "../../shared-core/ui/icons";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
 import { type Chip, ChipGrid } from "./ChipGrid";
 import { MonthCalendar } from "./MonthCalendar";
@@ -20,7 +18,7 @@ export function TimelineCard({ plan }: PlanProps) {
   const [byDate, setByDate] = useState(false);
   const [date, setDate] = useState<Date>();
   const { customWeeksValue: custom, stickyZone } = plan;
-  const ModeIcon = byDate ? CalendarDays : ChevronDown;
+  const ModeIcon = byDate ? FitCalendarIcon : ChevronDownIcon;
 
   const chips: Chip[] = plan.chips.map(({ zone, weeks, label }) => ({
     label: formatWeeks(weeks),
@@ -71,7 +69,7 @@ export function TimelineCard({ plan }: PlanProps) {
         />
       )}
       <Row style={styles.pace}>
-        <Info size={16} color={content.gray.default} />
+        <InfoCircleIcon size={16} color={content.gray.default} />
         <Fill>
           <Caption>
             About{" "}
@@ -103,7 +101,7 @@ function DateField({ date, onChange }: { date?: Date; onChange: (date?: Date) =>
           </FitText>
           {date && <Caption>{dateLabelText(date)}</Caption>}
         </Fill>
-        <CalendarDays size={22} color={content.gray.secondary} />
+        <FitCalendarIcon size={22} color={content.gray.secondary} />
       </Touchable>
       {calendarOpen && (
         <View>

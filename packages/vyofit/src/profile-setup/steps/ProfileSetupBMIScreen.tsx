@@ -1,4 +1,3 @@
-import Info from "lucide-react-native/icons/info";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -10,6 +9,7 @@ import { accepted } from "../../shared-core/api/replies";
 import { toastFailure } from "../../shared-core/toasts/toastManager";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { InfoCircleIcon } from "../../shared-core/ui/icons";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
 import { profilePayload } from "../answerRules";
 import { computeBmi, getVerdict, healthyWeightRange, toHeightCm, toWeightKg } from "../bodyMetrics";
@@ -58,7 +58,7 @@ export function ProfileSetupBMIScreen({ onComplete, onBack }: StepProps) {
         <BMIScale bmi={bmi} color={verdict.color} />
       </Card>
       <Row style={styles.note}>
-        <Info size={20} color={content.gray.default} />
+        <InfoCircleIcon size={20} color={content.gray.default} />
         <Fill>
           <FitText>
             A healthy BMI is 18.5–24.9. For your height and gender, that's roughly{" "}

@@ -1,6 +1,3 @@
-import LocateFixed from "lucide-react-native/icons/locate-fixed";
-import Trophy from "lucide-react-native/icons/trophy";
-import UserCheck from "lucide-react-native/icons/user-check";
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { Easing, useAnimatedStyle, withTiming } from "react-native-reanimated";
@@ -12,6 +9,7 @@ import { white } from "../../shared-core/tokens/rgba";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { FitScreen, ScrollBody } from "../../shared-core/ui/FitScreen";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { HowToRegIcon, MyLocationIcon, RewardedAdsIcon } from "../../shared-core/ui/icons";
 import { Card, Disc, Fill, Row } from "../../shared-core/ui/layout";
 import { LINE_COUNT, useRuviLoading } from "./useRuviLoading";
 
@@ -19,9 +17,9 @@ const WHITE = content.gray.white;
 const TRACK = 225;
 
 const CHECKLIST = [
-  { label: "Setting up your profile", icon: <UserCheck size={18} color={WHITE} /> },
-  { label: "Calculating your daily targets", icon: <LocateFixed size={18} color={WHITE} /> },
-  { label: "Personalizing your goals", icon: <Trophy size={18} color={WHITE} /> },
+  { label: "Setting up your profile", icon: <HowToRegIcon size={18} color={WHITE} /> },
+  { label: "Calculating your daily targets", icon: <MyLocationIcon size={18} color={WHITE} /> },
+  { label: "Personalizing your goals", icon: <RewardedAdsIcon size={18} color={WHITE} /> },
   { label: "Getting Ruvi ready for AI insights", icon: <RuviAvatar size={30} /> },
 ];
 

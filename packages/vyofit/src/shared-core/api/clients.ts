@@ -8,7 +8,13 @@ import { getRuntimeState } from "../runtimeState";
 import type { FitReply } from "./replies";
 
 const SDK_VERSION = "4.3.0";
-const ENVIRONMENTS = ["production", "staging", "review", "demo"];
+
+/** A build is given the hosts of the environment that it is for. */
+const BASES = {
+  apiBaseUrl: `${settings.VYOFIT_API_URL}api/lr/vyofit/v1`,
+  chatBaseUrl: `${settings.VYOFIT_CHAT_URL}api/v2`,
+};
+const ENV_CONFIG = new Map(["production", "staging", "review", "demo"].map((name) => [name, BASES]));
 
 function bearer() {
   const token = useAuthStore.getState().loginResponse?.accessToken;
@@ -17,19 +23,20 @@ function bearer() {
 
 function runtime() {
   const state = getRuntimeState();
-  if (!ENVIRONMENTS.includes(state.environment)) throw new Error(`Unknown VyoFit environment: ${state.environment}`);
-  return state;
+  const bases = ENV_CONFIG.get(state.environment);
+  if (!bases) throw new Error(`Unknown VyoFit environment: ${state.environment}`);
+  return { ...state, ...bases };
 }
 
 /** Carries the token of the moment at which it is made. */
 export function createFitApiClient() {
-  const { apiKey, environment, appName, appVersion } = runtime();
+  const { apiKey, environment, appName, appVersion, apiBaseUrl } = runtime();
   const gateway = {
     "CF-Access-Client-Id": settings.CF_ACCESS_CLIENT_ID,
     "CF-Access-Client-Secret": settings.CF_ACCESS_CLIENT_SECRET,
   };
   const client = axios.create({
-    baseURL: `${settings.VYOFIT_API_URL}api/lr/vyofit/v1`,
+    baseURL: apiBaseUrl,
     headers: {
       "x-api-key": apiKey || undefined,
       "x-vyofit-sdk-version": SDK_VERSION,
@@ -49,8 +56,7 @@ export function createFitApiClient() {
 }
 
 function createFitChatClient() {
-  runtime();
-  return axios.create({ baseURL: `${settings.VYOFIT_CHAT_URL}api/v2`, headers: bearer() });
+  return axios.create({ baseURL: runtime().chatBaseUrl, headers: bearer() });
 }
 
 type Options = Pick<AxiosRequestConfig, "params" | "headers" | "signal" | "timeout">;
@@ -61,6 +67,7 @@ export const http = {
   post: async <Data>(path: string, body?: object, options?: Options) =>
     createFitApiClient().post<FitReply<Data>>(path, body, options),
   put: async <Data>(path: string, body?: object) => createFitApiClient().put<FitReply<Data>>(path, body),
+  patch: async <Data>(path: string, body?: object) => createFitApiClient().patch<FitReply<Data>>(path, body),
   delete: async (path: string) => createFitApiClient().delete<FitReply>(path),
 };
 
@@ -69,4 +76,6 @@ export const chatHttp = {
   get: async <Body>(path: string, options?: Options) => createFitChatClient().get<Body>(path, options),
   post: async <Body>(path: string, body: object, options?: Options) =>
     createFitChatClient().post<Body>(path, body, options),
+  put: async <Body>(path: string, body: object) => createFitChatClient().put<Body>(path, body),
+  delete: async <Body>(path: string) => createFitChatClient().delete<Body>(path),
 };

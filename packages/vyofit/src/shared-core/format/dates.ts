@@ -12,3 +12,12 @@ export function getDefaultMealLabel(date = new Date()) {
   if (hour < 16) return "Lunch";
   return hour < 19 ? "Snack" : "Dinner";
 }
+
+/**
+ * Calendar days from the selected day to today; nothing while the user is choosing the day themselves.
+ * @public
+ */
+export function calculateDaysAgo(selectedDate: Date | string | undefined, showDateSelector = false) {
+  if (!selectedDate || showDateSelector) return undefined;
+  return dayjs().startOf("day").diff(dayjs(selectedDate).startOf("day"), "day");
+}

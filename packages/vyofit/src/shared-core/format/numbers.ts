@@ -7,12 +7,14 @@ export const roundTo = (value: number, decimals: number) => Math.round(value * 1
 
 export const within = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
-const grouped = (value: number) => (Math.round(value) || 0).toLocaleString("en-US");
+const grouped = (value: number, { compact = false, locale = "en-US" } = {}) =>
+  (Math.round(value) || 0).toLocaleString(locale, compact ? { notation: "compact", maximumFractionDigits: 1 } : {});
 
-export const formatKcal = (value: ServerNumber, unit?: string) => grouped(Number(value)) + (unit ? ` ${unit}` : "");
+export const formatKcal = (value: ServerNumber, unit?: string, options?: { compact?: boolean; locale?: string }) =>
+  grouped(Number(value), options) + (unit ? ` ${unit}` : "");
 
-export function formatWeight(value: ServerNumber) {
+export function formatWeight(value: ServerNumber, compact = false) {
   const grams = Number(value);
   if (grams >= 1_000_000) return `${Math.round(grams / 1_000_000)} t`;
-  return grams >= 1000 ? `${grouped(grams / 1000)} kg` : `${grouped(grams)} g`;
+  return grams >= 1000 ? `${grouped(grams / 1000, { compact })} kg` : `${grouped(grams, { compact })} g`;
 }

@@ -35,8 +35,16 @@ export function showToast(message: string, options: ToastOptions = {}) {
   display(message, options);
 }
 
-export const showSuccessToast = (message: string) => showToast(message, { type: "success", position: "bottom" });
-export const showErrorToast = (message: string) => showToast(message, { type: "error", position: "bottom" });
+const showing = (type: ToastOptions["type"]) => (message: string, options?: ToastOptions) =>
+  showToast(message, { position: "bottom", ...options, type });
+
+export const showSuccessToast = showing("success");
+export const showErrorToast = showing("error");
+/** @public */
+export const showInfoToast = showing("info");
+/** @public */
+export const showWarningToast = showing("warning");
+export const clearAllToasts = toastManager.clearAll;
 
 /** An `onError` that tells the user why. */
 export const toastFailure = (texts: FailureTexts) => (failure: unknown) =>

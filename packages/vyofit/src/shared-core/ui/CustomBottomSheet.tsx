@@ -5,6 +5,7 @@ import { SheetBase, type SheetBaseProps } from "@foundation/overlays/SheetBase";
 import { SheetToasts } from "../toasts/ToastProvider";
 import { background } from "../tokens/FitColors";
 import { black } from "../tokens/rgba";
+import { CloseButton } from "./CloseButton";
 import { Caption } from "./FitText";
 
 type Props = Pick<SheetBaseProps, "onClose" | "scrollable" | "footer" | "dismissible" | "children"> & {
@@ -13,6 +14,7 @@ type Props = Pick<SheetBaseProps, "onClose" | "scrollable" | "footer" | "dismiss
   title?: string;
   titleVisible?: boolean;
   handleVisible?: boolean;
+  isCrossIconVisible?: boolean;
   maxHeight?: ViewStyle["maxHeight"];
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -22,6 +24,7 @@ export function CustomBottomSheet({
   title = "Select Option",
   titleVisible = true,
   handleVisible = true,
+  isCrossIconVisible = false,
   maxHeight,
   containerStyle,
   ...props
@@ -35,10 +38,15 @@ export function CustomBottomSheet({
       overlay={<SheetToasts />}
       style={[styles.sheet, { maxHeight }]}
       contentStyle={[styles.content, containerStyle]}
-      renderHeader={() => (
+      renderHeader={(dismiss) => (
         <View style={styles.header}>
           {handleVisible && <View style={styles.handle} />}
           {titleVisible && <Caption variant="captionMedium">{title}</Caption>}
+          {isCrossIconVisible && (
+            <View style={styles.cross}>
+              <CloseButton size={36} onPress={dismiss} />
+            </View>
+          )}
         </View>
       )}
     />
@@ -49,5 +57,6 @@ const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: background.gray.white },
   header: { gap: 12, padding: 16, paddingTop: 12 },
   handle: { alignSelf: "center", width: 40, height: 4, borderRadius: 2, backgroundColor: background.gray.disable },
+  cross: { alignSelf: "flex-end" },
   content: { gap: 20, paddingHorizontal: 16, paddingBottom: 30 },
 });

@@ -2,8 +2,8 @@ import X from "lucide-react-native/icons/x";
 
 import { Touchable } from "@foundation/press/Touchable";
 
-import { background, content } from "../../shared-core/tokens/FitColors";
-import { Disc } from "../../shared-core/ui/layout";
+import { background, content } from "../tokens/FitColors";
+import { Disc } from "./layout";
 
 export function CloseButton({ size, onPress }: { size: number; onPress: () => void }) {
   return (
