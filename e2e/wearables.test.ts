@@ -93,6 +93,7 @@ test("another paired device becomes the active one, and the old one is removed",
   await app.press("Remove Device");
   await app.see("Remove this device?");
   await app.screenshot("wearables-remove");
+  sandbox.faults.push({ match: "wearables/delete", mode: "delay", ms: 1500 });
   await doubleTap(app.button("Remove"), 250);
   await app.see("Device removed");
   await app.seeNo("Health Connect");
@@ -112,15 +113,15 @@ test("cards and metrics are removed and added, once for a double tap", async ({ 
   expect(sandbox.requestsTo("health-cards/add")).toHaveLength(1);
   await app.button("Go back").click();
   await app.see("Sleep Insights");
-  await app.seeNo("Stress Check", "Blood Oxygen");
+  await app.seeNo("Stress Check", "Floors Climbed");
 
   await app.button("Add Metric").click();
-  await doubleTap(app.button("Add Blood Oxygen"), 0);
-  await expect(app.button("Remove Blood Oxygen")).toBeVisible();
+  await doubleTap(app.button("Add Floors Climbed"), 0);
+  await expect(app.button("Remove Floors Climbed")).toBeVisible();
   await app.screenshot("metrics");
   expect(sandbox.requestsTo("activity-metrics/")).toHaveLength(1);
   await app.button("Go back").click();
-  await app.see(DASHBOARD, "Blood Oxygen");
+  await app.see(DASHBOARD, "Floors Climbed");
 });
 
 test("pairing can be skipped after the intro", async ({ app }) => {
