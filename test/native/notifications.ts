@@ -20,6 +20,6 @@ jest.mock("react-native-notify-kit", () => ({
     onForegroundEvent: (listener: () => void) => mockListen(mockListeners.notification, listener),
     onBackgroundEvent: jest.fn(),
     registerForegroundService: jest.fn(),
-    stopForegroundService: jest.fn(),
+    stopForegroundService: jest.fn(async () => undefined),
   },
 }));

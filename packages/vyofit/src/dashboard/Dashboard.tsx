@@ -42,7 +42,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
     ready: isShown && !needsProfile,
   });
 
-  const window = useWindowDimensions();
+  const { height: windowHeight } = useWindowDimensions();
   const { height: headerHeight, onLayout: onHeaderLayout } = useSize();
   const scroller = useRef<Animated.ScrollView>(null);
   const scrollY = useSharedValue(0);
@@ -86,8 +86,8 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
           <View
             style={[
               styles.sheet,
-              { marginTop: headerHeight, minHeight: window.height },
-              isTouring && { paddingBottom: window.height },
+              { marginTop: headerHeight, minHeight: windowHeight },
+              isTouring && { paddingBottom: windowHeight },
             ]}
           >
             {isLoading && (

@@ -91,7 +91,13 @@ function Dim({ hole: { x, y, width, height } }: { hole: LayoutRectangle }) {
     { top: y, height, left: x + width, right: 0 },
     { top: y + height, bottom: 0, left: 0, right: 0 },
   ];
-  return sides.map((side, index) => <View key={index} style={[styles.dim, side]} />);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.dim]}>
+      {sides.map((side, index) => (
+        <View key={index} style={[styles.side, side]} />
+      ))}
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ dim: { position: "absolute", backgroundColor: black(0.5) } });
+const styles = StyleSheet.create({ dim: { opacity: 0.5 }, side: { position: "absolute", backgroundColor: black(1) } });

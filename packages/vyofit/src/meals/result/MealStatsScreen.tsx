@@ -53,6 +53,7 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
     <FitScreen>
       <ScrollView showsVerticalScrollIndicator={false}>
         <Picture source={dish.image} contentFit="cover" style={[styles.photo, isBusy && styles.awaited]} />
+        <RoundButton label="Go back" icon={ArrowLeft} onPress={navigation.goBack} />
         <View style={styles.card}>
           {isBusy ? (
             <MealStatsSkeleton />
@@ -69,7 +70,6 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
           )}
         </View>
       </ScrollView>
-      <RoundButton label="Go back" icon={ArrowLeft} onPress={navigation.goBack} />
       <Footer>
         {dish.is_logged ? (
           <FitButton onPress={share}>Share meal</FitButton>

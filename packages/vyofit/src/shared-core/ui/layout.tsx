@@ -1,4 +1,4 @@
-import { type ViewProps, StyleSheet, View, type ViewStyle } from "react-native";
+import { type ViewProps, StyleSheet, View } from "react-native";
 
 import { background, stroke } from "../tokens/FitColors";
 
@@ -27,13 +27,16 @@ export function Disc({ size, color, style, ...props }: ViewProps & { size: numbe
   );
 }
 
-export const cardStyle: ViewStyle = {
-  padding: 16,
-  borderRadius: 12,
-  borderWidth: 1,
-  borderColor: stroke.gray.light,
-  backgroundColor: background.gray.white,
-};
+// Registered, because in the browser a plain style would win over the registered ones that follow it.
+export const { cardStyle } = StyleSheet.create({
+  cardStyle: {
+    padding: 16,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: stroke.gray.light,
+    backgroundColor: background.gray.white,
+  },
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },

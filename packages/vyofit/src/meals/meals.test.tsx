@@ -1,0 +1,102 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { notifications } from "@platform/notifications";
+import { holdReply } from "@test/holdReply";
+import { press, pressOnSlowServer } from "@test/interact";
+import { openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { calculateNutritionFromIngredients } from "./totals";
+
+const pressLabel = async (label: string) => {
+  const target = await screen.findByLabelText(label);
+  await act(async () => fireEvent.press(target));
+};
+
+async function takePhoto() {
+  await openRoute("DurAdez", { screen: "Camera", initial: false }, { as: "password" });
+  fireEvent(await screen.findByTestId("camera"), "cameraReady");
+  await pressLabel("Take photo");
+}
+
+async function scan() {
+  await takePhoto();
+  await press("Analyze");
+  await screen.findByText("Chicken biryani with salad");
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test("a phone without a camera offers the gallery", async () => {
+  phone.picked = [{ uri: "content://media/7", name: "IMG.HEIC", type: "image/heic", size: 9 }];
+  await openRoute("DurAdez", { screen: "Camera", initial: false }, { as: "password" });
+  await screen.findByText("Camera not available");
+  await press("Open Gallery");
+  await press("Analyze");
+  await screen.findByText("Log meal");
+  expect(sandbox.requestsTo("dish/scan")[0]?.fields).toEqual([["image", "photo.heic"]]);
+  expect(phone.tray.get("scan-success")?.data).toEqual({
+    type: "SCAN_SUCCESS",
+    dishId: String(sandbox.world.fitness.dishes.length),
+  });
+});
+
+test("a scan goes through when the phone refuses its notices", async () => {
+  jest.spyOn(notifications, "display").mockRejectedValue(new Error("Not allowed"));
+  await scan();
+});
+
+test("the result of a scan is not announced to whoever uses the phone next", async () => {
+  await takePhoto();
+  const answer = holdReply("dish/scan");
+  await press("Analyze");
+  await waitFor(() => expect(sandbox.requestsTo("dish/scan")).toHaveLength(1));
+  await act(async () => useAuthStore.getState().logout());
+  await answer();
+  expect(phone.tray.has("scan-success")).toBe(false);
+});
+
+test("a refused log keeps the review, and the second try sends it once", async () => {
+  await scan();
+  await pressLabel("Edit ingredients");
+  await screen.findByText("Review Ingredients");
+  for (const index of [3, 0, 2, 1]) fireEvent.press(screen.getAllByRole("checkbox")[index] ?? screen.root);
+  await screen.findByText("At least one ingredient required");
+  await press("Update ingredients");
+
+  sandbox.faults = [{ match: "dish/logged", mode: "refuse", times: 1 }];
+  await press("Log meal");
+  await screen.findByText("The server refused this request.");
+  expect(screen.queryByText("Meal logged successfully!")).toBeNull();
+
+  await pressOnSlowServer(await screen.findByText("Log meal"), "dish/logged");
+  await screen.findByText("Meal logged successfully!");
+  const id = sandbox.world.fitness.dishes.length;
+  expect(sandbox.requestsTo("dish/logged")[1]?.json).toMatchObject({
+    dish_id: id,
+    removed_ingredients: [10 * id, 10 * id + 2, 10 * id + 3],
+  });
+});
+
+test("a meal that was logged is not offered for logging again when its reload fails", async () => {
+  await scan();
+  sandbox.faults = [{ match: "dish?id", mode: "drop" }];
+  await press("Log meal");
+  await screen.findByText("Share meal");
+});
+
+test("totals are summed from the ingredients, or else read from the dish", () => {
+  const ingredients = [
+    { id: 1, name: "Oil", kcal: "90kcal", fat: 10 },
+    { id: 2, name: "Lentils", kcal: 120, carbs: "20", protein: 10 },
+  ];
+  expect(calculateNutritionFromIngredients(ingredients, { kcal: 1 })).toMatchObject({
+    kcal: 210,
+    shares: { fat: 25, carbs: 50, protein: 25 },
+  });
+  expect(
+    calculateNutritionFromIngredients([], { kcal: "320", fat_percentage: "30", carbs_percentage: "abc" }),
+  ).toMatchObject({ kcal: 320, shares: { fat: 30, carbs: 0 } });
+});
