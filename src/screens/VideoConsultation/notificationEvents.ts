@@ -36,7 +36,7 @@ async function returnToCall({ appointmentId }: NotificationData) {
 
 async function openScannedDish(data: NotificationData) {
   const dishId = plainWord(data.dishId);
-  const params = { screen: "Nutrients", params: { dishId: dishId ? Number(dishId) : undefined } };
+  const params = { screen: "Nutrients", params: { dishId: dishId ? Number(dishId) : undefined }, initial: false };
   if (isReadyRef.current) openDestination({ name: "DurAdez", params });
   else await openLink(dishId ? `vyofit://meal_detail_screen/${encodeURIComponent(dishId)}` : APP_SCHEME_ADDRESS);
 }

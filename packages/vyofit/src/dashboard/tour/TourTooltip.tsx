@@ -5,6 +5,7 @@ import { useAnimatedStyle, withTiming } from "react-native-reanimated";
 import { useAnimation } from "@foundation/motion/useAnimation";
 
 import { content } from "../../shared-core/tokens/FitColors";
+import { black } from "../../shared-core/tokens/rgba";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { Caption, FitText, Strong } from "../../shared-core/ui/FitText";
 import { Row, cardStyle } from "../../shared-core/ui/layout";
@@ -65,7 +66,7 @@ export function TourTooltip({ step, hole, stage, position, total, onAnswer }: Pr
 }
 
 const styles = StyleSheet.create({
-  tooltip: { ...cardStyle, position: "absolute", gap: 6, padding: 14 },
+  tooltip: { ...cardStyle, position: "absolute", gap: 6, padding: 14, boxShadow: `0 4px 16px ${black(0.25)}` },
   footer: { marginTop: 6 },
   counter: { flex: 1 },
   onward: { minHeight: 34 },
