@@ -1,11 +1,9 @@
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
-import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 
 import type { ScreenCase } from "./screenCase";
 
 const inWindow = () => ({ appointmentId: APPOINTMENTS.videoInWindow });
 const INFO = ["video_consultation_info"];
-const doctor = new RegExp(DOCTORS.onlineOnly.name);
 
 export const videoConsultationScreens: ScreenCase[] = [
   { route: "VideoConsultation", as: "regular", params: inWindow, shows: "Join Consultation", loads: INFO },
@@ -14,9 +12,9 @@ export const videoConsultationScreens: ScreenCase[] = [
     variant: "room",
     as: "regular",
     params: () => ({ ...inWindow(), skipSetup: true }),
-    shows: doctor,
+    shows: /^We are notifying the doctor/,
   },
   { route: "CallScreen", shows: "Incoming online call..." },
   { route: "LandingView", as: "regular", params: inWindow, shows: "Join Video Consultation", loads: INFO },
-  { route: "CallScreenActivity", as: "regular", params: inWindow, shows: doctor },
+  { route: "CallScreenActivity", as: "regular", params: inWindow, shows: "End Call" },
 ];

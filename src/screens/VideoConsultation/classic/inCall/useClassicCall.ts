@@ -33,7 +33,9 @@ const askFor = async (permission: "camera" | "microphone") =>
     buttonPositive: "OK",
   })) === "granted";
 
-/** Calls the doctor, and gathers what the room needs. The permissions come first: without them a track cannot be opened. */
+const askForBoth = async (): Promise<Media> => ({ audio: await askFor("microphone"), video: await askFor("camera") });
+
+/** Calls the doctor, and gathers what the room needs. */
 async function prepareCall(token: Token, appointmentId: ServerId | undefined) {
   const call = await findCall(appointmentId);
   if (!token || !call) return null;
@@ -42,8 +44,7 @@ async function prepareCall(token: Token, appointmentId: ServerId | undefined) {
   const { data } = await needsStatus(
     getVideoConsultationInfo(token, call.video_consultation_link, call.appointment_id),
   );
-  const allowed = { audio: await askFor("microphone"), video: await askFor("camera") };
-  return { info: data ?? {}, allowed, choice: await getDataOrNull(AppStorageKeys.VC_HARDWARE_CONFIG) };
+  return { info: data ?? {}, choice: await getDataOrNull(AppStorageKeys.VC_HARDWARE_CONFIG) };
 }
 
 export function useClassicCall(appointmentId: ServerId | undefined) {
@@ -56,7 +57,10 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
   const load = useLoad(() => prepareCall(token, appointmentId), [], {
     onSuccess: (prepared) => !prepared && GoBack({ navigation }),
   });
-  const { info, allowed, choice } = load.data ?? {};
+  const { info, choice } = load.data ?? {};
+  // The room waits for the answers: without its permission a track cannot be opened.
+  const asked = useLoad(askForBoth, [], { enabled: info !== undefined });
+  const allowed = asked.data;
   const wanted = {
     video: initialCallState.isVideoEnabled,
     audio: initialCallState.isAudioEnabled,
@@ -86,7 +90,8 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
     caller,
     hasFailed,
     error: load.error,
-    accessToken: hasFailed || call.hasEnded || rejoin === "leaving" ? undefined : info?.twillio_access_token,
+    accessToken:
+      hasFailed || asked.loading || call.hasEnded || rejoin === "leaving" ? undefined : info?.twillio_access_token,
 
     toggle(kind: keyof Media) {
       setToggled({ ...toggled, [kind]: !media[kind] });
