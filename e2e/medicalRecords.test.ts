@@ -97,13 +97,13 @@ test("the records are paged, filtered and searched", async ({ app, sandbox }) =>
 
 test("a PDF uploaded to a booking shows there, opens and downloads", async ({ app, page }) => {
   await app.start({ as: "regular" });
-  await app.open("AppointmentDetailRedesigned", { appointmentId: String(APPOINTMENTS.videoInWindow) });
-  await app.press("Upload Medical Records");
+  await app.open("AppointmentDetailRedesigned", { appointmentId: String(APPOINTMENTS.paidVisit) });
+  await app.press("Upload Medical Record");
   await pickFiles(page, () => app.press("Upload a File"), pdf("Discharge"));
   await app.press("Select");
   await app.press("Invoice");
   await app.screenshot("record-upload");
-  await doubleTap(app.button("Upload Medical Record"), 250);
+  await doubleTap(app.button("Upload Medical Record").last(), 250);
 
   await app.button(/record 1/i).click();
   await expect(page.getByRole("img", { name: "PDF page 1" })).toBeVisible();

@@ -9,7 +9,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { orderColors } from "@/components/tokens/orderColors";
 import { type OrderRecord, voucherStateOf } from "@/model/order";
-import { extractStyledText } from "@/services/texts/styledText";
+import { extract_valid_tillText } from "@/services/texts/styledText";
 
 import { orderStyles } from "./orderStyles";
 
@@ -67,13 +67,13 @@ export function VoucherInvitation({ order, color = white }: Order & { color?: st
 }
 
 export function Validity({ order: { valid_till } }: Order) {
-  if (!valid_till?.text || !valid_till.date) return null;
-  const { firstString } = extractStyledText({ text: valid_till.text, styled_text: valid_till.date });
+  const parts = extract_valid_tillText(valid_till);
+  if (!parts) return null;
 
   return (
     <CustomFontTextView variant="caption" style={styles.validity}>
-      {`${firstString} `}
-      <CustomFontTextView variant="linkSmall">{valid_till.date}</CustomFontTextView>
+      {`${parts.firstString} `}
+      <CustomFontTextView variant="linkSmall">{parts.secondString}</CustomFontTextView>
     </CustomFontTextView>
   );
 }
