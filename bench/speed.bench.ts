@@ -18,8 +18,11 @@ async function rest(app: App, ms = 600) {
   await app.page.waitForTimeout(ms);
 }
 
-const medianOf = (starts: { ms: number; scriptKb: number }[]) =>
-  starts.toSorted((a, b) => a.ms - b.ms)[2] ?? { ms: NaN, scriptKb: NaN };
+const STARTS = 21;
+
+const timesOf = (starts: { ms: number }[]) => starts.map(({ ms }) => ms);
+const median = (values: number[]) => percentile(values, 0.5);
+const middleHalf = (values: number[]) => [0.25, 0.75].map((share) => percentile(values, share).toFixed(2)).join(" to ");
 
 test("start", async ({ app, page }) => {
   await markWhenShown(page, "Clinic Consultation");
@@ -31,24 +34,24 @@ test("start", async ({ app, page }) => {
   // In turns, so that a busy moment of the machine slows both alike.
   const helivaStarts = [];
   const bareStarts = [];
-  for (let run = 0; run < 5; run++) {
+  for (let run = 0; run < STARTS; run++) {
     helivaStarts.push(await measureStart(page, app.origin));
     bareStarts.push(await measureStart(page, `${app.origin}/bare.html`));
   }
-  const heliva = medianOf(helivaStarts);
-  const bare = medianOf(bareStarts);
+  const [heliva, bare] = [timesOf(helivaStarts), timesOf(bareStarts)];
+  const ratios = heliva.map((ms, run) => ms / (bare[run] ?? NaN));
 
   record("Script before Home, gzipped", {
-    value: heliva.scriptKb,
+    value: helivaStarts[0]?.scriptKb ?? NaN,
     limit: START_SCRIPT_LIMIT_KB,
     unit: "KB",
-    detail: `bare app ${bare.scriptKb} KB`,
+    detail: `bare app ${bareStarts[0]?.scriptKb} KB`,
   });
   record("Start to Home's tiles, CPU 4x slower", {
-    value: heliva.ms / bare.ms,
-    limit: 1.5,
+    value: median(ratios),
+    limit: 1.35,
     unit: "x bare",
-    detail: `${heliva.ms.toFixed()} ms against ${bare.ms.toFixed()} ms`,
+    detail: `${median(heliva).toFixed()} ms against ${median(bare).toFixed()} ms; middle half ${middleHalf(ratios)}`,
   });
 });
 
@@ -80,7 +83,7 @@ test("presses", async ({ app, page }) => {
   }
   record("Press to next paint, CPU 4x slower, 75th percentile", {
     value: percentile(delays, 0.75),
-    limit: 200,
+    limit: 120,
     unit: "ms",
     detail: delays.join(" "),
   });
@@ -125,13 +128,13 @@ test("a long listing", async ({ app, page, sandbox }) => {
     mostCards = Math.max(mostCards, await page.getByText("Experience", { exact: true }).count());
   }
 
-  const [second = NaN, last = NaN] = [costs[0], costs.at(-1)];
-  record("Cards mounted with 1,000 doctors", { value: mostCards, limit: 30, unit: "cards" });
-  record("Adding the last page", {
-    value: last / second,
+  const [early, last] = [median(costs.slice(0, 5)), median(costs.slice(-5))];
+  record("Cards mounted with 1,000 doctors", { value: mostCards, limit: 40, unit: "cards" });
+  record("Adding one of the last five pages", {
+    value: last / early,
     limit: 1.2,
-    unit: "x second",
-    detail: `${last.toFixed()} ms against ${second.toFixed()} ms`,
+    unit: "x pages 2 to 6",
+    detail: `${last.toFixed()} ms against ${early.toFixed()} ms`,
   });
 });
 

@@ -10,7 +10,6 @@ import { ClassicColors } from "../tokens/ClassicColors";
 import { colorScheme } from "../tokens/colorScheme";
 import { commonStyles } from "../tokens/commonStyles";
 import { fontStyle } from "../tokens/fontStyle";
-import { windowWidth } from "../tokens/windowMetrics";
 import { type BareInputProps } from "./BareInput";
 import { Field } from "./Field";
 import { FieldError } from "./FieldError";
@@ -106,7 +105,6 @@ const styles = StyleSheet.create({
   headingRow: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8, marginBottom: 12 },
   heading: { ...fontStyle.heading2, flexShrink: 1 },
   box: {
-    width: windowWidth - 64,
     height: 50,
     paddingHorizontal: 12,
     borderWidth: 0.7,

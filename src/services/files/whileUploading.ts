@@ -24,12 +24,16 @@ async function withdraw() {
   await notifications.cancel(NOTIFICATION_ID);
 }
 
+let running = 0;
+
 /** Runs transfers under a notification, so that Android lets them go on while the app is in the background. */
 export async function whileUploading<Result>(title: string, transfers: () => Promise<Result>) {
+  running += 1;
   await announce(title).catch(log.warn);
   try {
     return await transfers();
   } finally {
-    await withdraw().catch(log.warn);
+    running -= 1;
+    if (running === 0) await withdraw().catch(log.warn);
   }
 }

@@ -2,8 +2,8 @@ import { type PageUpload, uploadMedicalRecordAttachment } from "@/api/medicalRec
 import { currentUser } from "@/state/store";
 import { showAlert } from "@platform/alerts";
 import type { LocalFile } from "@platform/files/types";
-import { log } from "@platform/log";
-import { notifications } from "@platform/notifications";
+
+import { whileUploading } from "../files/whileUploading";
 
 const RETRIES = 5;
 
@@ -36,22 +36,11 @@ interface BackgroundBatch extends Batch {
   onBusy: (isBusy: boolean) => void;
 }
 
-async function announceUpload() {
-  const channel = { id: "medical-record-upload", name: "Medical Record Uploads", importance: "low" } as const;
-  return notifications.display({
-    channelId: await notifications.createChannel(channel),
-    title: "Uploading records...",
-    pressAction: { id: "default" },
-  });
-}
-
 /** Uploads after the screen that asked has gone. The patient may hold no other copy, so a lost page is offered again. */
 export async function uploadAttachments(batch: BackgroundBatch) {
   const { onBusy, ...upload } = batch;
   onBusy(true);
-  const notice = announceUpload();
-  const lost = await uploadPages({ retries: RETRIES, ...upload });
-  notice.then((id) => notifications.cancel(id)).catch((failure) => log.debug("No upload notification:", failure));
+  const lost = await whileUploading("Uploading records...", () => uploadPages({ retries: RETRIES, ...upload }));
   onBusy(false);
   if (lost.length === 0 || currentUser().token !== batch.token) return;
 

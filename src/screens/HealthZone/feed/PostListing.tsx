@@ -86,7 +86,9 @@ export function PostListing() {
     (hasPosts || followed.length === 0) && <SlideMenu key="menu" feed={trending} onSettings={openSettings} />,
     ...rowsOf(trending, "trending", screen),
   ];
-  const rows = [...rowsOf(feed, "feed", screen), ...trendingRows].filter((row) => row !== false);
+  const rows = [...rowsOf(feed, "feed", screen), ...(feed.list.error ? [] : trendingRows)].filter(
+    (row) => row !== false,
+  );
 
   return (
     <Screen

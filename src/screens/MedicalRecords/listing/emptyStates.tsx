@@ -94,8 +94,8 @@ export function NoRecordsFrom({ creator }: { creator: keyof typeof AWAITED }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: "center", gap: 16, padding: 24, backgroundColor: ClassicColors.white },
-  illustration: { alignSelf: "stretch", height: 150 },
+  page: { flexGrow: 1, alignItems: "center", gap: 14, padding: 20, backgroundColor: ClassicColors.white },
+  illustration: { alignSelf: "stretch", height: 120 },
   centred: { textAlign: "center" },
   lines: { alignSelf: "stretch", gap: 10 },
   benefit: { flexDirection: "row", alignItems: "center", gap: 12 },

@@ -28,7 +28,7 @@ export function AddressDetails({ form, settings, loading }: Props & { settings: 
         onChangeText={(address) => update({ address })}
         editable={!loading}
         error={errors.address}
-        viewStyle={[styles.box, styles.addressBox]}
+        viewStyle={styles.addressBox}
         trailing={
           <IconButton
             icon={MapPin}
@@ -104,7 +104,6 @@ export function PersonalDetails({ form: { payload, errors, update }, loading }: 
 }
 
 const styles = StyleSheet.create({
-  box: { width: "100%" },
   addressBox: { gap: 8, paddingRight: 0, overflow: "hidden" },
   note: { fontSize: 12, letterSpacing: 0 },
   input: { letterSpacing: 0 },
@@ -120,7 +119,5 @@ const styles = StyleSheet.create({
 
 const LOOK = {
   headingStyle: fontStyle.heading3,
-  viewStyle: styles.box,
-  pickerContainerStyle: styles.box,
   inputStyle: styles.input,
 };
