@@ -1,3 +1,5 @@
+import type { startApp as start } from "./openRoute";
+
 const mockEvaluated: string[] = [];
 
 const HEAVY = [
@@ -16,8 +18,10 @@ for (const name of HEAVY)
     return {};
   });
 
+// Not an import, which would be evaluated before the stand-ins above are in place.
+const { startApp } = jest.requireActual<{ startApp: typeof start }>("./openRoute");
+
 test.each(["regular", "insured"] as const)("reaching the %s home evaluates no heavy library", async (as) => {
-  const { startApp } = await import("./openRoute");
   await startApp({ as });
   expect(mockEvaluated).toEqual([]);
 });

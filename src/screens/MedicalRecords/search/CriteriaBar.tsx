@@ -33,7 +33,7 @@ export function CriteriaBar({ criteria, onChange }: { criteria: Criteria; onChan
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", gap: 16, paddingHorizontal: 16, paddingTop: 12 },
+  bar: { flexDirection: "row", gap: 16, paddingHorizontal: 16, paddingBottom: 12 },
   criterion: { flexShrink: 1, gap: 4 },
   pill: {
     flexDirection: "row",
