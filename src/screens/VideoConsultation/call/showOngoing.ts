@@ -1,5 +1,6 @@
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
+import { claimForegroundService, type ServiceClaim } from "@platform/notifications/foregroundService";
 import type { LocalNotification } from "@platform/notifications/types";
 
 import { cancelOngoingNotification } from "./endCall";
@@ -7,12 +8,12 @@ import { cancelOngoingNotification } from "./endCall";
 /** Shows an ongoing-call notification once it is built, and gives what takes it away, or keeps it from showing late. */
 export function showOngoing(building: Promise<LocalNotification>) {
   let isWanted = true;
-  let isService = false;
+  let service: ServiceClaim | undefined;
 
   async function show() {
     const notification = await building;
     if (!isWanted) return;
-    isService = notification.asForegroundService === true;
+    if (notification.asForegroundService) service = claimForegroundService();
     await notifications.display(notification);
   }
 
@@ -21,7 +22,7 @@ export function showOngoing(building: Promise<LocalNotification>) {
   return () => {
     isWanted = false;
     void cancelOngoingNotification();
-    // Otherwise the service may be an upload's.
-    if (isService) notifications.stopForegroundService().catch(log.warn);
+    void service?.release();
+    service = undefined;
   };
 }

@@ -1,5 +1,6 @@
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
+import { claimForegroundService } from "@platform/notifications/foregroundService";
 import type { LocalNotification, NotificationChannel } from "@platform/notifications/types";
 
 const NOTIFICATION_TYPES = { SCAN_SUCCESS: "SCAN_SUCCESS" };
@@ -17,19 +18,23 @@ async function post(channel: NotificationChannel, notice: Omit<LocalNotification
   }
 }
 
-/** Keeps the app alive while the user is elsewhere. */
-export const startForegroundServiceNotification = () =>
-  post(SCAN_CHANNEL, {
-    id: "foreground-service",
+/** Keeps the app alive while the user is elsewhere, and gives what ends that. */
+export async function startForegroundServiceNotification() {
+  const id = "foreground-service";
+  const service = claimForegroundService();
+  await post(SCAN_CHANNEL, {
+    id,
     title: "Scanning your meal...",
     body: "We'll notify you in a few seconds.",
     ongoing: true,
     autoCancel: false,
-    asForegroundService: true,
-    foregroundServiceTypes: ["dataSync"],
+    ...(service.isFirst && { asForegroundService: true, foregroundServiceTypes: ["dataSync"] }),
   });
-
-export const stopForegroundService = () => notifications.stopForegroundService().catch(log.warn);
+  return async () => {
+    await service.release();
+    await notifications.cancel(id).catch(log.warn);
+  };
+}
 
 /** A failure takes the same id and type, and so replaces an earlier result. */
 export const displayResultNotification = (title: string, body: string, dishId?: number) =>

@@ -6,14 +6,14 @@ import { apiErrorMessage } from "../../shared-core/api/replies";
 import { fitIdentity } from "../../shared-core/auth/useAuthStore";
 import { showErrorToast } from "../../shared-core/toasts/toastManager";
 import { scanDish } from "../dishRequests";
-import { displayResultNotification, startForegroundServiceNotification, stopForegroundService } from "./scanNotices";
+import { displayResultNotification, startForegroundServiceNotification } from "./scanNotices";
 
 const SCAN_FAILED = "We couldn't analyze your dish this time. Please try again or take a clearer photo.";
 
 /** Has a photo analysed, and gives the dish's id unless that failed. It runs to its end wherever the user goes. */
 export async function submitScan(photo: LocalFile) {
   const user = fitIdentity.current();
-  await startForegroundServiceNotification();
+  const stopForegroundService = await startForegroundServiceNotification();
   const outcome = await scanDish(photo).catch((failure: unknown) => ({ failure }));
   await stopForegroundService();
   if (fitIdentity.current() !== user) return undefined;
