@@ -28,6 +28,7 @@ import { homeCardRoutes } from "./homeCards/routes";
 import { instantCallPaymentRoutes } from "./instantCalls/payment";
 import { instantCallRoutes } from "./instantCalls/routes";
 import { insuranceRoutes } from "./insurance/routes";
+import { labRoutes } from "./labs/routes";
 import { draftRoutes } from "./orders/drafts";
 import { orderGatewayRoutes } from "./orders/gateway";
 import { orderRoutes } from "./orders/routes";
@@ -73,6 +74,7 @@ export const FEATURES: ((api: Api) => void)[] = [
   consultationRoutes,
   doctorControlRoutes,
   orderRoutes,
+  labRoutes,
   draftRoutes,
   orderGatewayRoutes,
   pharmacyRoutes,

@@ -9,7 +9,11 @@ import { patientRecord } from "./records";
 export const ownPatient = (account: Account, id: number | undefined) =>
   patientsOf(account).find((patient) => patient.id === id) ?? fail(403, "This patient belongs to another account.");
 
-const dateIn = (call: Call) => call.text("dob")?.match(/^\d{4}-\d\d-\d\d/)?.[0];
+const dateIn = (call: Call) =>
+  call
+    .text("dob")
+    ?.match(/^\d{4}-\d\d?-\d\d?/)?.[0]
+    .replace(/\b\d\b/g, "0$&");
 
 const edited = (call: Call, patient: Patient): Patient => ({
   id: patient.id,

@@ -4,6 +4,7 @@ import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 
 import { WAITING_TIMES } from "../instantCalls/queue";
+import { capFields } from "../labs/orderCap";
 import type { Account, Patient } from "./account";
 
 const ageOf = ({ dob }: Patient) => (dob ? dayjs().diff(dob, "year") : "");
@@ -51,4 +52,5 @@ export const patientRecord = (account: Account, patient: Patient): PatientRecord
   age: ageOf(patient),
   phone: patient.phone,
   patient_phone: patient.phone,
+  ...capFields(patient.phone),
 });

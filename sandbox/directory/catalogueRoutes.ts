@@ -20,10 +20,17 @@ export function specialtiesOnOffer(doctors: Doctor[], offer: string) {
   return SPECIALTIES.filter(({ id }) => takingPart.some(({ specialtyId }) => specialtyId === id));
 }
 
+/** Active, but without any doctor or lab so far. */
+const TOWNS = ["Quetta", "Sargodha"].map((name, index) => ({
+  id: CITIES.length + 1 + index,
+  name,
+  helpline: "04200000100",
+}));
+
 export function catalogueRoutes(api: Api) {
   api.get("api/lr/v6/cities", ({ origin }) => ({
     status: true,
-    data: CITIES.map(({ id, name, helpline }): CityRecord => ({
+    data: [...CITIES, ...TOWNS].map(({ id, name, helpline }): CityRecord => ({
       id,
       name,
       image: `${origin}/media/hospitals/${id}.svg`,

@@ -4,6 +4,7 @@ import type { Call } from "../core/call";
 import { DATE_TIME, type Clock } from "../core/time";
 import { receiptUrl } from "../payments/addresses";
 import { rupees } from "../payments/money";
+import { orderPaymentUrl } from "./gateway";
 import { isExpired, isOpen, pictureUrl, statusOf, totalOf, type Order } from "./order";
 
 export const validTill = ({ dueAt }: Order, clock: Clock) => ({
@@ -11,7 +12,7 @@ export const validTill = ({ dueAt }: Order, clock: Clock) => ({
   date: clock(dueAt).format("DD MMM YYYY"),
 });
 
-const paidFrom = ({ paidOnline }: Order) => (paidOnline ? "ONLINE" : "CASH");
+const paidFrom = ({ paidOnline, paysOnline }: Order) => (paidOnline || paysOnline ? "ONLINE" : "CASH");
 
 const summary = ({ origin }: Call, order: Order, clock: Clock) => ({
   id: order.id,
@@ -39,18 +40,22 @@ export const orderBooking = (call: Call, order: Order, clock: Clock): BookingDet
   ...summary(call, order, clock),
   patient_id: order.patientId,
   patient_name: order.patientName,
+  provider_name: order.provider,
   address: order.address,
   notes: order.notes,
   is_home_sample: order.homeSample ?? false,
   ...(order.kind === "MEDICINE_ORDER" && { delivery_date: clock(order.dueAt).format(DATE_TIME) }),
-  items: order.lines.map(({ name, quantity, price }) => ({
+  items: order.lines.map(({ name, quantity, price, listPrice = price }) => ({
     name,
     quantity,
+    price: rupees(listPrice * quantity),
     discounted_price: rupees(price * quantity),
   })),
   total: rupees(totalOf(order)),
   paid_amount: rupees(totalOf(order)),
   payment_mode: paidFrom(order),
+  ...(order.paysOnline &&
+    !order.paidOnline && { payment_label: "Pay Now", payment_url: orderPaymentUrl(call.origin, order) }),
   receipt_url: receiptUrl(call.origin, order.key, order.paidOnline ? "pdf" : undefined),
   discount_code: isExpired(order) ? undefined : order.voucher?.code,
   is_claimed: order.voucher?.claimed ?? false,

@@ -2,6 +2,8 @@ import type { Api } from "../core/api";
 import { Call } from "../core/call";
 import { Rejection, fail, refuse } from "../core/refusals";
 import { type StoredFile, storeUploads } from "../files/storedFiles";
+import { newLabOrder } from "../labs/booking";
+import { labWithId } from "../labs/catalogue";
 import { HOUSE_PHARMACY, medicineOrderAt } from "../pharmacy/pharmacies";
 import { attachmentOf } from "./orderRecord";
 import { newOrder, nextOrderId } from "./placeOrder";
@@ -31,6 +33,17 @@ function finalizeMedicines(call: Call, { id, files }: DraftOrder) {
   return newOrder(call, { id, ...medicineOrderAt(call, HOUSE_PHARMACY), patientName, prescriptions: files });
 }
 
+function finalizeLabTests(call: Call, { id, providerId, files }: DraftOrder) {
+  if (files.length === 0) refuse("Please upload a prescription first.");
+  return newLabOrder(call, labWithId(providerId), call.required("phone"), { id, prescriptions: files });
+}
+
+/** A lab order of chosen tests takes its prescriptions after it has been placed. */
+function filesOfOrderIn(call: Call) {
+  const placed = call.world.orders.find(({ id, kind }) => kind === "LAB_ORDER" && id === call.number("order_id"));
+  return placed ? (call.owned(placed).prescriptions ??= []) : draftIn(call).files;
+}
+
 export function draftRoutes(api: Api) {
   api.post("api/lr/v6/order/create", (call) => {
     if (call.text("order_id")) return { status: true, data: { order_id: draftIn(call).id } };
@@ -41,10 +54,10 @@ export function draftRoutes(api: Api) {
   });
 
   api.post("api/lr/v6/order/:order_id/upload-prescription", (call) => {
-    const draft = draftIn(call);
+    const kept = filesOfOrderIn(call);
     const files = storeUploads(call, "files[]");
     if (files.length === 0) fail(422, "The files field is required.");
-    draft.files.push(...files);
+    kept.push(...files);
     return { status: true, data: files.map((file) => attachmentOf(call.origin, file)) };
   });
 
@@ -53,7 +66,7 @@ export function draftRoutes(api: Api) {
     if (call.own(world.orders).some(({ id }) => id === call.number("order_id")))
       refuse("This order has already been placed.");
     const draft = draftIn(call);
-    world.orders.push(finalizeMedicines(call, draft));
+    world.orders.push((draft.type === "LAB_PRESCRIPTION" ? finalizeLabTests : finalizeMedicines)(call, draft));
     world.draftOrders = world.draftOrders.filter((other) => other !== draft);
     return { status: true, message: "Your order has been placed.", data: { order_id: draft.id } };
   });

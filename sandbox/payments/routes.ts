@@ -3,6 +3,7 @@ import type { PaymentMethodKey, PaymentMethodRecord, SavedPaymentMethodRecord } 
 import type { Api } from "../core/api";
 import type { Call } from "../core/call";
 import { fail } from "../core/refusals";
+import { labWithId } from "../labs/catalogue";
 import { practiceIn } from "../slots/routes";
 import { methodIconUrl, METHODS, ONLINE_METHODS } from "./methods";
 import { serveReceipt } from "./receipts";
@@ -16,6 +17,7 @@ const KEYS_BY_PREPAYMENT: Record<"none" | "optional" | "required", readonly Paym
 
 function termsIn(call: Call) {
   if (call.text("doctor_id")) return practiceIn(call).practice;
+  if (call.text("lab_id")) return { prepayment: labWithId(call.number("lab_id")).prepayment, discountPercent: 0 };
   const isCall = ["VC", "INSTANT_VC"].includes(call.text("booking_type") ?? "");
   return { prepayment: isCall ? "required" : "optional", discountPercent: 0 } as const;
 }
@@ -25,7 +27,7 @@ function offeredMethods(call: Call): PaymentMethodRecord[] {
   const { prepayment, discountPercent } = termsIn(call);
   return KEYS_BY_PREPAYMENT[prepayment].map((key) => ({
     key,
-    name: METHODS[key].name,
+    name: key === "CASH" && call.text("lab_id") ? "Cash at Lab" : METHODS[key].name,
     icon: methodIconUrl(call.origin, key),
     icons: [],
     discount: { pill_text: key !== "CASH" && discountPercent > 0 ? `${discountPercent}% off` : "" },

@@ -15,6 +15,7 @@ import { homeRoute } from "@/screens/HomeScreen/routes";
 import { hospitalProfileRoutes } from "@/screens/HospitalProfile/routes";
 import { instantCallRoutes } from "@/screens/InstantCall/routes";
 import { insuredHomeRoute } from "@/screens/InsuredStack/routes";
+import { labRoutes } from "@/screens/Labs/routes";
 import { MedicalRecordsStack, medicalRecordsRoutes } from "@/screens/MedicalRecords/routes";
 import { medicinesRoutes } from "@/screens/Medicines/routes";
 import { onboardingRoutes } from "@/screens/Onboarding/routes";
@@ -28,7 +29,6 @@ import { surgeryRoutes } from "@/screens/Surgery/routes";
 import { CallStack, videoConsultationRoutes } from "@/screens/VideoConsultation/routes";
 import { walletRoutes } from "@/screens/Wallet/routes";
 
-import { laterRoutes } from "./laterRoutes";
 import { fitTab } from "./tabs/fitTab";
 
 /** The root stack, apart from the tabs. */
@@ -51,6 +51,7 @@ export const RootStackRoutes: readonly Route[] = [
   ...ordersRoutes,
   ...partnerPharmaciesRoutes,
   ...pharmacyRoutes,
+  ...labRoutes,
   ...searchRoutes,
   ...slotsRoutes,
   ...claimRoutes,
@@ -60,7 +61,6 @@ export const RootStackRoutes: readonly Route[] = [
   ...walletRoutes,
   ...videoConsultationRoutes,
   CallStack(appointmentFeedbackRoute),
-  ...laterRoutes,
 ];
 
 /** The tabs that follow Home. */
@@ -92,9 +92,7 @@ export function parentOf(name: string) {
   return found.every(({ parent }) => parent) ? found[0]?.parent : undefined;
 }
 
-const laterNames = new Set(place([...laterRoutes]).map(({ name }) => name));
-
 /** The routes that lead to a screen of their own. */
 export const builtRouteNames = routeNames.filter(
-  (name) => !laterNames.has(name) && name !== "BottomTabsOne" && !placements.some(({ parent }) => parent === name),
+  (name) => name !== "BottomTabsOne" && !placements.some(({ parent }) => parent === name),
 );

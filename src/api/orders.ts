@@ -20,7 +20,7 @@ const draftAddress = (orderId: ServerId) => `${BASE_URL_VERSION_SIX}/order/${seg
 const UPLOAD_PRESCRIPTION_URL = (orderId: ServerId) => `${draftAddress(orderId)}/upload-prescription`;
 
 /** These endpoints are asked without a look at the connection, and without the device's name. */
-const direct = <Data>(url: string, token: Token, body?: FormData) =>
+export const sendDirect = <Data>(url: string, token: Token, body?: FormData) =>
   needsStatus(
     sendForBody<ApiResponseEnvelope<Data>>({
       method: body ? "POST" : "GET",
@@ -51,7 +51,7 @@ export async function onCreateDraftOrder(
   return id;
 }
 
-/** Adds files to a draft in one request. It fails unless the server lists what it has stored. */
+/** Adds files to a draft or an order in one request. It fails unless the server lists what it has stored. */
 export async function UploadPrescriptions(orderId: ServerId, files: readonly LocalFile[], token: Token, retries = 0) {
   const parts = files.map(({ uri, name, type }, index) => ({
     uri,
@@ -73,10 +73,10 @@ export const uploadFile = (token: Token, file: LocalFile, orderId: ServerId) =>
 
 /** Turns a draft into an order. */
 export const finalizeOrder = <Data>(orderId: ServerId, fields: Fields, token: Token) =>
-  direct<Data>(`${draftAddress(orderId)}/finalize`, token, form(fields));
+  sendDirect<Data>(`${draftAddress(orderId)}/finalize`, token, form(fields));
 
 export const getUserPharmacyOrders = async (token: Token, page: number, type: "lab" | "medicine") =>
-  (await direct<OrderPage>(withQuery(ORDERS, { page, type }), token)).data;
+  (await sendDirect<OrderPage>(withQuery(ORDERS, { page, type }), token)).data;
 
 export async function getMedicineBookingList(token: Token, page = 1) {
   const url = withQuery(ORDERS, { type: "medicine", page });
@@ -91,7 +91,7 @@ async function orderIn(request: Promise<ApiResponseEnvelope<OrderRecord>>) {
 }
 
 export const getOrderDetailsById = (orderId: ServerId, token: Token) =>
-  orderIn(direct(`${ORDERS}/${segment(orderId)}`, token));
+  orderIn(sendDirect(`${ORDERS}/${segment(orderId)}`, token));
 
 export const getMedicineOrderDetail = (token: Token, orderId: ServerId) =>
   orderIn(performGetRequestWithTokenInHeaders(`${ORDERS}/${segment(orderId)}?type=medicine`, null, token));

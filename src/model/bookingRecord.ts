@@ -41,6 +41,7 @@ export interface BookingsPage {
 export interface BookingItem {
   name: string;
   quantity?: number | string;
+  price?: string;
   discounted_price?: string;
 }
 

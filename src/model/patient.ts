@@ -14,6 +14,10 @@ export interface PatientRecord {
   age?: number | string;
   phone?: string;
   patient_phone?: string;
+  /** The partner lab takes no more orders for this patient's number. The two texts say so to the user. */
+  dazizida_lab_order_limit_reached?: boolean;
+  dazizida_lab_order_limit_alert?: string;
+  dazizida_lab_order_limit_message?: string;
 }
 
 export const isAccountHolder = (patient: PatientRecord) => patient.relationship === "Self";

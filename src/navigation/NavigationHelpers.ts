@@ -60,6 +60,15 @@ export const navigateToSpecificTab = (screen: ScreenContext, tab: TabName) =>
 export const replaceToSpecificTab = (screen: ScreenContext, tab: TabName) =>
   ReplaceScreen(screen, "BottomTabs", { screen: tab });
 export const resetNavigationStack = (screen: ScreenContext) => ResetTo(screen, "BottomTabs");
+
+/** The bookings tab under one of its filters, as the first route of a reset. */
+export const bookingsTab = (initialFilter: string) => ({
+  name: "BottomTabs",
+  state: {
+    routes: [{ name: "Appointments", state: { routes: [{ name: "AppointmentListings", params: { initialFilter } }] } }],
+  },
+});
+
 export const resetToAppointmentsStack = (screen: ScreenContext) =>
   ResetTo(screen, "BottomTabs", { screen: "Appointments" });
 

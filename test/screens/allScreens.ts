@@ -16,6 +16,7 @@ import { homeScreens } from "./home";
 import { hospitalProfileScreens } from "./hospitalProfile";
 import { instantCallScreens } from "./instantCall";
 import { insuredHomeScreens } from "./insuredHome";
+import { labScreens } from "./labs";
 import { medicalRecordsScreens } from "./medicalRecords";
 import { pharmacyScreens } from "./pharmacy";
 import type { ScreenCase } from "./screenCase";
@@ -46,6 +47,7 @@ export const ALL_SCREENS: ScreenCase[] = [
   ...instantCallScreens,
   ...insuredHomeScreens,
   ...pharmacyScreens,
+  ...labScreens,
   ...searchScreens,
   ...shellScreens,
   ...slotsScreens,

@@ -6,14 +6,26 @@ import { Touchable } from "@foundation/press/Touchable";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 
-type Props = { icon: LucideIcon; text: string; backgroundColor: string; hint?: string; onPress: () => void };
+type Props = {
+  icon: LucideIcon;
+  text: string;
+  backgroundColor: string;
+  label?: string;
+  hint?: string;
+  disabled?: boolean;
+  onPress: () => void;
+};
 
 const WHITE = Colors.content.additional.white;
 
 /** The small button at the right of a dark header. */
-export function HeaderPill({ icon: Icon, text, backgroundColor, hint, onPress }: Props) {
+export function HeaderPill({ icon: Icon, text, backgroundColor, hint, ...control }: Props) {
   return (
-    <Touchable accessibilityHint={hint} onPress={onPress} style={[styles.pill, { backgroundColor }]}>
+    <Touchable
+      {...control}
+      accessibilityHint={hint}
+      style={[styles.pill, { backgroundColor }, control.disabled && styles.disabled]}
+    >
       <Icon size={16} color={WHITE} />
       <AppText variant="body3Medium" color={WHITE} numberOfLines={1} style={styles.text}>
         {text}
@@ -32,5 +44,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 16,
   },
+  disabled: { opacity: 0.7 },
   text: { flexShrink: 1 },
 });

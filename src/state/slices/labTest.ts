@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-import { discountedPriceOf, listPriceOf, type LabCartItem, type LabRecord } from "@/model/lab";
+import type { LabCartItem, LabRecord } from "@/model/lab";
+import { calculateCartTotals } from "@/model/labPrices";
 import type { PatientRecord } from "@/model/patient";
 
 /** The lab cart: tests and bundles of one lab at a time, and the patient they are for. */
@@ -33,10 +34,10 @@ function dropItemsOfAnotherLab(state: LabTestState, lab: LabRecord | undefined) 
 }
 
 function recount(state: LabTestState) {
-  const items = [...state.selectedLabTest, ...state.selectedLabBundlesTest];
-  const sum = (priceOf: typeof listPriceOf) => items.reduce((total, item) => total + priceOf(item), 0);
-  state.prices = { total: sum(listPriceOf), discounted: sum(discountedPriceOf) };
-  if (items.length === 0) state.selectedLab = null;
+  const { selectedLabTest: tests, selectedLabBundlesTest: bundles } = state;
+  const { original, discounted } = calculateCartTotals(tests, bundles);
+  state.prices = { total: original, discounted };
+  if (tests.length + bundles.length === 0) state.selectedLab = null;
 }
 
 export const labTestSlice = createSlice({

@@ -4,9 +4,14 @@ import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 
-type Props = { walletAmount: number | string | undefined; walletToggle: boolean; toggleSwitch: () => void };
+type Props = {
+  walletAmount: number | string | undefined;
+  walletToggle: boolean;
+  disabled?: boolean;
+  toggleSwitch: () => void;
+};
 
-export function WalletBalanceCard({ walletAmount, walletToggle, toggleSwitch }: Props) {
+export function WalletBalanceCard({ walletAmount, walletToggle, disabled, toggleSwitch }: Props) {
   if (walletAmount === 0 || walletAmount === "0") return null;
 
   return (
@@ -20,6 +25,7 @@ export function WalletBalanceCard({ walletAmount, walletToggle, toggleSwitch }: 
       <AnimatedSwitch
         label="Use wallet balance"
         value={walletToggle}
+        disabled={disabled}
         onChange={() => toggleSwitch()}
         activeColor={Colors.background.primary.default}
         inactiveColor={Colors.stroke.gray.rest}

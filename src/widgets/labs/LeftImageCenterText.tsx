@@ -1,5 +1,5 @@
 import MapPin from "lucide-react-native/icons/map-pin";
-import { StyleSheet } from "react-native";
+import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 
 import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -14,16 +14,25 @@ type Props = {
 
 /** The header of the lab and partner pharmacy screens. */
 export function LeftImageCenterText({ text, rightText, onlocationPress }: Props) {
-  const city = onlocationPress && (
-    <Touchable label={`Change city, ${rightText}`} onPress={onlocationPress} style={styles.city}>
+  return (
+    <PharmacyHeader
+      title={text}
+      action={onlocationPress && <CityButton name={rightText} onPress={onlocationPress} />}
+    />
+  );
+}
+
+type CityProps = { name?: string; onPress: () => void; style?: StyleProp<ViewStyle> };
+
+export function CityButton({ name, onPress, style }: CityProps) {
+  return (
+    <Touchable label={`Change city, ${name}`} onPress={onPress} style={[styles.city, style]}>
       <MapPin size={14} color={ClassicColors.link_color} />
       <CustomFontTextView variant="linkSmall" numberOfLines={1} style={styles.name}>
-        {rightText}
+        {name}
       </CustomFontTextView>
     </Touchable>
   );
-
-  return <PharmacyHeader title={text} action={city} />;
 }
 
 const styles = StyleSheet.create({

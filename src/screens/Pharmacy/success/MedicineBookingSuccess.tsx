@@ -5,6 +5,7 @@ import { EmptyNotice } from "@/components/feedback/EmptyNotice";
 import { ButtonBar } from "@/components/layout/ButtonBar";
 import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
 import { Screen } from "@/components/layout/Screen";
+import { bookingsTab } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { useAppDispatch } from "@/state/hooks";
@@ -14,22 +15,9 @@ import { useOnMount } from "@foundation/hooks/useOnMount";
 import { Picture } from "@foundation/pictures/Picture";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
-const MEDICINE_ORDERS = {
-  name: "BottomTabs",
-  state: {
-    index: 0,
-    routes: [
-      {
-        name: "Appointments",
-        state: { index: 0, routes: [{ name: "AppointmentListings", params: { initialFilter: "pharmacy" } }] },
-      },
-    ],
-  },
-};
-
 export function MedicineBookingSuccess({ navigation, route: { params } }: ScreenProps<"MedicineBookingSuccess">) {
   const dispatch = useAppDispatch();
-  const viewOrders = () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [MEDICINE_ORDERS] }));
+  const viewOrders = () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [bookingsTab("pharmacy")] }));
   useBackKey(viewOrders);
 
   useOnMount(() => {

@@ -1,0 +1,159 @@
+import { LABS } from "@sandbox/labs/catalogue";
+
+import { App } from "./support/App";
+import { doubleTap } from "./support/doubleTap";
+import { pdf, pickFiles } from "./support/files";
+import { expect, test } from "./support/fixtures";
+import { gateway } from "./support/gateway";
+import { bookingsSent, newestOrder, openLabs, pressButton } from "./support/labs";
+
+test("tests are found, paged and collected from one lab at a time", async ({ app, sandbox }) => {
+  await app.start({ as: "regular" });
+  await app.press("Laboratory Tests");
+  await app.see("Labs", "Exclusive Test Bundles", "Select your Lab", LABS.partner.name);
+  await app.screenshot("labs");
+  await pressButton(app, LABS.usual.name);
+  await app.see("Select a booking method");
+  await app.screenshot("labs-method");
+  await app.press("Select Lab Tests");
+
+  // This test has the id of the bundle above it.
+  await app.press("Complete Blood Count");
+  await app.press("Lipid Profile");
+  await app.see("Full Body Checkup", "2 Tests Selected", "Rs. 2,900", "Rs. 2,320");
+  await app.screenshot("labs-tests");
+  await app.scrollTo("Serum Electrolytes");
+
+  await app.field("Search lab test").fill("heart");
+  await app.see("Showing Results for ''heart''");
+  await app.settled();
+  await app.press("Tests Included: 3 tests");
+  await pressButton(app, "Clear search");
+  await app.see("Explore lab test", "3 Tests Selected");
+  await expect(app.button("Deselect Heart Health")).toBeAttached();
+  expect(sandbox.requestsTo("api/v5//common/search/lab_tests").map(({ json }) => json)).toEqual([
+    { q: "heart", limit: 8, page: 1, cities: ["Lahore"], lab_ids: [1], labs: [LABS.usual.name] },
+  ]);
+
+  await pressButton(app, "Expand selected tests");
+  await app.screenshot("labs-cart");
+  await pressButton(app, "Remove Heart Health");
+  await app.see("2 Tests Selected");
+  await pressButton(app, "Collapse selected tests");
+
+  await pressButton(app, "Back");
+  await pressButton(app, LABS.prepaid.name);
+  await app.press("HbA1c");
+  await app.see("Adding this lab test/bundle will empty your cart. Do you want to proceed?");
+  await app.screenshot("labs-other-lab");
+  await pressButton(app, "Add Item");
+  await app.see("1 Test Selected");
+});
+
+test("another city empties the cart and has labs of its own", async ({ app }) => {
+  await openLabs(app);
+  await pressButton(app, LABS.prepaid.name);
+  await app.press("HbA1c");
+  await pressButton(app, "Back");
+
+  await pressButton(app, "Change location");
+  await pressButton(app, "Allow");
+  await app.see("Search Location", "Top Cities", "Karachi");
+  await app.seeNo("Quetta");
+  await app.screenshot("labs-cities");
+  await app.field("Search locality or City").fill("que");
+  await app.press("Quetta");
+  await app.see("No labs in your area");
+  await app.screenshot("labs-none");
+
+  await app.press("Select another city");
+  await app.press("Use Current Location");
+  await pressButton(app, LABS.prepaid.name);
+  await app.see("HbA1c");
+  await app.seeNo("1 Test Selected");
+});
+
+test("a locality gets its city's labs, and a link cannot choose the endpoint", async ({ app, sandbox }) => {
+  const selected_location = { id: 77, name: "Clifton", type: "locality", city_name: "Karachi" };
+  await app.start({
+    as: "regular",
+    state: { appConfigReducer: { location: { selected_location, change_location_banner_visited: true } } },
+  });
+  await app.open("AvaiableLabsList");
+  await app.see("Karachi", LABS.partner.name);
+  expect(sandbox.requestsTo("cities/2/bookable_labs")).toHaveLength(1);
+
+  await app.device({ link: "/labs/orders/tests" });
+  await app.see("No Search found");
+  expect(sandbox.requestsTo("/tests/")).toEqual([]);
+});
+
+test("a guest who follows a link to the labs is asked to sign in", async ({ app }) => {
+  await app.start({ link: "labs/available" });
+  await expect(app.page.getByRole("textbox").first()).toBeVisible();
+  await app.seeNo("Select your Lab");
+});
+
+async function checkOutBundle(app: App) {
+  await openLabs(app);
+  await app.press("View All");
+  await app.see("Available Bundles", "Diabetes Care");
+  await app.screenshot("labs-bundles");
+  await pressButton(app, LABS.usual.name);
+  await app.seeNo("Diabetes Care");
+  await app.press("Heart Health");
+  await app.press("Add to Cart");
+  await app.see("Remove from cart", "YOU SAVED 25%");
+  await app.screenshot("labs-bundle");
+  await pressButton(app, "Proceed to Checkout");
+  await app.see("Confirm Lab Test", "Me");
+}
+
+test("a bundle is booked once for cash, even when its prescription is lost", async ({ app, page, sandbox }) => {
+  await checkOutBundle(app);
+  await app.screenshot("labs-classic");
+  await app.press("Pay Cash at Lab");
+  await app.press("Upload Prescripton");
+  await pickFiles(page, () => app.press("Upload a file (pdf)"), pdf("prescription"));
+  await app.see("Add More Image");
+  await app.screenshot("labs-classic-foot");
+
+  sandbox.faults = [
+    { match: "lab-booking", mode: "refuse", times: 1 },
+    { match: "upload-prescription", mode: "refuse", times: 1 },
+  ];
+  await pressButton(app, "Confirm Booking");
+  await expect(page.getByTestId("error-toast")).toBeVisible();
+  await app.seeNo("Order Confirmed");
+
+  await doubleTap(app.button("Confirm Booking"), 250);
+  await app.see("Order Confirmed", "Rs. 3,488", "Your order is placed, but the prescriptions were not sent.");
+  await app.screenshot("labs-classic-done");
+  expect(bookingsSent(sandbox)).toHaveLength(2);
+  expect(bookingsSent(sandbox)[1]?.slice(-4)).toEqual([
+    ["payment_type", "CASH"],
+    ["use_wallet", "0"],
+    ["mr_consent", "1"],
+    ["testBundles[]", "3"],
+  ]);
+  await pressButton(app, "View your Orders");
+  await app.see("Lab Tests", LABS.usual.name);
+});
+
+test("a bundle is paid online, with the wallet, for a new family member", async ({ app, sandbox }) => {
+  await checkOutBundle(app);
+  await app.press("Me");
+  await app.press("Add Family Member");
+  await app.field("Patient's Name").fill("Hina Khan");
+  await app.field("Phone Number").last().fill("03001234567");
+  await app.screenshot("labs-classic-member");
+  await app.button("Add Family Member").last().click();
+  await app.press("Mother (Hina Khan)");
+  await app.see("Rs. 1988");
+  await pressButton(app, "Confirm Booking");
+  await gateway(app).getByRole("button", { name: "Pay Rs. 1,988" }).click();
+  await app.see("Paid Successfully", "Hina Khan", "Rs. 1,988");
+  expect(newestOrder(sandbox)).toMatchObject({ patientName: "Hina Khan", paidOnline: true, prepaid: { amount: 1500 } });
+  await pressButton(app, "Done");
+  await app.see("Lab Tests");
+});

@@ -1,0 +1,118 @@
+import { useState } from "react";
+
+import { failureBody, failureText } from "@/api/core/failures";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { isSet } from "@/model/flags";
+import { type LabRecord, itemNameOf } from "@/model/lab";
+import type { AppNavigation } from "@/navigation/routeParams";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { UserActionTypes } from "@/services/analytics/eventTypes";
+import { FbEvents } from "@/services/analytics/FbEvents";
+import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
+import { useSelectedLocation, useUser } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { useStayWhile } from "@foundation/screen/useStayWhile";
+import type { PickedFile } from "@platform/pickers/types";
+
+import { useLabCart } from "../cart/useLabCart";
+import { cityIdOf } from "../city/cities";
+import { idsOf } from "../ordering/bill";
+import { gatewayLinkOf, placeCartOrder, placePrescriptionOrder } from "../ordering/placeOrder";
+import type { ServiceMode } from "../params";
+import { useClassicPatient } from "./useClassicPatient";
+import { useClassicPayment } from "./useClassicPayment";
+
+const keepsReports = (lab: LabRecord | null) => (lab?.reportSync === undefined ? lab?.id === 1 : isSet(lab.reportSync));
+
+function showFailure(failure: unknown) {
+  const firstError = failureBody(failure)?.first_error;
+  HVBaseComponent.renderErrorToast(
+    typeof firstError === "string" ? firstError : failureText(failure, "Could not place the booking."),
+  );
+}
+
+export function useClassicBooking(navigation: AppNavigation, byPrescription: boolean) {
+  const { token, user_consent } = useUser();
+  const location = useSelectedLocation();
+  const cart = useLabCart();
+  const { lab } = cart;
+  const payment = useClassicPayment(cart);
+  const patient = useClassicPatient();
+  const [serviceMode, setServiceMode] = useState<ServiceMode>("LAB_VISIT");
+  const [files, setFiles] = useState<PickedFile[]>([]);
+  const [hasTried, setHasTried] = useState(false);
+  const [agrees, setAgrees] = useState(true);
+  const asksConsent = !isSet(user_consent) && keepsReports(lab);
+  const homeSample = serviceMode === "HOME_SAMPLE";
+
+  /** Gives the way on. */
+  async function book() {
+    const visit = { ...patient.fields, cityId: await cityIdOf(location), homeSample, consent: asksConsent && agrees };
+    if (byPrescription) {
+      await placePrescriptionOrder(token, lab, visit, files);
+      return () =>
+        navigation.replace("LabTestBookSuccessFully", { patientname: visit.name, isUploadPrescriptionSuccess: true });
+    }
+
+    const { selectedPayment: paymentType, totals } = payment;
+    const useWallet = paymentType === PAYMENT_ONLINE && payment.walletOn;
+    const order = await placeCartOrder(
+      token,
+      { ...visit, ...idsOf(cart), labId: lab?.id ?? "", paymentType, useWallet },
+      files,
+    );
+    const { total, walletDeduction } = totals[paymentType];
+    if (!order.isRepeat) FbEvents.purchase(total, "lab_test Select Lab Tests");
+
+    const success = {
+      patientname: visit.name,
+      isUploadPrescriptionSuccess: false,
+      // A health plan may have paid a cash order, which must not be paid again at the lab.
+      selectedPayment: order.isPaid ? PAYMENT_ONLINE : paymentType,
+      totalAmount: total,
+      balanceLeft: payment.balance.less(walletDeduction),
+    };
+    const paymentUrl = gatewayLinkOf(order, paymentType);
+    if (paymentUrl) {
+      const fallBack = { cashTotalAmount: totals.CASH.total, isPrePayRequired: lab?.prepayment_required === 1 };
+      return () => navigation.navigate("LabPaymentWebView", { ...success, ...fallBack, paymentUrl });
+    }
+    // An online order that has no gateway to go to is not paid either.
+    const unpaid =
+      paymentType === PAYMENT_ONLINE &&
+      !order.isPaid &&
+      ({ selectedPayment: PAYMENT_CASH, totalAmount: totals.CASH.total, isFailed: true } as const);
+    return () => navigation.navigate("LabTestBookSuccessFully", { ...success, ...unpaid });
+  }
+
+  const booking = useAction(book, { onSuccess: (moveOn) => moveOn(), onError: showFailure });
+  useStayWhile(booking.busy);
+
+  function handleConfirmBooking() {
+    const items = [...cart.tests, ...cart.bundles];
+    AnalyticsService.logUserAction(UserActionTypes.CLICK, "booking_lab_test", {
+      entity_name: items.map(itemNameOf).join(","),
+      entity_id: items.map(({ id, test_id }) => id ?? test_id).join(","),
+      screen_name: "Confirm Lab Test",
+      source_of_action: "Confirm Booking",
+      booking_method: byPrescription ? "Upload Prescription" : "Select Lab Tests",
+      preference: homeSample ? "HOME" : "LAB",
+      lab_name: lab?.name,
+    });
+    setHasTried(true);
+    if (!byPrescription || files.length > 0) booking.run();
+  }
+
+  const { name, phone } = patient.fields;
+  return {
+    cart,
+    payment,
+    patient,
+    preference: { selected: serviceMode, onChange: setServiceMode },
+    attachments: { files, onChange: setFiles, required: byPrescription, isMissing: hasTried && files.length === 0 },
+    consent: asksConsent ? { checked: agrees, onChange: setAgrees } : undefined,
+    busy: booking.busy,
+    canBook: Boolean(name.trim() && phone) && (byPrescription || cart.items.length > 0),
+    handleConfirmBooking,
+  };
+}

@@ -1,0 +1,35 @@
+import { useState } from "react";
+
+import { type PaymentType, isCashless } from "@/model/lab";
+import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
+import { useUser } from "@/state/hooks";
+
+import type { LabCart } from "../cart/useLabCart";
+import { balanceAt, buildPaymentSummary } from "../ordering/bill";
+
+/** The choice between cash at the lab and paying online, with what each would cost. */
+export function useClassicPayment(cart: LabCart) {
+  const balance = balanceAt(cart.lab, useUser());
+  const [selectedPayment, setSelectedPayment] = useState<PaymentType>(
+    cart.lab?.prepayment_allowed ? PAYMENT_ONLINE : PAYMENT_CASH,
+  );
+  const [walletOn, setWalletOn] = useState(true);
+
+  return {
+    selectedPayment,
+    balance,
+    walletOn,
+    setWalletOn,
+    totals: {
+      CASH: buildPaymentSummary(cart, 0, PAYMENT_CASH),
+      ONLINE: buildPaymentSummary(cart, walletOn ? balance.amount : 0, PAYMENT_ONLINE),
+    },
+    handlePaymentSelection: (method: PaymentType) => {
+      if (method === selectedPayment) return;
+      setSelectedPayment(method);
+      setWalletOn(method === PAYMENT_ONLINE || isCashless(cart.lab));
+    },
+  };
+}
+
+export type ClassicPayment = ReturnType<typeof useClassicPayment>;

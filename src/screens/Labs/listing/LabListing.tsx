@@ -1,0 +1,119 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { Screen } from "@/components/layout/Screen";
+import { PagedList } from "@/components/lists/PagedList";
+import { AppText } from "@/components/text/AppText";
+import type { LabRecord } from "@/model/lab";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { ScreenViewCategories } from "@/services/analytics/eventTypes";
+import { useSelectedLocation } from "@/state/hooks";
+import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton";
+
+import { logCardPress } from "../analytics";
+import { useBookableLabs, useBundles } from "../bundles/useBundles";
+import { useOrderByPrescription } from "../cart/useLabCart";
+import { cityNameOf } from "../city/cities";
+import { LabsEmptyState } from "../parts/LabsEmptyState";
+import { labStyles } from "../parts/labStyles";
+import { useSignInFirst } from "../useSignInFirst";
+import { type BookingMethod, BottomSheetMenuTestBookingMethod } from "./BottomSheetMenuTestBookingMethod";
+import { BundleStrip } from "./BundleStrip";
+import { LabCard } from "./LabCard";
+import { LABS_HEADER_COLOR, LabsHeader } from "./LabsHeader";
+
+const PICKER_DELAY_MS = 300;
+
+const logView = () =>
+  AnalyticsService.logScreenView("LabListing", ScreenViewCategories.LANDING.LABS, {
+    screen_name: "LabListing",
+    source_of_action: "Home screen > Lab card",
+    category: "Lab Landing",
+  });
+
+export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
+  const token = useSignInFirst();
+  const city = cityNameOf(useSelectedLocation());
+  const labs = useBookableLabs(logView);
+  const bundles = useBundles();
+  const orderByPrescription = useOrderByPrescription();
+  const [undecided, setUndecided] = useState<LabRecord>();
+  const loading = labs.loading || !token;
+
+  const openTests = ({ id, name, home_sample_collection }: LabRecord) =>
+    navigation.navigate("TestListing", { labId: id, labName: name, homeSampleCollection: home_sample_collection });
+
+  function handleLabPress(lab: LabRecord) {
+    logCardPress("Lab Card", lab, "LabListing");
+    if (!(Number(lab.available_tests) > 0)) orderByPrescription(lab);
+    else if (lab.prepayment_required === 1) openTests(lab);
+    else setUndecided(lab);
+  }
+
+  function handleBookingMethod(method: BookingMethod) {
+    setUndecided(undefined);
+    if (undecided) (method === "select_tests" ? openTests : orderByPrescription)(undecided);
+  }
+
+  const handleSelectLocation = () =>
+    void setTimeout(() => navigation.isFocused() && navigation.navigate("LabsLocation"), PICKER_DELAY_MS);
+
+  function refresh() {
+    labs.refresh();
+    bundles.revalidate();
+  }
+
+  function reload() {
+    labs.reload();
+    bundles.reload();
+  }
+
+  return (
+    <Screen
+      statusBarColor={LABS_HEADER_COLOR}
+      barStyle="light-content"
+      header={
+        <LabsHeader
+          locationLabel={city}
+          disabledLocation={loading}
+          onBack={() => GoBack({ navigation })}
+          onPressLocation={handleSelectLocation}
+        />
+      }
+    >
+      <PagedList
+        list={{ ...labs, items: labs.data ?? [], loading, refresh, reload }}
+        keyOf={({ id }) => id}
+        header={
+          <>
+            {!labs.error && <BundleStrip bundles={bundles} />}
+            <AppText role="heading" variant="body1SemiBold" style={styles.heading}>
+              Select your Lab
+            </AppText>
+          </>
+        }
+        skeleton={<AvaiableLabListSkeleton />}
+        empty={
+          <LabsEmptyState
+            title="No labs in your area"
+            helperText="Try selecting another city"
+            buttonText="Select another city"
+            showPlusIcon={false}
+            onPress={handleSelectLocation}
+          />
+        }
+        renderItem={(lab) => <LabCard item={lab} onPress={handleLabPress} />}
+        contentContainerStyle={labStyles.list}
+      />
+      <BottomSheetMenuTestBookingMethod
+        visible={undecided !== undefined}
+        onSelect={handleBookingMethod}
+        onClose={() => setUndecided(undefined)}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginTop: 20, marginBottom: 12 } });

@@ -1,0 +1,58 @@
+import { type LabCartItem, type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
+import { calculateCartTotals, resolveBundlePrice, resolveTestPrice } from "@/model/labPrices";
+import type { UserRecord } from "@/model/user";
+
+import type { BalanceLeft } from "../params";
+
+export interface LabPaymentSummary {
+  items: { key: string; label: string; originalPrice: number }[];
+  subtotal: number;
+  discount: number;
+  walletDeduction: number;
+  total: number;
+}
+
+type CartItems = { tests: readonly LabCartItem[]; bundles: readonly LabCartItem[] };
+
+/** Each item's name and price, tests first. One without a name is left out. */
+export const cartLines = ({ tests, bundles }: CartItems, paymentType?: PaymentType) =>
+  [
+    ...tests.map((test) => ({
+      key: `t_${test.test_id}`,
+      label: itemNameOf(test),
+      ...resolveTestPrice(test, paymentType),
+    })),
+    ...bundles.map((bundle) => ({ key: `b_${bundle.id}`, label: itemNameOf(bundle), ...resolveBundlePrice(bundle) })),
+  ].filter(({ label }) => label);
+
+/** What the cart costs when as much as possible comes out of `balance`. */
+export function buildPaymentSummary(cart: CartItems, balance: number, paymentType: PaymentType): LabPaymentSummary {
+  const { original, discounted } = calculateCartTotals(cart.tests, cart.bundles, paymentType);
+  const walletDeduction = Math.min(balance, discounted);
+  return {
+    items: cartLines(cart, paymentType).map((line) => ({
+      key: line.key,
+      label: line.label,
+      originalPrice: line.original,
+    })),
+    subtotal: original,
+    discount: Math.max(original - discounted, 0),
+    walletDeduction,
+    total: discounted - walletDeduction,
+  };
+}
+
+/** A lab that the health plan covers draws on the plan, and any other on the wallet. */
+export function balanceAt(lab: LabRecord | null, user: UserRecord) {
+  const field = isCashless(lab) ? "opd_balance" : "wallet_amount";
+  const amount = Math.max(Number(user[field]) || 0, 0);
+  return {
+    amount,
+    less: (spent: number): BalanceLeft | undefined => (spent > 0 ? { [field]: amount - spent } : undefined),
+  };
+}
+
+export const idsOf = ({ tests, bundles }: CartItems) => ({
+  tests: tests.flatMap(({ test_id }) => test_id || []),
+  testBundles: bundles.flatMap(({ id }) => id || []),
+});

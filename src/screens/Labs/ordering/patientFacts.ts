@@ -1,0 +1,36 @@
+import type { LabVisit } from "@/api/labOrders";
+import type { SelectedLocation } from "@/model/location";
+import type { PatientRecord } from "@/model/patient";
+
+import { cityIdOf } from "../city/cities";
+import type { ServiceMode } from "../params";
+
+const MAX_AGE = 200;
+
+/** Whole years, from an age or a date of birth. */
+export function toAgeYears(value: number | string | undefined) {
+  const years = Number(value);
+  if (years > 0 && years < MAX_AGE) return Math.floor(years);
+
+  const [, year, month, day] = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(String(value).trim())?.map(Number) ?? [];
+  if (year === undefined || !month || !day) return undefined;
+  const today = new Date();
+  const age = today.getFullYear() - year - Number(new Date(today.getFullYear(), month - 1, day) > today);
+  return age >= 0 && age < MAX_AGE ? age : undefined;
+}
+
+/** `number` takes the place of the patient's own phone. */
+export const visitOf = async (
+  patient: PatientRecord,
+  serviceMode: ServiceMode,
+  location: SelectedLocation,
+  number?: string,
+): Promise<LabVisit> => ({
+  patientId: patient.patient_id,
+  name: patient.profile_name ?? "",
+  phone: number ?? patient.patient_phone ?? "",
+  age: String(toAgeYears(patient.age) ?? toAgeYears(patient.dob) ?? ""),
+  cityId: await cityIdOf(location),
+  homeSample: serviceMode === "HOME_SAMPLE",
+  consent: false,
+});

@@ -1,0 +1,75 @@
+import { useState } from "react";
+
+import { failureText } from "@/api/core/failures";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { PatientRecord } from "@/model/patient";
+import { PAKISTAN_CALLING_CODE } from "@/services/people/phone";
+import { validationForLocalAndInternationalNumber } from "@/services/people/phoneValidation";
+import { useAppSelector } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
+import { useStayWhile } from "@foundation/screen/useStayWhile";
+
+import { DazizidaCapSheet } from "./DazizidaCapSheet";
+import { extractOrderLimitInfo, findCappedNumberMessage } from "./orderCap";
+
+interface Options<Order> {
+  patient: PatientRecord | undefined;
+  /** Places the order, under `number` when the patient's own has reached the cap. */
+  place: (number?: string) => Promise<Order>;
+  onPlaced: (order: Order) => void;
+  fallbackMessage: string;
+}
+
+/** Places a lab order, and asks for another mobile number when the partner lab's cap stands in the way. */
+export function useCappedOrder<Order>({ patient, place, onPlaced, fallbackMessage }: Options<Order>) {
+  const patients = useAppSelector((state) => state.labTestReducer.patientList);
+  const [visible, setVisible] = useState(false);
+  const [message, setMessage] = useState("");
+  const [error, setError] = useState<string>();
+
+  function openCapSheet(text = patient?.dazizida_lab_order_limit_message ?? "") {
+    setMessage(text);
+    setVisible(true);
+  }
+
+  const order = useAction(place, {
+    onSuccess(placed) {
+      setVisible(false);
+      onPlaced(placed);
+    },
+    onError(failure) {
+      const cap = extractOrderLimitInfo(failure);
+      if (!cap) HVBaseComponent.renderErrorToast(failureText(failure, fallbackMessage));
+      else if (visible) setError(cap.message);
+      else openCapSheet(cap.message);
+    },
+  });
+  useStayWhile(order.busy);
+
+  function handleCapSheetSubmit(number: string) {
+    if (!validationForLocalAndInternationalNumber(PAKISTAN_CALLING_CODE, number))
+      return setError("Please enter a valid mobile number.");
+    const refusal = findCappedNumberMessage(number, patients);
+    if (refusal !== undefined) return setError(refusal || message);
+    setError(undefined);
+    order.run(number);
+  }
+
+  return {
+    busy: order.busy,
+    /** With `isCapped` nothing is sent before there is another number. */
+    proceed: (isCapped: boolean) => (isCapped ? openCapSheet() : order.run()),
+    sheet: (
+      <DazizidaCapSheet
+        visible={visible}
+        alert={patient?.dazizida_lab_order_limit_alert}
+        message={message}
+        error={error}
+        loading={order.busy}
+        onEdit={() => setError(undefined)}
+        onSubmit={handleCapSheetSubmit}
+        onClose={() => setVisible(false)}
+      />
+    ),
+  };
+}

@@ -1,0 +1,84 @@
+import { ScrollView, View } from "react-native";
+
+import { failureText } from "@/api/core/failures";
+import { Divider } from "@/components/layout/Divider";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { formatPrice } from "@/services/texts/price";
+import { BottomBar } from "@/widgets/checkout/BottomBar";
+import { PanelScreen } from "@/widgets/checkout/PanelScreen";
+
+import { selectedCount } from "../cart/priceTexts";
+import { CommitButton } from "../parts/CommitButton";
+import { LabelRow } from "../parts/LabelRow";
+import { labStyles } from "../parts/labStyles";
+import { RetryNotice } from "../parts/RetryNotice";
+import { Stepper } from "../parts/Stepper";
+import { LabSummaryRow, PaymentMethodCard, PaymentSummaryCard, WalletBanner } from "./paymentCards";
+import { useLabPayment } from "./useLabPayment";
+
+const GREY = Colors.content.gray.secondary;
+
+/** The checkout's last step, which places the order. */
+export function LabPaymentRedesigned({ navigation, route: { params } }: ScreenProps<"LabPaymentRedesigned">) {
+  const { cart, patient, methods, method, summary, order, wallet, choose, proceed } = useLabPayment(navigation, params);
+  const visit = params.serviceMode === "HOME_SAMPLE" ? "Home Sample" : "Lab Visit";
+  const subtitle = [selectedCount(cart.items.length), visit, patient?.profile_name || "Myself"].join(" - ");
+
+  function renderMethods() {
+    if (methods.loading) return <AppText color={GREY}>Loading payment options…</AppText>;
+    if (methods.error !== undefined)
+      return (
+        <RetryNotice message={failureText(methods.error, "Could not load payment options.")} onRetry={methods.reload} />
+      );
+    if (!methods.data?.length) return <AppText color={GREY}>No payment options available for this lab.</AppText>;
+    return methods.data.map(({ key, name, icon }) => (
+      <PaymentMethodCard
+        key={key}
+        label={name}
+        icon={icon}
+        selected={key === method?.key}
+        disabled={order.busy || (wallet.enabled && summary.total <= 0)}
+        onPress={() => choose(key)}
+      />
+    ));
+  }
+
+  return (
+    <PanelScreen
+      title="Lab Test"
+      onBack={navigation.goBack}
+      footer={
+        <BottomBar>
+          <View style={labStyles.stack}>
+            <LabelRow label="Total Payable" variant="body2Bold">
+              {formatPrice(summary.total)}
+            </LabelRow>
+            <CommitButton busy={order.busy} disabled={!method} onPress={proceed}>
+              Proceed
+            </CommitButton>
+          </View>
+        </BottomBar>
+      }
+    >
+      <ScrollView>
+        <Stepper current="payment" />
+        <View style={labStyles.page}>
+          <LabSummaryRow lab={cart.lab} subtitle={subtitle} summary={summary} />
+          <Divider />
+          {wallet.balance > 0 && <WalletBanner {...wallet} />}
+          <View>
+            <AppText role="heading" variant="body2Bold">
+              Select Payment Method
+            </AppText>
+            <AppText color={GREY}>All transactions are secure and encrypted</AppText>
+          </View>
+          <View style={labStyles.stack}>{renderMethods()}</View>
+          <PaymentSummaryCard data={summary} />
+        </View>
+      </ScrollView>
+      {order.sheet}
+    </PanelScreen>
+  );
+}

@@ -1,0 +1,101 @@
+import { useState } from "react";
+
+import { Refusal } from "@/api/core/failures";
+import { needsStatus } from "@/api/core/settle";
+import { appendQueryParam } from "@/api/core/wire";
+import type { LabBookingRequest } from "@/api/labOrders";
+import { fetchPaymentMethods } from "@/api/paymentMethods";
+import type { AppNavigation, ParamsOf } from "@/navigation/routeParams";
+import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
+import { useAppSelector, useSelectedLocation, useUser } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+
+import { useLabCart } from "../cart/useLabCart";
+import { cityIdOf } from "../city/cities";
+import { balanceAt, buildPaymentSummary, idsOf } from "../ordering/bill";
+import { shouldBlockCap } from "../ordering/orderCap";
+import { visitOf } from "../ordering/patientFacts";
+import { gatewayLinkOf, placeCartOrder } from "../ordering/placeOrder";
+import { useCappedOrder } from "../ordering/useCappedOrder";
+import type { LabBookingSuccessParams } from "../params";
+
+type Params = ParamsOf<"LabPaymentRedesigned">;
+
+export function useLabPayment(navigation: AppNavigation, { serviceMode, prescriptions, ...params }: Params) {
+  const user = useUser();
+  const { token } = user;
+  const location = useSelectedLocation();
+  const cart = useLabCart();
+  const { lab } = cart;
+  const patient = useAppSelector((state) => state.labTestReducer.selectedPatient) ?? params.patient;
+  const [chosenKey, setChosenKey] = useState<string>();
+  const [walletOn, setWalletOn] = useState(false);
+
+  async function loadPaymentMethods() {
+    const query = { token, booking_type: "LAB", lab_id: lab?.id, city_id: await cityIdOf(location) };
+    const { data = [] } = await needsStatus(fetchPaymentMethods(query));
+    return data.filter(({ key }) => key !== PAYMENT_CASH || lab?.prepayment_required !== 1);
+  }
+  const methods = useLoad(loadPaymentMethods, [lab?.id, location], { enabled: Boolean(token) });
+
+  const method = methods.data?.find(({ key }) => key === chosenKey) ?? methods.data?.[0];
+  const isCash = method?.key === PAYMENT_CASH;
+  const paymentType = isCash ? PAYMENT_CASH : PAYMENT_ONLINE;
+  const useWallet = walletOn && !isCash;
+  const balance = balanceAt(lab, user);
+  const summary = buildPaymentSummary(cart, useWallet ? balance.amount : 0, paymentType);
+
+  /** Gives the way on, which keeps to the choices as they were sent. */
+  async function placeLabOrder(number?: string) {
+    if (!token) throw new Refusal(undefined, "Not authenticated.");
+    if (!patient?.patient_id) throw new Refusal(undefined, "No patient selected.");
+    if (!lab?.id) throw new Refusal(undefined, "No lab selected.");
+    if (!method) throw new Refusal(undefined, "Select a payment method first.");
+
+    const ids = idsOf(cart);
+    const visit = await visitOf(patient, serviceMode, location, number);
+    const request: LabBookingRequest = { ...visit, ...ids, labId: lab.id, paymentType, useWallet };
+    const order = await placeCartOrder(token, request, prescriptions, method.key);
+
+    const success: LabBookingSuccessParams = {
+      ...summary,
+      orderId: order.orderId,
+      labTestIds: [...ids.tests, ...ids.testBundles],
+      lab: { name: lab.name ?? "Lab" },
+      balanceLeft: balance.less(summary.walletDeduction),
+    };
+    const link = gatewayLinkOf(order, paymentType);
+    if (!link) return () => navigation.navigate("LabTestBookSuccessFullyRedesigned", success);
+
+    const isPrePayRequired = lab.prepayment_required === 1 && lab.prepayment_allowed === 1;
+    return () =>
+      navigation.navigate("LabPaymentWebView", {
+        paymentUrl: appendQueryParam(link, "payment_method", method.key),
+        totalAmount: summary.total + summary.walletDeduction,
+        successParamsRedesigned: success,
+        ...(isPrePayRequired ? { isPrePayRequired } : { cashSuccessParams: success }),
+      });
+  }
+
+  const order = useCappedOrder({
+    patient,
+    place: placeLabOrder,
+    onPlaced: (moveOn) => moveOn(),
+    fallbackMessage: "Could not place the booking.",
+  });
+
+  return {
+    cart,
+    patient,
+    methods,
+    method,
+    summary,
+    order,
+    wallet: { balance: balance.amount, enabled: useWallet, disabled: isCash || order.busy, onToggle: setWalletOn },
+    choose: (key: string) => {
+      setChosenKey(key);
+      if (key === PAYMENT_CASH) setWalletOn(false);
+    },
+    proceed: () => order.proceed(isCash && shouldBlockCap(patient, lab)),
+  };
+}

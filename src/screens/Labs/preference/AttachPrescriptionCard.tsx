@@ -1,0 +1,87 @@
+import Plus from "lucide-react-native/icons/plus";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "@/components/buttons/Button";
+import { Sheet } from "@/components/sheets/Sheet";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
+import { type FileSource, FileSources } from "@/widgets/files/FileSources";
+import { useFilePicker } from "@/widgets/files/useFilePicker";
+import { useAction } from "@foundation/loading/useAction";
+import type { PickedFile } from "@platform/pickers/types";
+
+import { FILE_LIMIT, MAX_PRESCRIPTION_FILES, addPickedFiles } from "../ordering/prescriptions";
+import { PrescriptionTiles } from "../parts/PrescriptionTiles";
+
+type Props = { required: boolean; files: PickedFile[]; onChange: (files: PickedFile[]) => void };
+
+const SOURCES = [
+  ["camera", "Take a Photo"],
+  ["gallery", "Upload from Gallery"],
+  ["file", "Upload a File"],
+] as const;
+
+const { gray, danger } = Colors.content;
+
+export function AttachPrescriptionCard({ required, files, onChange }: Props) {
+  const [choosing, setChoosing] = useState(false);
+  const [error, setError] = useState<string>();
+  const picker = useFilePicker();
+  const close = () => setChoosing(false);
+
+  const picking = useAction(picker.pick, {
+    onSuccess(picked) {
+      if (picked.length === 0) return;
+      const outcome = addPickedFiles(files, picked);
+      onChange(outcome.files);
+      setError(outcome.error);
+    },
+  });
+
+  function pickFrom(source: FileSource) {
+    close();
+    picking.run(source);
+  }
+
+  return (
+    <View style={styles.block}>
+      <OutlinedCard>
+        <AppText variant="body3Bold">
+          Attach Prescription{" "}
+          <AppText color={required ? danger.emphasis : gray.secondary}>{required ? "*" : "(Optional)"}</AppText>
+        </AppText>
+        <Button
+          look={required ? "primary" : "secondary"}
+          color={required ? Colors.background.accent.emphasis : undefined}
+          size="medium"
+          icon={Plus}
+          label="Upload prescription"
+          disabled={files.length >= MAX_PRESCRIPTION_FILES}
+          onPress={() => setChoosing(true)}
+        >
+          Upload Prescription
+        </Button>
+        <AppText variant="captionRegular" color={gray.secondary} align="center">
+          Supports PDF and images, max file size 5 MB
+        </AppText>
+        {error !== undefined && (
+          <AppText role="alert" color={danger.emphasis}>
+            {error}
+          </AppText>
+        )}
+        {files.length > 0 && <PrescriptionTiles files={files} onChange={onChange} />}
+      </OutlinedCard>
+      <AppText variant="captionRegular" color={gray.secondary} align="right">
+        {FILE_LIMIT}
+      </AppText>
+      <Sheet visible={choosing} label="Upload Prescription" onClose={close}>
+        <FileSources heading="Upload Prescription" titles={SOURCES} onChoose={pickFrom} onBack={close} />
+      </Sheet>
+      {picker.dialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { gap: 6 } });

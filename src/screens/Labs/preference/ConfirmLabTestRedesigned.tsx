@@ -1,0 +1,93 @@
+import { ScrollView, View } from "react-native";
+
+import { failureText } from "@/api/core/failures";
+import { Button } from "@/components/buttons/Button";
+import { Outcome } from "@/components/feedback/Outcome";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { BottomBar } from "@/widgets/checkout/BottomBar";
+import { PanelScreen } from "@/widgets/checkout/PanelScreen";
+
+import { CardsSkeleton } from "../parts/CardsSkeleton";
+import { CommitButton } from "../parts/CommitButton";
+import { LabLogo, LabName } from "../parts/LabLogo";
+import { labStyles } from "../parts/labStyles";
+import { RetryNotice } from "../parts/RetryNotice";
+import { Stepper } from "../parts/Stepper";
+import { AttachPrescriptionCard } from "./AttachPrescriptionCard";
+import { LabSummaryCard } from "./LabSummaryCard";
+import { PatientSection } from "./PatientSection";
+import { PreferencesCard } from "./PreferencesCard";
+import { useConfirmLabTest } from "./useConfirmLabTest";
+
+/** The checkout's second step. With a prescription in place of a cart, it is the only one. */
+export function ConfirmLabTestRedesigned({ navigation, route: { params } }: ScreenProps<"ConfirmLabTestRedesigned">) {
+  const byPrescription = Boolean(params.isUploadPrescription);
+  const form = useConfirmLabTest(navigation, byPrescription);
+  const { cart, choice, quickBooking } = form;
+  const isEmpty = !byPrescription && cart.items.length === 0;
+
+  function renderBody() {
+    if (choice.patients.loading) return <CardsSkeleton cards={4} bars={["55%", "70%", "40%"]} />;
+    if (isEmpty) return <NoTestsSelected onBack={navigation.goBack} />;
+    if (!choice.patients.data)
+      return (
+        <RetryNotice
+          title="Could not load your profile"
+          message={failureText(choice.patients.error)}
+          onRetry={choice.patients.reload}
+        />
+      );
+
+    const attachments = (
+      <AttachPrescriptionCard required={byPrescription} files={form.files} onChange={form.setFiles} />
+    );
+    return (
+      <>
+        {byPrescription ? attachments : <LabSummaryCard cart={cart} />}
+        <PreferencesCard
+          serviceMode={form.serviceMode}
+          patientTarget={choice.target}
+          onServiceModeChange={form.setServiceMode}
+          onPatientTargetChange={choice.setTarget}
+        />
+        <PatientSection choice={choice} />
+        {!byPrescription && attachments}
+      </>
+    );
+  }
+
+  const footer = !isEmpty && (
+    <BottomBar>
+      <View style={labStyles.stack}>
+        {byPrescription && cart.lab?.name ? <LabName name={cart.lab.name} uri={cart.lab.profile_image_url} /> : null}
+        <CommitButton busy={quickBooking.busy} disabled={!form.canProceed} onPress={form.handleProceed}>
+          {byPrescription ? "Quick Booking Now" : "Proceed"}
+        </CommitButton>
+      </View>
+    </BottomBar>
+  );
+
+  return (
+    <PanelScreen title={byPrescription ? "Upload Prescription" : "Lab Test"} onBack={navigation.goBack} footer={footer}>
+      <ScrollView>
+        {!byPrescription && <Stepper current="preference" />}
+        <View style={labStyles.page}>{renderBody()}</View>
+      </ScrollView>
+      {quickBooking.sheet}
+    </PanelScreen>
+  );
+}
+
+function NoTestsSelected({ onBack }: { onBack: () => void }) {
+  return (
+    <Outcome
+      icon={<LabLogo size={72} />}
+      title="No tests selected"
+      description="Pick at least one lab test to continue."
+    >
+      <Button look="secondary" size="medium" label="Go back to test list" onPress={onBack}>
+        Back to tests
+      </Button>
+    </Outcome>
+  );
+}

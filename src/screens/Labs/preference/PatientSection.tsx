@@ -1,0 +1,62 @@
+import ChevronRight from "lucide-react-native/icons/chevron-right";
+import Plus from "lucide-react-native/icons/plus";
+import { useState } from "react";
+import { View } from "react-native";
+
+import { OptionRow } from "@/components/options/OptionRow";
+import { Colors } from "@/components/tokens/Colors";
+import type { PatientRecord } from "@/model/patient";
+
+import { labStyles } from "../parts/labStyles";
+import { PatientCard } from "./PatientCard";
+import { PatientEditor } from "./PatientEditor";
+import type { EditorSubject } from "./patientForm";
+import type { LabPatientChoice } from "./useLabPatient";
+
+export function PatientSection({ choice }: { choice: LabPatientChoice }) {
+  const { patient } = choice;
+  // The subject outlasts `visible`, for the sheet to slide out with.
+  const [editor, setEditor] = useState<{ visible: boolean; subject: EditorSubject }>({
+    visible: false,
+    subject: { mode: "add" },
+  });
+  const open = (subject: EditorSubject) => setEditor({ visible: true, subject });
+  const editSelf = () => open({ mode: "self", patient });
+
+  function editMember(member: PatientRecord) {
+    choice.select(member);
+    open({ mode: "member", patient: member });
+  }
+
+  const self = patient ? (
+    <PatientCard patient={patient} onEditPress={editSelf} />
+  ) : (
+    <OptionRow icon={ChevronRight} label="Select a patient" onPress={editSelf} />
+  );
+  const family = (
+    <>
+      <OptionRow
+        icon={Plus}
+        label="Add a new family member"
+        color={Colors.content.primary.default}
+        onPress={() => open({ mode: "add" })}
+      />
+      {choice.members.map((member) => (
+        <PatientCard
+          key={member.patient_id}
+          patient={member}
+          selected={member === patient}
+          onPress={() => choice.select(member)}
+          onEditPress={() => editMember(member)}
+        />
+      ))}
+    </>
+  );
+
+  return (
+    <View style={labStyles.stack}>
+      {choice.target === "SELF" ? self : family}
+      <PatientEditor {...editor} onSaved={choice.keep} onClose={() => setEditor({ ...editor, visible: false })} />
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import { Refusal } from "@/api/core/failures";
+import { updatePatient } from "@/api/patients";
+import type { PatientRecord } from "@/model/patient";
+import type { UserRecord } from "@/model/user";
+import { isPakistaniCallingCode } from "@/services/people/phone";
+import { digitsOf } from "@/services/texts/text";
+import { personOf } from "@/widgets/checkout/patient/memberForm";
+import { buildDob } from "@/widgets/person/birthDate";
+import type { Person } from "@/widgets/person/person";
+import { addFamilyMember, patientFormOf } from "@/widgets/person/savePatient";
+import { joinPhone } from "@/widgets/person/splitPhone";
+
+import { toAgeYears } from "../ordering/patientFacts";
+
+export type EditorSubject = { mode: "add" | "member" | "self"; patient?: PatientRecord };
+
+export const LAB_RELATIONS = ["Father", "Mother", "Spouse", "Brother", "Sister", "Son", "Daughter"];
+
+export function mapPatientToFormValues(patient: PatientRecord | undefined, user: UserRecord) {
+  const filled = patient && {
+    ...patient,
+    name: patient.name || patient.profile_name,
+    dob: patient.dob || String(patient.age ?? ""),
+    patient_phone: patient.patient_phone || patient.phone,
+  };
+  return personOf(filled, user);
+}
+
+export const normalizePkLocal = (text: string) => digitsOf(text).replace(/^0+/, "").slice(0, 10);
+
+function validatePkPhone({ callingCode, number }: Person) {
+  if (!isPakistaniCallingCode(callingCode) || /^3\d{9}$/.test(number)) return undefined;
+  return number ? "Enter a valid Pakistan mobile number (10 digits, e.g. 3001234567)." : "Phone number is required.";
+}
+
+const keepsPhone = (person: Person, stored: Person) => joinPhone(person) === joinPhone(stored);
+
+/** A number that is locked, or stored and left alone, is not the user's to mend. */
+export const phoneProblem = (person: Person, stored: Person, { mode }: EditorSubject) =>
+  mode === "self" || (stored.number && keepsPhone(person, stored)) ? undefined : validatePkPhone(person);
+
+export const isPatientFormFilled = ({ name, relationship, dob, gender }: Person) =>
+  [name.trim(), relationship.trim(), dob.day, dob.month, gender].every(Boolean) && dob.year.length === 4;
+
+/** Gives the patient as now stored. */
+export async function saveLabPatient(
+  person: Person,
+  { mode, patient }: EditorSubject,
+  user: UserRecord,
+): Promise<PatientRecord> {
+  const dob = buildDob(person.dob);
+  const age = dob.split("-").map(Number).join("-");
+  if (mode === "add") return addFamilyMember(person, user, { age, email: "" });
+  if (!patient) throw new Refusal(undefined);
+
+  const fields = patientFormOf(person);
+  const storedPhone = patient.patient_phone || patient.phone || "";
+  const patient_phone = keepsPhone(person, mapPatientToFormValues(patient, user)) ? storedPhone : fields.patient_phone;
+  await updatePatient({ ...fields, age, patient_phone, patient_id: patient.patient_id }, user);
+  const { name, gender, relationShip: relationship } = fields;
+  return { ...patient, name, profile_name: name, relationship, gender, patient_phone, dob, age: toAgeYears(dob) };
+}

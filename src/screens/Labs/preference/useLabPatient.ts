@@ -1,0 +1,51 @@
+import { useEffect, useState } from "react";
+
+import type { ServerId } from "@/model/flags";
+import type { PatientRecord } from "@/model/patient";
+import { useAppDispatch, useUser } from "@/state/hooks";
+import { setPatientList, setSelectedPatient } from "@/state/slices/labTest";
+import { usePatients } from "@/widgets/person/usePatients";
+
+export type PatientTarget = "SELF" | "FAMILY";
+
+/** Whom the test is for: the account holder, until a member's card is pressed. The cart keeps a copy for the next step. */
+export function useLabPatient() {
+  const { ID } = useUser();
+  const dispatch = useAppDispatch();
+  const patients = usePatients();
+  const [target, setTarget] = useState<PatientTarget>("SELF");
+  const [memberId, setMemberId] = useState<ServerId>();
+
+  const list = patients.data;
+  const isSelf = ({ relationship, patient_id }: PatientRecord) =>
+    relationship?.toLowerCase() === "self" || String(patient_id) === String(ID);
+  const self = list?.find(isSelf) ?? list?.[0];
+  const patient = list?.find(({ patient_id }) => String(patient_id) === String(memberId)) ?? self;
+
+  useEffect(() => {
+    dispatch(setSelectedPatient(patient ?? null));
+    dispatch(setPatientList(list ?? []));
+  }, [dispatch, patient, list]);
+
+  return {
+    patients,
+    patient,
+    members: list?.filter((entry) => !isSelf(entry)) ?? [],
+    target,
+    setTarget: (next: PatientTarget) => {
+      setTarget(next);
+      if (next === "SELF") setMemberId(undefined);
+    },
+    select: ({ patient_id }: PatientRecord) => setMemberId(patient_id),
+    /** Selects an added or corrected patient at once; the server's own record follows. */
+    keep: (saved: PatientRecord) => {
+      patients.update((known) => [
+        ...new Map([...known, saved].map((entry) => [String(entry.patient_id), entry])).values(),
+      ]);
+      setMemberId(saved.patient_id);
+      patients.revalidate();
+    },
+  };
+}
+
+export type LabPatientChoice = ReturnType<typeof useLabPatient>;

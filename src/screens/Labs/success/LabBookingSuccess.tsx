@@ -1,0 +1,89 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { Button } from "@/components/buttons/Button";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { Screen } from "@/components/layout/Screen";
+import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { isSet } from "@/model/flags";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { BottomBar } from "@/widgets/checkout/BottomBar";
+import { useStayWhile } from "@foundation/screen/useStayWhile";
+
+import { useOrderConfirmed } from "../ordering/useOrderConfirmed";
+import { CardsSkeleton } from "../parts/CardsSkeleton";
+import { labStyles } from "../parts/labStyles";
+import { DiscountCodeCard, LabBookingDetailsCard, PaymentTypeCard, SuccessHero } from "./successCards";
+import { useLabOrder } from "./useLabOrder";
+
+export function LabTestBookSuccessFullyRedesigned({
+  navigation,
+  route,
+}: ScreenProps<"LabTestBookSuccessFullyRedesigned">) {
+  // The pay button's road comes back with nothing but the order's id.
+  const [params] = useState(route.params);
+  const { data: order, loading, error, reload } = useLabOrder(params);
+  const isPaid = isSet(order?.is_paid);
+  const { leaveToOrders, openOverOrders } = useOrderConfirmed(navigation, isPaid, params.balanceLeft);
+  const byPrescription = Boolean(params.isUploadPrescription);
+  const code = order?.discount_code || params.discountCode;
+
+  useStayWhile(true, leaveToOrders);
+
+  function openReceipt() {
+    if (order?.receipt_url) openOverOrders("ReceiptDetails", { receiptUrl: order.receipt_url });
+    else HVBaseComponent.renderErrorToast("Receipt is not available yet");
+  }
+
+  function pay({ id, payment_url }: BookingDetailRecord) {
+    if (!payment_url) return;
+    const back = { orderId: id };
+    navigation.navigate("LabPaymentWebView", {
+      paymentUrl: payment_url,
+      successParamsRedesigned: back,
+      cashSuccessParams: back,
+    });
+  }
+
+  const openDetail = () =>
+    openOverOrders("AppointmentDetailRedesigned", { appointmentId: String(params.orderId ?? ""), type: "LAB_ORDER" });
+
+  function wayOn() {
+    if (byPrescription) return { children: "View Booking Details", look: "primary", onPress: openDetail } as const;
+    if (isPaid) return { children: "View Receipt", look: "primary", onPress: openReceipt } as const;
+    return { children: "Done", look: "secondary", onPress: leaveToOrders } as const;
+  }
+
+  return (
+    <Screen
+      scroll
+      contentStyle={[labStyles.page, styles.centred]}
+      footer={
+        <BottomBar>
+          <Button commits size="large" {...wayOn()} />
+        </BottomBar>
+      }
+    >
+      <SuccessHero
+        title="Lab Test Booked Successfully"
+        subtitle={
+          isPaid && !byPrescription ? undefined : "Lab representative will call you shortly to confirm booking details"
+        }
+      />
+      {loading && <CardsSkeleton cards={byPrescription ? 1 : 3} bars={["80%", "55%", 140]} />}
+      {!loading && !isPaid && code ? (
+        <DiscountCodeCard labName={order?.provider_name ?? params.lab?.name} code={code} />
+      ) : null}
+      {!loading && error !== undefined && <LoadFailure compact error={error} onRetry={reload} />}
+      {!loading && order && !byPrescription && (
+        <>
+          <LabBookingDetailsCard order={order} />
+          <PaymentTypeCard order={order} quoted={params} onPay={() => pay(order)} />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { justifyContent: "center" } });

@@ -1,0 +1,117 @@
+import Banknote from "lucide-react-native/icons/banknote";
+import CreditCard from "lucide-react-native/icons/credit-card";
+import { StyleSheet, View } from "react-native";
+
+import { SUCCESS_CHECK } from "@/assets/illustrations";
+import { Button } from "@/components/buttons/Button";
+import { Divider } from "@/components/layout/Divider";
+import { AppText } from "@/components/text/AppText";
+import { Colors } from "@/components/tokens/Colors";
+import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { isSet } from "@/model/flags";
+import { formatPrice } from "@/services/texts/price";
+import { OutlinedCard, outlined } from "@/widgets/checkout/OutlinedCard";
+import { Picture } from "@foundation/pictures/Picture";
+
+import type { LabBookingSuccessParams } from "../params";
+import { LabelRow } from "../parts/LabelRow";
+import { LabName } from "../parts/LabLogo";
+import { labStyles } from "../parts/labStyles";
+import { PriceTag } from "../parts/PriceTag";
+import { Tag } from "../parts/Tag";
+import { isCashOrder } from "./useLabOrder";
+
+const { gray, accent, success } = Colors.content;
+
+export function SuccessHero({ title, subtitle }: { title: string; subtitle?: string }) {
+  return (
+    <View style={styles.hero}>
+      <Picture source={SUCCESS_CHECK} label="Success" size={80} />
+      <AppText role="heading" variant="h2SemiBold" align="center">
+        {title}
+      </AppText>
+      {subtitle !== undefined && (
+        <AppText color={gray.secondary} align="center">
+          {subtitle}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+export function DiscountCodeCard({ labName, code }: { labName?: string; code: string }) {
+  return (
+    <View style={[outlined.box, styles.hero, styles.voucher]}>
+      <AppText align="center">
+        Visit the nearest {labName || "lab"} and show{" "}
+        <AppText variant="body3Bold" color={accent.default}>
+          Discount Code
+        </AppText>{" "}
+        to avail amazing discount
+      </AppText>
+      <AppText selectable variant="h1Bold" accessibilityLabel={`Discount code ${code}`}>
+        {code}
+      </AppText>
+    </View>
+  );
+}
+
+export function LabBookingDetailsCard({ order }: { order: BookingDetailRecord }) {
+  return (
+    <OutlinedCard title="Lab Booking Details">
+      <LabName name={order.provider_name} uri={order.thumbnail} />
+      {order.items?.map(({ name, quantity, price, discounted_price }, index) => (
+        <LabelRow key={index} label={Number(quantity) > 1 ? `${name} × ${quantity}` : name} color={gray.secondary}>
+          {(isSet(order.is_paid) ? discounted_price : price) ?? ""}
+        </LabelRow>
+      ))}
+      <Divider />
+      <LabelRow label="Net Amount" variant="body3Bold">
+        {order.paid_amount || (order.total ?? "")}
+      </LabelRow>
+    </OutlinedCard>
+  );
+}
+
+function paymentTexts(isPaid: boolean, isCash: boolean) {
+  if (isCash) return { status: isPaid ? "Paid" : "to be paid at lab", method: "Pay Cash at Lab" };
+  return isPaid ? { status: "Paid", method: "Paid Online" } : { status: "Pending", method: "Pay Online" };
+}
+
+type PaymentProps = {
+  order: BookingDetailRecord;
+  /** The amounts of the payment step. */ quoted: LabBookingSuccessParams;
+  onPay: () => void;
+};
+
+export function PaymentTypeCard({ order, quoted, onPay }: PaymentProps) {
+  const isPaid = isSet(order.is_paid);
+  const isCash = isCashOrder(order);
+  const { status, method } = paymentTexts(isPaid, isCash);
+  const regular =
+    quoted.subtotal && (quoted.discount || quoted.walletDeduction) ? formatPrice(quoted.subtotal) : undefined;
+  const final =
+    (isPaid && order.paid_amount) || order.total || (quoted.total === undefined ? "" : formatPrice(quoted.total));
+
+  return (
+    <OutlinedCard title="Payment Type" aside={<Tag tone={isPaid ? "success" : "accent"}>{status}</Tag>}>
+      <View style={outlined.row}>
+        {isCash ? <Banknote size={20} color={success.emphasis} /> : <CreditCard size={20} color={gray.default} />}
+        <AppText numberOfLines={1} style={labStyles.fill}>
+          {method}
+        </AppText>
+        <PriceTag regular={regular} final={final} variant="body3Bold" />
+      </View>
+      {!isPaid && order.payment_label ? (
+        <Button commits look="primary" size="medium" onPress={onPay}>
+          {order.payment_label}
+        </Button>
+      ) : null}
+    </OutlinedCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { alignItems: "center", gap: 8 },
+  voucher: { borderStyle: "dashed", borderColor: Colors.stroke.accent.default },
+});

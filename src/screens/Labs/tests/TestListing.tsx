@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { PagedList } from "@/components/lists/PagedList";
+import { AppText } from "@/components/text/AppText";
+import { type LabCartItem, isBundle, itemKeyOf } from "@/model/lab";
+import { GoBack } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
+import { PanelScreen } from "@/widgets/checkout/PanelScreen";
+
+import { logCardPress } from "../analytics";
+import { CartView } from "../cart/CartView";
+import { CART_HEIGHT } from "../cart/useCartSheetMotion";
+import { useCartToggle } from "../cart/useCartToggle";
+import { useOrderByPrescription } from "../cart/useLabCart";
+import { CardsSkeleton } from "../parts/CardsSkeleton";
+import { LabSearchField } from "../parts/LabSearchField";
+import { LabsEmptyState, Suggestion } from "../parts/LabsEmptyState";
+import { labStyles } from "../parts/labStyles";
+import { BundleItem, TestItem } from "./testCards";
+import { useLabTests } from "./useLabTests";
+
+export function TestListing({ navigation, route: { params } }: ScreenProps<"TestListing">) {
+  const [query, setQuery] = useState("");
+  const { lab, list } = useLabTests(params, query);
+  const cart = useCartToggle();
+  const orderByPrescription = useOrderByPrescription();
+
+  const prescription = {
+    helperText: "Try Upload Prescription method",
+    buttonText: "Upload Prescription",
+    onPress: () => (lab ? orderByPrescription(lab) : navigation.navigate("AvaiableLabsList")),
+  };
+
+  function press(item: LabCartItem) {
+    if (isBundle(item)) logCardPress("Lab Test Bundle Card", item, "TestListing");
+    else logCardPress("Lab Test Card", { id: item.test_id, name: item.test_name }, "TestListing");
+    cart.toggle(item);
+  }
+
+  return (
+    <PanelScreen title={lab?.name ?? "Lab"} onBack={() => GoBack({ navigation })}>
+      <LabSearchField placeholder="Search lab test" value={query} onSearch={setQuery} />
+      <PagedList<LabCartItem>
+        list={list}
+        refreshable={false}
+        keyOf={itemKeyOf}
+        typeOf={(item) => String(isBundle(item))}
+        header={
+          <AppText role="heading" variant="body2Bold" style={labStyles.spaced}>
+            {query ? `Showing Results for ''${query}''` : "Explore lab test"}
+          </AppText>
+        }
+        skeleton={<CardsSkeleton cards={7} bars={["55%"]} />}
+        empty={<LabsEmptyState title="No Search found" {...prescription} />}
+        failure={
+          <>
+            <LoadFailure error={list.error} onRetry={list.reload} />
+            <Suggestion {...prescription} />
+          </>
+        }
+        renderItem={(item) => {
+          const Card = isBundle(item) ? BundleItem : TestItem;
+          return <Card item={item} isSelected={cart.has(item)} onPress={() => press(item)} />;
+        }}
+        contentContainerStyle={[labStyles.list, styles.aboveCart]}
+      />
+      <CartView />
+      {cart.dialog}
+    </PanelScreen>
+  );
+}
+
+const styles = StyleSheet.create({ aboveCart: { paddingBottom: CART_HEIGHT } });

@@ -1,0 +1,67 @@
+import { failureText } from "@/api/core/failures";
+import { getAllLabTest, getLabtestBundles, labTestSearch } from "@/api/labs";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { type LabCartItem, asBundleItem, isBundle, itemKeyOf } from "@/model/lab";
+import type { ParamsOf } from "@/navigation/routeParams";
+import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { useSelectedLocation } from "@/state/hooks";
+import { useLoad } from "@foundation/loading/useLoad";
+import { usePagedList } from "@foundation/loading/usePagedList";
+import { useDebounced } from "@foundation/timing/useDebounced";
+
+import { cityIdOf, cityNameOf } from "../city/cities";
+import { useSignInFirst } from "../useSignInFirst";
+import { itemsOfHits } from "./searchHits";
+
+const SEARCH_DELAY_MS = 500;
+const SEARCH_LIMIT = 8;
+
+const distinct = (items: LabCartItem[]) => [...new Map(items.map((item) => [itemKeyOf(item), item])).values()];
+
+/** A lab's bundles and tests, which are paged side by side, or those that match `query`. */
+export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: string) {
+  const token = useSignInFirst();
+  const location = useSelectedLocation();
+  const isLab = /^\d+$/.test(String(labId));
+  const enabled = isLab && Boolean(token);
+
+  async function loadPage(page: number, loaded: LabCartItem[]) {
+    const cityId = await cityIdOf(location);
+    const [bundles, reply] = await Promise.all([
+      getLabtestBundles(token, page, labId, cityId).catch((failure: unknown) => {
+        // The tests are worth showing alone. A further page is asked for again as a whole.
+        if (page > 1) throw failure;
+        HVBaseComponent.renderErrorToast(failureText(failure));
+        return [];
+      }),
+      getAllLabTest(labId, cityId, token, page),
+    ]);
+    const tests = (reply?.tests ?? []).map((test) => ({ ...test, key: "TYPE", lab: reply?.lab }));
+    const known = new Set(loaded.map(itemKeyOf));
+    const items = distinct([...bundles.map(asBundleItem), ...tests]).filter((item) => !known.has(itemKeyOf(item)));
+    return { items, hasMore: items.length > 0, meta: reply?.lab };
+  }
+
+  const logView = () =>
+    AnalyticsService.logScreenView("Test Listing", "LAB", { source_of_action: `LabListing > Lab card ${labId}` });
+  const pages = usePagedList(loadPage, [labId, location], { enabled, onSuccess: logView, onError: logView });
+  const lab = isLab ? (pages.meta ?? { id: Number(labId), name: labName }) : undefined;
+
+  const text = useDebounced(query, SEARCH_DELAY_MS);
+  const search = { text, limit: SEARCH_LIMIT, page: 1, cityName: cityNameOf(location), labId };
+  const hits = useLoad(() => labTestSearch({ ...search, labName: pages.meta?.name }, token), [search], {
+    enabled: enabled && text !== "",
+  });
+
+  const list = query
+    ? {
+        items: distinct(itemsOfHits(hits.data ?? {})).map((item) => ({ ...item, lab })),
+        // A hit goes into the cart with its lab, which comes with the first page.
+        loading: hits.loading || pages.loading || text !== query,
+        error: hits.error,
+        reload: hits.reload,
+      }
+    : { ...pages, items: [...pages.items.filter(isBundle), ...pages.items.filter((item) => !isBundle(item))] };
+
+  return { lab, list };
+}
