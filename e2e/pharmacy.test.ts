@@ -1,10 +1,12 @@
 import type { Sandbox } from "@sandbox/core/sandbox";
 import { ORDERS } from "@sandbox/orders/seed";
+import { cartOf } from "@test/screens/pharmacy";
 
 import type { App } from "./support/App";
 import { doubleTap } from "./support/doubleTap";
 import { pdf, photo, pickFiles } from "./support/files";
 import { expect, test } from "./support/fixtures";
+import { payAtGateway } from "./support/gateway";
 
 const ADDRESS = "House 9, Street 2, Model Town";
 
@@ -59,6 +61,21 @@ test("a cart is filled from the catalogue and ordered for cash", async ({ app, s
   await app.press("2. Omeprazole 20 mg");
   await app.see("Amount to be Paid", "Delivery Charges");
   await app.screenshot("order-cart");
+});
+
+test("a cart is paid online, after a look back from the gateway", async ({ app, sandbox }) => {
+  await app.start({ as: "password", state: cartOf(app.origin) });
+  await app.open("MedicineCart");
+  await checkOut(app);
+  await app.press("Pay Online Now");
+  await app.button("Confirm Order").click();
+  await app.see("Payment");
+  await app.device({ back: true });
+  await app.see("Cancel Payment?", "Go Back");
+  await app.press("Continue Payment");
+  await payAtGateway(app);
+  await app.see("Order Confirmed!");
+  expect(sandbox.world.orders.at(-1)).toMatchObject({ kind: "MEDICINE_ORDER", paidOnline: true });
 });
 
 test("a prescription is ordered to a spot on the map", async ({ app, page, sandbox }) => {

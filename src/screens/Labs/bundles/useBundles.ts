@@ -20,7 +20,7 @@ export function useBookableLabs(onSettled?: () => void) {
     [location],
     { enabled: Boolean(token), onSuccess: onSettled, onError: onSettled },
   );
-  useRefocus(labs.revalidate);
+  useRefocus(() => !labs.pending && labs.revalidate());
   return labs;
 }
 
