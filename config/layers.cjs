@@ -17,14 +17,12 @@ const LAYERS = [
 /** Libraries that work alike on the phone and in the browser. Any other is for packages/platform alone. */
 const PORTABLE = [
   "@marceloterreiro/flash-calendar",
-  "@react-native-community/slider",
   "@react-navigation/[^/]+",
   "@reduxjs/toolkit",
   "@shopify/flash-list",
   "country-flag-icons",
   "dayjs",
   "expo-audio",
-  "expo-blur",
   "expo-image",
   "expo-keep-awake",
   "expo-linear-gradient",

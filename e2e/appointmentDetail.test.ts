@@ -31,7 +31,7 @@ test("a push opens an appointment, which shows its payment and asks before it is
   await app.press("Add Medical Records");
   await app.screenshot("detail-add-record");
   await app.press("Upload files");
-  await handedOver(app);
+  await handedOver(app, "Upload record");
 
   await app.button("More options").click();
   await app.screenshot("detail-menu");

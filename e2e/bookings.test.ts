@@ -112,8 +112,8 @@ test("a past visit shows its records and takes one prescription request", async 
   await app.see("File downloaded successfully");
   await app.screenshot("record-viewer");
   await app.button("Next record").click();
-  await app.press("Open PDF");
-  await handedOver(app);
+  await expect(app.page.getByRole("img", { name: "PDF page 1" })).toBeVisible();
+  await app.button("Close").click();
 
   await app.open("AppointmentDetailRedesigned", { appointmentId: APPOINTMENTS.awaitingFeedback });
   await app.button("Request Prescription").dblclick();
@@ -180,7 +180,7 @@ test("an unpaid video booking is paid once, and then offers its receipt, records
   await app.press("Upload Medical Record");
   await app.screenshot("booking-upload");
   await app.press("Take a Photo");
-  await handedOver(app);
+  await handedOver(app, "No files selected yet");
   await app.press("Start Consultation");
   await app.see("Join Consultation");
 });

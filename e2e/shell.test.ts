@@ -102,12 +102,12 @@ test("links open their screens at launch and while running, and back ends on Hom
   await app.device({ link: "/appts" });
   await expectTab(app, "Appointments");
   await app.device({ link: "/user/wallet" });
-  await app.see("Not available yet");
+  await app.see("Current Balance");
   await app.seeNo("Bookings");
 
   // The tabs beneath are out of the keyboard's reach.
   await page.keyboard.press("Tab");
-  await expect(app.button("Go back")).toBeFocused();
+  await expect(app.button("Back")).toBeFocused();
   await page.keyboard.press("Enter");
   await expectTab(app, "Appointments");
 

@@ -13,9 +13,9 @@ export function appointmentIn(sandbox: Sandbox, id: number) {
 export const allBut = (sandbox: Sandbox, appointment: Appointment) =>
   structuredClone(sandbox.world.appointments.filter((other) => other !== appointment));
 
-/** Passes through a screen that is not offered yet, and comes back. */
-export async function handedOver(app: App) {
-  await app.see("Not available yet");
-  await app.press("Go back");
-  await app.seeNo("Not available yet");
+/** Passes through the screen with this title, and comes back. */
+export async function handedOver(app: App, title: string) {
+  await app.see(title);
+  await app.device({ back: true });
+  await app.seeNo(title);
 }

@@ -8,7 +8,6 @@ export { default as IC_BOOKING_ARROW } from "./images/booking-arrow.svg"; // poi
 export { default as IC_ARROW_BACK } from "./images/booking-arrow.svg";
 export { default as ARROW_LEFT } from "./images/booking-arrow.svg";
 export { default as arrowBack } from "./images/arrow-back.svg"; // 18 by 14
-export { default as IC_WHITE_BACK } from "./images/arrow-back-white.svg";
 export { default as IC_DOWN_ARROW } from "./images/chevron-down.svg";
 export { default as IC_DOUBLE_ARROW_DOWN } from "./images/chevrons-down.svg";
 export { default as carven_up } from "./images/chevron-up.svg";
