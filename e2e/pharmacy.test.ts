@@ -78,6 +78,23 @@ test("a cart is paid online, after a look back from the gateway", async ({ app, 
   expect(sandbox.world.orders.at(-1)).toMatchObject({ kind: "MEDICINE_ORDER", paidOnline: true });
 });
 
+test("a double tap on a bin takes out one medicine, or one file", async ({ app, page }) => {
+  await app.start({ as: "regular" });
+  await app.press("Medicines");
+  for (const name of ["Paracetamol 500 mg", "Cetirizine 10 mg"]) await app.button(`Add to Cart, ${name}`).click();
+  await app.press("View Cart");
+  await app.see("My Cart");
+  await doubleTap(app.button("Remove one Paracetamol 500 mg"), 250);
+  await expect(app.button("Remove one Cetirizine 10 mg")).toBeEnabled();
+  await app.seeNo("Paracetamol 500 mg");
+
+  await app.open("Pharmacy");
+  await app.press("Upload Prescription");
+  await pickFiles(page, () => app.press("Upload from gallery"), photo("Front"), photo("Back"));
+  await doubleTap(app.button("Remove Front.png"), 250);
+  await expect(app.button("Remove Back.png")).toBeEnabled();
+});
+
 test("a prescription is ordered to a spot on the map", async ({ app, page, sandbox }) => {
   await app.start({ as: "insured" });
   await app.press("Home delivery");

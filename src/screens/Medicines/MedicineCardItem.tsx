@@ -14,6 +14,7 @@ import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { addToCart, removeFromCart, updateQuantity } from "@/state/slices/cart";
 import { Picture } from "@foundation/pictures/Picture";
+import { useRemoval } from "@foundation/press/useRemoval";
 
 export function MedicineCardItem({ product }: { product: MedicineRecord }) {
   const { id, name, price, unit, quantity_text, image } = product;
@@ -60,6 +61,7 @@ export function MedicineCardItem({ product }: { product: MedicineRecord }) {
 }
 
 function CounterButton({ name, count, onChange }: { name: string; count: number; onChange: (count: number) => void }) {
+  const removal = useRemoval(() => onChange(0));
   const step = { size: 16, color: ClassicColors.white, style: styles.step };
 
   return (
@@ -68,7 +70,8 @@ function CounterButton({ name, count, onChange }: { name: string; count: number;
         {...step}
         icon={count === 1 ? Trash2 : Minus}
         label={`Remove one ${name}`}
-        onPress={() => onChange(count - 1)}
+        commits={removal.commits}
+        onPress={count === 1 ? removal.onPress : () => onChange(count - 1)}
       />
       <CustomFontTextView variant="strong" aria-live="polite">
         {count}

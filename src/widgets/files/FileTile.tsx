@@ -8,6 +8,7 @@ import { IconButton } from "@/components/buttons/IconButton";
 import { Colors } from "@/components/tokens/Colors";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { useRemoval } from "@foundation/press/useRemoval";
 
 export type FileTileProps = {
   uri: string | undefined;
@@ -34,6 +35,7 @@ export function FileTile({
   style,
   children,
 }: FileTileProps) {
+  const removal = useRemoval(onRemove);
   const isPdf = /pdf/i.test(fileType) || /\.pdf/i.test(uri ?? "");
   const content = (
     <>
@@ -70,7 +72,7 @@ export function FileTile({
           color={Colors.content.additional.white}
           label={`Remove ${label}`}
           exactTouchArea
-          onPress={onRemove}
+          {...removal}
           style={fileTile.badge}
         />
       )}
