@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View, StyleSheet } from "react-native";
 
 import { createDraftClaim } from "@/api/claims";
+import { failureBody, failureStatus } from "@/api/core/failures";
 import { needsStatus } from "@/api/core/settle";
 import { getDynamicSpecialization } from "@/api/doctors";
 import { IC_RADIO_CHECKED, IC_RADIO_UNCHECKED } from "@/assets/imageAssets";
@@ -21,6 +22,7 @@ import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { log } from "@platform/log";
 
 import { LayoutContainer } from "../LayoutContainer";
@@ -34,8 +36,17 @@ const PATIENT_TYPES = [
   ["Family Member", true],
 ] as const;
 
+/** Goes on with the draft that was left, for as long as the server lets it be changed. */
 async function saveDraft(token: string | undefined, draft: ClaimDraft) {
-  return createDraftClaim(token, draft, await getDataOrNull(AppStorageKeys.CLAIM_ID));
+  const id = await getDataOrNull(AppStorageKeys.CLAIM_ID);
+  try {
+    return await createDraftClaim(token, draft, id);
+  } catch (failure) {
+    // A submission whose reply was lost leaves its id behind, which must not stand in the way of every later claim.
+    const wasRefused = failureBody(failure) !== undefined && (failureStatus(failure) ?? 0) < 500;
+    if (!id || !wasRefused) throw failure;
+    return createDraftClaim(token, draft);
+  }
 }
 
 export function FileClaim(screen: ScreenProps<"FileClaim">) {
@@ -54,6 +65,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
     },
     onError: toastFailure,
   });
+  useStayWhile(saving.busy);
 
   function change(changes: Partial<ClaimForm>) {
     setClaim({ ...claim, ...changes });
