@@ -127,7 +127,7 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
 }
 
 const styles = StyleSheet.create({
-  group: { gap: 6 },
+  group: { gap: 10 },
   limit: { fontSize: 11, textAlign: "right" },
   tiles: { flexDirection: "row", flexWrap: "wrap", gap: 16 },
   upload: { borderWidth: 0, backgroundColor: ClassicColors.LIGHT_PURPLE_COLOR },

@@ -94,5 +94,5 @@ export function LeaveOrBookSheet({ visible, mode, loading, onConfirm, onKeepWait
 const styles = StyleSheet.create({
   buttons: { flexDirection: "row", gap: 12 },
   reversed: { flexDirection: "row-reverse" },
-  button: { flex: 1, paddingHorizontal: 4 },
+  button: { flexGrow: 1, paddingHorizontal: 8 },
 });
