@@ -111,8 +111,12 @@ test("a booked consultation is joined, outlives the doctor's leaving, and ends i
 test("a record is uploaded during a call, which goes on meanwhile", async ({ app, page, sandbox }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await startAllowed(app);
-  await app.open("VideoConsultation", { appointmentId, videoConsultationHash: "hash" });
+  await app.open("AppointmentDetailRedesigned", { appointmentId, type: "APPOINTMENT" });
+  // At this size the setup's own button comes to lie under the finger.
+  await doubleTap(app.text("Start Consultation"), 400);
   await app.see("Upload Medical Records");
+  await expect(app.button("Join Consultation")).toBeEnabled();
+  expect(sandbox.requestsTo("call_user")).toEqual([]);
   await app.screenshot("small-setup");
   await app.press("Join Consultation");
   await app.see(NOTIFYING);

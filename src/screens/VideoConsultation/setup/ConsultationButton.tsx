@@ -14,6 +14,7 @@ export function ConsultationButton({ startsAt, loading, onPress }: Props) {
 
   return (
     <Button
+      commits
       look="primary"
       size="large"
       color={Colors.background.accent.emphasis}
