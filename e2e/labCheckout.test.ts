@@ -100,6 +100,17 @@ test("coming back to a prepaid lab's gateway makes no second order", async ({ ap
   expect(bookingsSent(sandbox)).toHaveLength(1);
 });
 
+test("an order that the plan pays unasked says so beforehand", async ({ app, sandbox }) => {
+  await app.start({ as: "insured" });
+  await chooseTests(app, LABS.cashOnly.id, "HbA1c");
+  await pressButton(app, "Proceed");
+  await app.see("Cash at Lab", "Rs. 1,710 will be deducted from your OPD Balance.");
+  await app.screenshot("lab-by-plan");
+  await pressButton(app, "Proceed");
+  await app.see(BOOKED);
+  expect(newestOrder(sandbox)?.prepaid).toEqual({ from: "plan", amount: 1710 });
+});
+
 test("a prescription is an order only once it has arrived", async ({ app, page, sandbox }) => {
   await openLabs(app);
   await pressButton(app, LABS.prescriptionsOnly.name);
@@ -114,11 +125,17 @@ test("a prescription is an order only once it has arrived", async ({ app, page, 
   await expect(page.getByTestId("error-toast")).toBeVisible();
   expect(sandbox.requestsTo("finalize")).toEqual([]);
 
+  sandbox.faults = [{ match: "finalize", mode: "http-500", times: 1 }];
+  await pressButton(app, "Quick Booking Now");
+  await app.see("The server ran into a problem.");
+
   await doubleTap(app.button("Quick Booking Now"), 250);
   await app.see(BOOKED);
   await app.see(`HLV-${newestOrder(sandbox)?.id}`);
   await app.screenshot("lab-prescription-booked");
-  expect(sandbox.requestsTo("finalize")).toHaveLength(1);
+  // Had only the first reply been lost, another draft would have become a second order.
+  const [first, ...again] = sandbox.requestsTo("finalize").map(({ url }) => url);
+  expect(again).toEqual([first]);
   expect(newestOrder(sandbox)?.prescriptions).toHaveLength(2);
   await pressButton(app, "View Booking Details");
   await app.seeNo(BOOKED);

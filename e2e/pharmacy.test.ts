@@ -63,7 +63,7 @@ test("a cart is filled from the catalogue and ordered for cash", async ({ app, s
   await app.screenshot("order-cart");
 });
 
-test("a cart is paid online, after a look back from the gateway", async ({ app, sandbox }) => {
+test("a cart is paid online, as one order though the gateway and the form were left", async ({ app, sandbox }) => {
   await app.start({ as: "password", state: cartOf(app.origin) });
   await app.open("MedicineCart");
   await checkOut(app);
@@ -73,9 +73,16 @@ test("a cart is paid online, after a look back from the gateway", async ({ app, 
   await app.device({ back: true });
   await app.see("Cancel Payment?", "Go Back");
   await app.press("Continue Payment");
+  await app.device({ back: true });
+  await app.press("Go Back");
+  await app.see("Confirm Medicine Order");
+  await app.device({ back: true });
+  await checkOut(app);
+  await app.button("Confirm Order").click();
   await payAtGateway(app);
   await app.see("Order Confirmed!");
   expect(sandbox.world.orders.at(-1)).toMatchObject({ kind: "MEDICINE_ORDER", paidOnline: true });
+  expect(bookingsIn(sandbox)).toHaveLength(1);
 });
 
 test("a double tap on a bin takes out one medicine, or one file", async ({ app, page }) => {

@@ -16,6 +16,7 @@ import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Touchable } from "@foundation/press/Touchable";
+import { useRemoval } from "@foundation/press/useRemoval";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { labStyles } from "../parts/labStyles";
@@ -85,6 +86,7 @@ function CartSheet({ cart }: { cart: LabCart }) {
 
 function CartRow({ item, onRemove }: { item: LabCartItem; onRemove: (item: LabCartItem) => void }) {
   const name = itemNameOf(item);
+  const removal = useRemoval(() => onRemove(item));
   return (
     <View style={[outlined.row, styles.row]}>
       <View style={labStyles.texts}>
@@ -98,7 +100,7 @@ function CartRow({ item, onRemove }: { item: LabCartItem; onRemove: (item: LabCa
         size={20}
         color={Colors.content.danger.emphasis}
         label={`Remove ${name}`}
-        onPress={() => onRemove(item)}
+        {...removal}
       />
     </View>
   );

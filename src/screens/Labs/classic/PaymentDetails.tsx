@@ -11,6 +11,7 @@ import { outlined } from "@/widgets/checkout/OutlinedCard";
 
 import { textsOf } from "../cart/priceTexts";
 import type { LabCart } from "../cart/useLabCart";
+import { isPaidByPlan } from "../ordering/bill";
 import { LabelRow } from "../parts/LabelRow";
 import { labStyles } from "../parts/labStyles";
 import { PriceTag } from "../parts/PriceTag";
@@ -18,12 +19,13 @@ import { classicStyles } from "./classicStyles";
 
 /** The fee at a lab that takes no online payment, and what the health plan covers of it. */
 export function PaymentDetails({ cart: { lab, totals } }: { cart: LabCart }) {
-  const { opd_balance, is_lab_covered } = useUser();
+  const user = useUser();
+  const { opd_balance, is_lab_covered } = user;
   const paysAtLab = !lab?.prepayment_allowed;
   const byPlan = paysAtLab && isCashless(lab);
   const balance = byPlan ? Number(opd_balance) || 0 : 0;
   const isShort = balance < totals.original;
-  const isCovered = balance > totals.original;
+  const isCovered = isPaidByPlan(lab, user, totals.original);
 
   return (
     <View style={labStyles.stack}>

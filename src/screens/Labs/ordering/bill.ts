@@ -52,6 +52,10 @@ export function balanceAt(lab: LabRecord | null, user: UserRecord) {
   };
 }
 
+/** Where nothing is paid online, a plan with more than the list price pays for the order unasked. */
+export const isPaidByPlan = (lab: LabRecord | null, user: UserRecord, listPrice: number) =>
+  !lab?.prepayment_allowed && isCashless(lab) && balanceAt(lab, user).amount > listPrice;
+
 export const idsOf = ({ tests, bundles }: CartItems) => ({
   tests: tests.flatMap(({ test_id }) => test_id || []),
   testBundles: bundles.flatMap(({ id }) => id || []),

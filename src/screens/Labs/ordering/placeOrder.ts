@@ -10,34 +10,29 @@ import {
 } from "@/api/labOrders";
 import { UploadPrescriptions, onCreateDraftOrder } from "@/api/orders";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { ServerId } from "@/model/flags";
 import type { LabRecord, PaymentType } from "@/model/lab";
+import { unpaidOrder } from "@/services/orders/unpaidOrder";
 import type { PickedFile } from "@platform/pickers/types";
 
-/** The order that was last sent to the gateway, until a confirmation shows. */
-let awaitingPayment: { choices: string; order: PlacedLabOrder } | undefined;
-
-export function forgetUnpaidOrder() {
-  awaitingPayment = undefined;
-}
+export const unpaidLabOrder = unpaidOrder<PlacedLabOrder>();
 
 export const gatewayLinkOf = ({ isPaid, paymentLink }: PlacedLabOrder, paymentType: PaymentType) =>
   paymentType === "ONLINE" && !isPaid ? paymentLink : undefined;
 
-/**
- * Books the cart and adds the prescriptions. Whoever leaves the gateway and comes back with the same choices gets the
- * order that they left, not a second one.
- */
+/** Books the cart and adds the prescriptions, unless the same order still awaits its payment. */
 export async function placeCartOrder(
   token: Token,
   request: LabBookingRequest,
   files: readonly PickedFile[],
   method?: string,
 ) {
-  const choices = JSON.stringify([token, request, files.map(({ uri }) => uri)]);
-  if (awaitingPayment?.choices === choices) return { ...awaitingPayment.order, isRepeat: true };
+  const choices = [token, request, files.map(({ uri }) => uri)];
+  const unpaid = unpaidLabOrder.find(choices);
+  if (unpaid) return { ...unpaid, isRepeat: true };
 
   const order = await (method === undefined ? labBooking(token, request) : bookLab(token, request, method));
-  if (gatewayLinkOf(order, request.paymentType)) awaitingPayment = { choices, order };
+  if (gatewayLinkOf(order, request.paymentType)) unpaidLabOrder.keep(choices, order);
   if (files.length > 0) {
     await UploadPrescriptions(order.orderId, files, token).catch(() =>
       HVBaseComponent.renderErrorToast("Your order is placed, but the prescriptions were not sent."),
@@ -45,6 +40,9 @@ export async function placeCartOrder(
   }
   return { ...order, isRepeat: false };
 }
+
+/** Finalizing the same draft again cannot place a second order, even if only the reply was lost. */
+const draftsByFiles = new WeakMap<readonly PickedFile[], ServerId>();
 
 /** The order exists only once its prescriptions have arrived. Gives its id. */
 export async function placePrescriptionOrder(
@@ -55,8 +53,12 @@ export async function placePrescriptionOrder(
 ) {
   if (!token) throw new Refusal(undefined, "Not authenticated.");
   if (!lab?.id) throw new Refusal(undefined, "No lab selected.");
-  const orderId = await onCreateDraftOrder(undefined, token, "LAB_PRESCRIPTION", lab.id);
-  await UploadPrescriptions(orderId, files, token);
+  let orderId = draftsByFiles.get(files);
+  if (orderId === undefined) {
+    orderId = await onCreateDraftOrder(undefined, token, "LAB_PRESCRIPTION", lab.id);
+    await UploadPrescriptions(orderId, files, token);
+    draftsByFiles.set(files, orderId);
+  }
   await labPlaceOrderfinalize(token, orderId, visit);
   return orderId;
 }

@@ -9,7 +9,7 @@ import { mergeUser } from "@/state/slices/user";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import type { BalanceLeft } from "../params";
-import { forgetUnpaidOrder } from "./placeOrder";
+import { unpaidLabOrder } from "./placeOrder";
 
 const LEAVE_DELAY_MS = 100;
 
@@ -17,7 +17,7 @@ const LEAVE_DELAY_MS = 100;
 export function useOrderConfirmed(navigation: AppNavigation, isPaid: boolean, balanceLeft: BalanceLeft | undefined) {
   const dispatch = useAppDispatch();
 
-  useOnMount(forgetUnpaidOrder);
+  useOnMount(unpaidLabOrder.forget);
   useEffect(() => {
     if (isPaid && balanceLeft) dispatch(mergeUser(balanceLeft));
   }, [isPaid, balanceLeft, dispatch]);

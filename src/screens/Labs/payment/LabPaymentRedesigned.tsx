@@ -22,7 +22,10 @@ const GREY = Colors.content.gray.secondary;
 
 /** The checkout's last step, which places the order. */
 export function LabPaymentRedesigned({ navigation, route: { params } }: ScreenProps<"LabPaymentRedesigned">) {
-  const { cart, patient, methods, method, summary, order, wallet, choose, proceed } = useLabPayment(navigation, params);
+  const { cart, patient, methods, method, summary, planPays, order, wallet, choose, proceed } = useLabPayment(
+    navigation,
+    params,
+  );
   const visit = params.serviceMode === "HOME_SAMPLE" ? "Home Sample" : "Lab Visit";
   const subtitle = [selectedCount(cart.items.length), visit, patient?.profile_name || "Myself"].join(" - ");
 
@@ -55,6 +58,9 @@ export function LabPaymentRedesigned({ navigation, route: { params } }: ScreenPr
             <LabelRow label="Total Payable" variant="body2Bold">
               {formatPrice(summary.total)}
             </LabelRow>
+            {planPays && (
+              <AppText color={GREY}>{`${formatPrice(summary.total)} will be deducted from your OPD Balance.`}</AppText>
+            )}
             <CommitButton busy={order.busy} disabled={!method} onPress={proceed}>
               Proceed
             </CommitButton>

@@ -12,7 +12,7 @@ import { useLoad } from "@foundation/loading/useLoad";
 
 import { useLabCart } from "../cart/useLabCart";
 import { cityIdOf } from "../city/cities";
-import { balanceAt, buildPaymentSummary, idsOf } from "../ordering/bill";
+import { balanceAt, buildPaymentSummary, idsOf, isPaidByPlan } from "../ordering/bill";
 import { shouldBlockCap } from "../ordering/orderCap";
 import { visitOf } from "../ordering/patientFacts";
 import { gatewayLinkOf, placeCartOrder } from "../ordering/placeOrder";
@@ -90,6 +90,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
     methods,
     method,
     summary,
+    planPays: isCash && isPaidByPlan(lab, user, summary.subtotal),
     order,
     wallet: { balance: balance.amount, enabled: useWallet, disabled: isCash || order.busy, onToggle: setWalletOn },
     choose: (key: string) => {

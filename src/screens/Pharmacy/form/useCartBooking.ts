@@ -1,5 +1,4 @@
 import { useNavigation } from "@react-navigation/native";
-import { useRef } from "react";
 
 import { Refusal, failureText } from "@/api/core/failures";
 import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
@@ -9,6 +8,7 @@ import { useAppSelector, useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
 import type { PharmacyOrderPayload } from "../PharmacyProvider";
+import { unpaidCart } from "../unpaidCart";
 import type { Bill } from "./payment";
 
 const FAILED = "An error occurred while processing your request.";
@@ -25,8 +25,6 @@ export function useCartBooking() {
   const navigation = useNavigation();
   const user = useUser();
   const cart = useAppSelector((state) => state.cart.items);
-  // Coming back from the gateway and confirming again must not leave a second order behind.
-  const unpaid = useRef<{ request: string; paymentUrl: string }>(undefined);
 
   async function book({ city, patient_name, phone, address, region }: PharmacyOrderPayload, bill: Bill) {
     if (!user.token) throw new Error("Nobody is signed in");
@@ -44,10 +42,9 @@ export function useCartBooking() {
       longitude: region.longitude,
       medicines: cart.map(({ id, medicine_id, quantity }) => ({ medicine_id: medicine_id ?? id, quantity })),
     };
-    const request = JSON.stringify(booking);
-    const { paymentUrl } =
-      unpaid.current?.request === request ? unpaid.current : await medicineBooking(user.token, booking);
-    unpaid.current = paymentUrl ? { request, paymentUrl } : undefined;
+    const choices = [user.token, booking];
+    const { paymentUrl } = unpaidCart.find(choices) ?? (await medicineBooking(user.token, booking));
+    if (paymentUrl) unpaidCart.keep(choices, { paymentUrl });
     return { paymentUrl, bill };
   }
 

@@ -15,12 +15,15 @@ import { useOnMount } from "@foundation/hooks/useOnMount";
 import { Picture } from "@foundation/pictures/Picture";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
+import { unpaidCart } from "../unpaidCart";
+
 export function MedicineBookingSuccess({ navigation, route: { params } }: ScreenProps<"MedicineBookingSuccess">) {
   const dispatch = useAppDispatch();
   const viewOrders = () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [bookingsTab("pharmacy")] }));
   useBackKey(viewOrders);
 
   useOnMount(() => {
+    unpaidCart.forget();
     dispatch(clearCart());
     if (params.balanceLeft) dispatch(mergeUser(params.balanceLeft));
     if (params.from === "medicine") FbEvents.purchase(params.revenue, "medicine");

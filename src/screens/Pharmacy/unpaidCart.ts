@@ -1,0 +1,3 @@
+import { unpaidOrder } from "@/services/orders/unpaidOrder";
+
+export const unpaidCart = unpaidOrder<{ paymentUrl: string }>();
