@@ -140,6 +140,18 @@ test("a bundle is booked once for cash, even when its prescription is lost", asy
   await app.see("Lab Tests", LABS.usual.name);
 });
 
+test("a health plan pays for a bundle at a cashless lab, as the screen says", async ({ app, sandbox }) => {
+  await app.start({ as: "insured" });
+  await app.open("LabbundleDetails", { bundleID: 5 });
+  await app.press("Add to Cart");
+  await pressButton(app, "Proceed to Checkout");
+  await app.see("Current Balance", "Rs. 3,358 will be deducted from your OPD Balance.", "Me");
+  await app.screenshot("labs-cashless");
+  await pressButton(app, "Confirm Booking");
+  await app.see("Paid Successfully");
+  expect(newestOrder(sandbox)?.prepaid).toEqual({ from: "plan", amount: 3358 });
+});
+
 test("a bundle is paid online, with the wallet, for a new family member", async ({ app, sandbox }) => {
   await checkOutBundle(app);
   await app.press("Me");

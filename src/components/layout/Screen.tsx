@@ -24,6 +24,8 @@ type Props = {
   overlay?: ReactNode;
   /** Lets the body scroll. Leave it off when the body is a list. */
   scroll?: boolean;
+  /** The scrolling body may hold no control, so it takes the focus itself, for a keyboard to scroll it. */
+  textOnly?: boolean;
   backgroundColor?: string;
   statusBarColor?: string;
   barStyle?: StatusBarStyle;
@@ -41,6 +43,7 @@ export function Screen({
   footer,
   overlay,
   scroll = false,
+  textOnly = false,
   backgroundColor = WHITE,
   statusBarColor = WHITE,
   barStyle = "dark-content",
@@ -71,6 +74,7 @@ export function Screen({
             style={styles.fill}
             contentContainerStyle={[styles.grow, contentStyle]}
             keyboardShouldPersistTaps="handled"
+            tabIndex={textOnly ? 0 : undefined}
           >
             {children}
           </ScrollView>

@@ -37,6 +37,7 @@ export function LabTestBookSuccessFully({ navigation, route: { params } }: Scree
   return (
     <Screen
       scroll
+      textOnly
       header={<LeftImageCenterText text="Order Confirmed" />}
       contentStyle={labStyles.page}
       footer={

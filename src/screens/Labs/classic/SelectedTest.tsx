@@ -16,7 +16,7 @@ export function SelectedTest({ route: { params } }: ScreenProps<"selectedTest">)
   const { tests } = useLabCart();
 
   return (
-    <Screen scroll header={<LeftImageCenterText text="Selected Test" />} contentStyle={labStyles.page}>
+    <Screen scroll textOnly header={<LeftImageCenterText text="Selected Test" />} contentStyle={labStyles.page}>
       {tests.map((test) => (
         <View key={test.test_id} style={styles.test}>
           <CustomFontTextView variant="strong">{test.test_name}</CustomFontTextView>

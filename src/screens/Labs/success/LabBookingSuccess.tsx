@@ -58,6 +58,7 @@ export function LabTestBookSuccessFullyRedesigned({
   return (
     <Screen
       scroll
+      textOnly
       contentStyle={[labStyles.page, styles.centred]}
       footer={
         <BottomBar>
