@@ -1,3 +1,4 @@
+import { seededAccount } from "@sandbox/accounts/seed";
 import type { Sandbox } from "@sandbox/core/sandbox";
 import { ORDERS } from "@sandbox/orders/seed";
 import { cartOf } from "@test/screens/pharmacy";
@@ -6,7 +7,7 @@ import type { App } from "./support/App";
 import { doubleTap } from "./support/doubleTap";
 import { pdf, photo, pickFiles } from "./support/files";
 import { expect, test } from "./support/fixtures";
-import { payAtGateway } from "./support/gateway";
+import { payAtGateway, gateway } from "./support/gateway";
 
 const ADDRESS = "House 9, Street 2, Model Town";
 
@@ -69,7 +70,7 @@ test("a cart is paid online, as one order though the gateway and the form were l
   await checkOut(app);
   await app.press("Pay Online Now");
   await app.button("Confirm Order").click();
-  await app.see("Payment");
+  await expect(gateway(app).getByText("To pay")).toBeVisible();
   await app.device({ back: true });
   await app.see("Cancel Payment?", "Go Back");
   await app.press("Continue Payment");
@@ -100,6 +101,33 @@ test("a double tap on a bin takes out one medicine, or one file", async ({ app, 
   await pickFiles(page, () => app.press("Upload from gallery"), photo("Front"), photo("Back"));
   await doubleTap(app.button("Remove Front.png"), 250);
   await expect(app.button("Remove Back.png")).toBeEnabled();
+});
+
+test("an online order survives a cancelled payment, and is placed and paid once", async ({ app, sandbox }) => {
+  const account = seededAccount(sandbox.world.accounts, "regular");
+  account.wallet = 400;
+  await app.start({ as: "regular", state: cartOf(app.origin) });
+  await app.open("MedicineCart");
+  await checkOut(app);
+  await app.see("Use wallet balance", "Rs. 1,080");
+  await app.press("Confirm Order");
+  await expect(gateway(app).getByRole("button", { name: "Pay Rs. 1,080" })).toBeVisible();
+  await app.screenshot("gateway");
+
+  await app.device({ back: true });
+  await app.see("Cancel Payment?");
+  await app.press("Go Back");
+  await app.see("2x Paracetamol 500 mg");
+  expect(account.wallet).toBe(400);
+
+  await app.press("Confirm Order");
+  await payAtGateway(app);
+  await app.see("Order Confirmed!");
+  expect(bookingsIn(sandbox)).toHaveLength(1);
+  expect(account.wallet).toBe(0);
+
+  await app.open("MedicineOrderDetail", { orderId: sandbox.world.orders.at(-1)?.id ?? 0 });
+  await app.see("Rs. 1,080 (Online) + Rs. 400 (Wallet)");
 });
 
 test("a prescription is ordered to a spot on the map", async ({ app, page, sandbox }) => {
@@ -175,6 +203,12 @@ test("a partner pharmacy's discount is found in another city", async ({ app, san
   await app.press("Discount at a pharmacy");
   await app.see("Available Pharmacies", "Banyan Chemists");
   await app.screenshot("partners");
+  await app.button("Change city, Lahore").click();
+  await app.press("Allow");
+  await app.press("Multan");
+  await app.screenshot("no-partners");
+  await app.press("Select another city");
+  await app.press("Lahore");
 
   await app.press("Saffron Pharmacy");
   await app.screenshot("discount");
@@ -196,6 +230,8 @@ test("a lab order's voucher is answered, and shows in the order history", async 
   await app.button("Yes").click();
   await app.see("You have used this discount");
   await app.screenshot("lab-answered");
+  await app.press("View Receipt");
+  await expect(app.page.getByRole("img", { name: "PDF page 1" })).toBeVisible();
 
   await app.open("PharmacyOrderListing");
   await app.see("My Lab Orders", "You have used this discount");
