@@ -55,6 +55,20 @@ test("a call is paid from the wallet, survives a restart, and is taken by a doct
   expect(walletOf(sandbox)).toBe(before - 500);
 });
 
+test("a wallet payment whose reply was lost is not made again", async ({ app, page, sandbox }) => {
+  const before = walletOf(sandbox);
+  await chooseSpeciality(app, "General Physician");
+  await app.press("Confirm");
+  await page.getByRole("switch", { name: "Use wallet balance" }).click();
+  await page.route(/create_instant_vc/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await app.press("Pay Rs. 500 from Wallet");
+  await expect(page.getByTestId("error-toast")).toBeVisible();
+
+  await app.button("Pay Rs. 500 from Wallet").click();
+  await join(app);
+  expect(walletOf(sandbox)).toBe(before - 500);
+});
+
 test("a call for a new family member is paid by card, and refunded for a time slot", async ({ app, sandbox }) => {
   const before = walletOf(sandbox);
   await chooseSpeciality(app, "Pediatrician");

@@ -1,9 +1,12 @@
-import { useState } from "react";
+import { useState, useRef } from "react";
 
-import { failureText, Refusal } from "@/api/core/failures";
+import { failureText, Refusal, failureBody } from "@/api/core/failures";
+import type { Token } from "@/api/core/headers";
+import { fetchHomeCarouselCards } from "@/api/home";
 import { instantBookingPayment } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
+import { bannersOfType, flattenBanners } from "@/model/homeBanners";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
@@ -28,18 +31,35 @@ interface Choices {
   methodName?: string;
 }
 
+/** The user's paid call in a speciality, as the reply to its payment would have told it. */
+async function findPaidCall(token: Token, { specialization_id }: InstantSpeciality) {
+  const calls = bannersOfType(flattenBanners(await fetchHomeCarouselCards({ token })), "instant_consultations_queue");
+  const call = calls.find((queued) => String(queued.specialization_id) === String(specialization_id));
+  return call && { is_paid: true, online_patient_queue_id: call.queue_id, payment_link: undefined };
+}
+
 /** Pays for an instant call, once: coming back to the payment step and choosing again only leads on. */
 export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGateway }: Options) {
   const user = useUser();
   const [paid, setPaid] = useState<{ queueId?: ServerId }>();
 
+  // A payment from the wallet that got no answer may have gone through all the same.
+  const unanswered = useRef<Choices>(undefined);
+
   async function book(speciality: InstantSpeciality, choices: Choices) {
+    const paidCall = unanswered.current && (await findPaidCall(user.token, speciality));
+    if (paidCall) return { ...paidCall, ...choices, ...unanswered.current, fee: speciality.price };
+
+    unanswered.current = undefined;
     const { data } = await instantBookingPayment(user.token, {
       userId: user.ID,
       patientId: (await patients.resolve())?.patient_id ?? "",
       specializationId: speciality.specialization_id,
       selectedPayment: choices.paymentMethod,
       useWallet: choices.walletUsage,
+    }).catch((failure: unknown) => {
+      if (choices.walletUsage && !failureBody(failure)) unanswered.current = choices;
+      throw failure;
     });
     if (!data?.is_paid && !data?.payment_link) throw new Refusal(undefined);
     return { ...data, ...choices, fee: speciality.price };
