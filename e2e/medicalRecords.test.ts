@@ -113,6 +113,24 @@ test("a PDF uploaded to a booking shows there, opens and downloads", async ({ ap
   await app.see("File downloaded successfully");
 });
 
+test("a double tap removes one page, before the upload and after it", async ({ app, page, sandbox }) => {
+  await app.start({ as: "regular" });
+  for (const permission of ["camera", "microphone", "storage"]) await app.device({ permission, answer: "granted" });
+  await app.open("AppointmentDetailRedesigned", { appointmentId: String(APPOINTMENTS.videoInWindow) });
+  await app.press("Start Consultation");
+  await app.see("Join Consultation");
+  await app.press("Upload Medical Records");
+  await pickFiles(page, () => app.press("Upload from Gallery"), ...["A", "B", "C"].map(photo));
+  await doubleTap(app.button("Remove A.png"), 250);
+  await app.press("Select");
+  await app.press("Invoice");
+  await app.button("Upload Medical Record").click();
+
+  await doubleTap(app.button("Remove Record 1"), 300);
+  await expect(app.button(/^Remove Record/)).toHaveCount(1);
+  expect(sandbox.requestsTo("delete_single_attachment")).toHaveLength(1);
+});
+
 test("a booking hands its patient and doctor to a new record, which then shows on it", async ({
   app,
   page,
