@@ -1,6 +1,7 @@
 import { seededAccount } from "@sandbox/accounts/seed";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 
+import { doubleTap } from "./support/doubleTap";
 import { expect, test } from "./support/fixtures";
 
 test("chosen topics make the feed, also after a restart, and following reaches the server", async ({
@@ -28,7 +29,7 @@ test("chosen topics make the feed, also after a restart, and following reaches t
   await app.scrollTo("What a check-up says about your skin");
 
   await app.button("Choose topics").first().click();
-  await app.button("Follow Sleep").click();
+  await doubleTap(app.button("Follow Sleep"), 200);
   await expect(app.button("Followed Sleep")).toBeVisible();
   await app.screenshot("follow-sheet");
   await app.button("Close").click();
@@ -39,8 +40,16 @@ test("chosen topics make the feed, also after a restart, and following reaches t
   await app.see("Explore topics");
   await app.field("Search for symptoms & topics").fill("CHILD");
   await app.seeNo("Nutrition");
+  sandbox.faults = [{ match: "health_zone/category", mode: "drop" }];
   await app.press("Child Health");
-  await app.see("Follow", /^Find the best \w/);
+  await app.see("Try again");
+  await app.screenshot("topic-failed");
+  await app.seeNo(/^Find the best/);
+  sandbox.faults = [{ match: "user_preferences", mode: "refuse" }];
+  await app.press("Try again");
+  await app.see(/^Find the best \w/);
+  await app.button(/^Follow /).click();
+  await app.see("The server refused this request.", "Follow");
 });
 
 test("an article leads to a booking, an expert and its videos", async ({ app }) => {

@@ -4,6 +4,7 @@ import { getData, setData } from "./KeyValueStorage";
 import { updateLocation } from "./slices/appConfig";
 import { updateBookedAppointmentDetails } from "./slices/booking";
 import { addToCart } from "./slices/cart";
+import { setHealthZoneTopics } from "./slices/healthzone";
 import { addSelectedLab } from "./slices/labTest";
 import { setUser } from "./slices/user";
 import { persistor, store } from "./store";
@@ -16,6 +17,7 @@ test("nothing of the account reaches the next user, and the phone's own choices 
 
   store.dispatch(setUser({ ID: 1, token: "abc" }));
   store.dispatch(addSelectedLab({ id: 1 }));
+  store.dispatch(setHealthZoneTopics({ data: [{ category_id: 4, selected: true }], showTopics: true }));
   store.dispatch(updateBookedAppointmentDetails({ AppoId: "9" }));
   const accountKeys = [AppStorageKeys.CLAIM_ID, AppStorageKeys.WALLET_AMOUNT, AppStorageKeys.USER_REFERRAL_URL];
   await Promise.all(accountKeys.map((key) => setData(key, "5")));

@@ -1,6 +1,7 @@
 import { AppStorageKeys } from "./AppStorageKeys";
 import { removeMultipleKeys } from "./KeyValueStorage";
 import { updateBookedAppointmentDetails } from "./slices/booking";
+import { forgetHealthzoneChoice } from "./slices/healthzone";
 import { clearLabCart } from "./slices/labTest";
 import { removeUser } from "./slices/user";
 import { store } from "./store";
@@ -17,6 +18,7 @@ const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
 export async function clearAccountData() {
   store.dispatch(removeUser());
   store.dispatch(clearLabCart());
+  store.dispatch(forgetHealthzoneChoice());
   store.dispatch(updateBookedAppointmentDetails(null));
   await removeMultipleKeys([
     USER,

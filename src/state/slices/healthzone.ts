@@ -56,6 +56,7 @@ export const healthzoneSlice = createSlice({
       const category = state.allCategories.find(({ category_id }) => category_id === payload);
       if (category) category.selected = !category.selected;
     },
+    forgetHealthzoneChoice: () => initialState,
     setShowHealthzoneAllCategoryScreen(state, { payload }: PayloadAction<boolean>) {
       state.showTopics = payload;
     },
@@ -67,5 +68,6 @@ export const {
   selectHealthzoneCategory,
   setHealthZoneTopics,
   toggleCategoryById,
+  forgetHealthzoneChoice,
   setShowHealthzoneAllCategoryScreen,
 } = healthzoneSlice.actions;

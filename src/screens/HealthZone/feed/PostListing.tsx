@@ -60,9 +60,11 @@ export function PostListing() {
   const feed = usePostFeed(followed);
   const trending = usePostFeed(topCategories);
   const [choosing, setChoosing] = useState(false);
+  const [atOpening, setAtOpening] = useState(allCategories);
 
   function openSettings() {
     setChoosing(true);
+    setAtOpening(allCategories);
     logReader("HEALTHZONE_ON_CLICKED_EDIT_SEARCH_CATEGORY");
   }
 
@@ -73,7 +75,7 @@ export function PostListing() {
 
   function closeSettings() {
     setChoosing(false);
-    void save();
+    void save(atOpening);
   }
 
   const hasPosts = feed.list.items.length > 0;

@@ -3,6 +3,7 @@ import { View, StyleSheet } from "react-native";
 import { Refusal } from "@/api/core/failures";
 import { getCategoryDetail, getHealthZoneArticals } from "@/api/healthZone";
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { Screen } from "@/components/layout/Screen";
 import { TitleBar } from "@/components/layout/TitleBar";
@@ -30,20 +31,21 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
   const dispatch = useAppDispatch();
   const following = useFollowing();
 
-  const { data: category } = useLoad(() => getCategoryDetail(categoryId, token), [categoryId], {
+  const detail = useLoad(() => getCategoryDetail(categoryId, token), [categoryId], {
     onError(failure) {
       toastFailure(failure);
       if (failure instanceof Refusal) GoBack(screen);
     },
   });
   const posts = useLoad(() => getHealthZoneArticals(1, categoryId), [categoryId]);
+  const category = detail.data;
   const { specialty_id: specialtyId, specialty_name: name = "", description } = category ?? {};
   const stored = following.allCategories.find(({ category_id }) => category_id === category?.category_id);
 
   function toggleFollow() {
     if (!stored) return;
     dispatch(toggleCategoryById(stored.category_id));
-    void following.save();
+    void following.save(following.allCategories);
   }
 
   const findDoctors = () =>
@@ -54,6 +56,7 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
       backgroundColor={Colors.background.gray.placeholder}
       header={<TitleBar onBack={() => GoBack(screen)} style={styles.bar} />}
       footer={
+        category &&
         posts.data && (
           <StickyButtonsView
             getButtonText={`Find the best ${name}`}
@@ -63,7 +66,10 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
         )
       }
     >
-      {posts.data && (
+      {detail.error !== undefined && !detail.loading && posts.data && (
+        <LoadFailure compact error={detail.error} onRetry={detail.reload} />
+      )}
+      {category && posts.data && (
         <View style={styles.heading}>
           <CustomFontTextView role="heading" variant="heading" style={styles.name}>
             {name}

@@ -18,6 +18,7 @@ type TagProps = {
   label?: string;
   marked?: boolean;
   plain?: boolean;
+  commits?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -51,7 +52,7 @@ export function FollowButton({
   onPress: () => void;
 }) {
   const text = followed ? "Followed" : "Follow";
-  return <TopicTag text={text} label={`${text} ${name}`} marked={followed} onPress={onPress} />;
+  return <TopicTag text={text} label={`${text} ${name}`} marked={followed} commits={text} onPress={onPress} />;
 }
 
 /** A category's picture and name, and what stands at the row's end. */

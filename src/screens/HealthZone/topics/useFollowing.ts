@@ -1,8 +1,10 @@
 import { getHealthZooneTopics, getUserSelectedCategories, postToSaveHealthzoneCategories } from "@/api/healthZone";
 import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { followedAmong, getSelectedCategories, joinedIds } from "@/model/healthZone";
+import type { HealthZoneCategory } from "@/model/healthZone";
 import { useAppSelector, useToken } from "@/state/hooks";
-import { store } from "@/state/store";
+import { selectHealthzoneCategory } from "@/state/slices/healthzone";
+import { currentUser, store } from "@/state/store";
 
 import { WENT_WRONG } from "../posts";
 
@@ -11,10 +13,15 @@ export function useFollowing() {
   const token = useToken();
   const { allCategories, topCategories } = useAppSelector((state) => state.healthzoneCategories);
 
-  /** Not tied to the screen: the next sync would undo a choice that failed unheard. */
-  async function save() {
+  /** Not tied to the screen. A choice that the server did not take is told of, and gives way to the `earlier` one. */
+  async function save(earlier: HealthZoneCategory[]) {
     const ids = joinedIds(followedAmong(store.getState().healthzoneCategories.allCategories));
-    if (token) await postToSaveHealthzoneCategories(token, ids).catch(toastFailureOr(WENT_WRONG));
+    if (!token) return;
+    await postToSaveHealthzoneCategories(token, ids).catch((failure: unknown) => {
+      if (currentUser().token !== token) return;
+      toastFailureOr(WENT_WRONG)(failure);
+      store.dispatch(selectHealthzoneCategory({ data: earlier }));
+    });
   }
 
   return { allCategories, topCategories, followed: followedAmong(allCategories), save };
