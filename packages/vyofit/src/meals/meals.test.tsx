@@ -8,6 +8,7 @@ import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { vyoFit } from "../vyoFit";
 import { calculateNutritionFromIngredients } from "./totals";
 
 const pressLabel = async (label: string) => {
@@ -55,6 +56,12 @@ test("the result of a scan is not announced to whoever uses the phone next", asy
   await waitFor(() => expect(sandbox.requestsTo("dish/scan")).toHaveLength(1));
   await act(async () => useAuthStore.getState().logout());
   await answer();
+  expect(phone.tray.has("scan-success")).toBe(false);
+});
+
+test("signing out takes a scan's notice out of the tray", async () => {
+  await scan();
+  await act(() => vyoFit.logout());
   expect(phone.tray.has("scan-success")).toBe(false);
 });
 

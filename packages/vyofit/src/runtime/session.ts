@@ -2,6 +2,7 @@ import { DeviceEventEmitter } from "react-native";
 
 import { log } from "@platform/log";
 
+import { withdrawResultNotification } from "../meals/camera/scanNotices";
 import { createFitApiClient, http } from "../shared-core/api/clients";
 import { type FitReply, accepted } from "../shared-core/api/replies";
 import { type FitLoginData, toLoginResponse, type FitUser } from "../shared-core/auth/model";
@@ -71,6 +72,7 @@ export async function logout() {
   turn += 1;
   useAuthStore.getState().logout();
   endSyncing();
+  void withdrawResultNotification();
   DeviceEventEmitter.emit("LOGOUT");
   return (await clientWithOldToken.post<FitReply>("/auth/logout")).data;
 }

@@ -4,6 +4,7 @@ import { claimForegroundService } from "@platform/notifications/foregroundServic
 import type { LocalNotification, NotificationChannel } from "@platform/notifications/types";
 
 const NOTIFICATION_TYPES = { SCAN_SUCCESS: "SCAN_SUCCESS" };
+const RESULT_ID = "scan-success";
 
 const SCAN_CHANNEL = { id: "food-scan", name: "Food Scan" };
 const DEFAULT_CHANNEL = { id: "default", name: "Default Channel" };
@@ -39,10 +40,12 @@ export async function startForegroundServiceNotification() {
 /** A failure takes the same id and type, and so replaces an earlier result. */
 export const displayResultNotification = (title: string, body: string, dishId?: number) =>
   post(DEFAULT_CHANNEL, {
-    id: "scan-success",
+    id: RESULT_ID,
     title,
     body,
     data: { type: NOTIFICATION_TYPES.SCAN_SUCCESS, ...(dishId && { dishId: String(dishId) }) },
     sound: "default",
     pressAction: { id: "default" },
   });
+
+export const withdrawResultNotification = () => notifications.cancel(RESULT_ID).catch(log.warn);

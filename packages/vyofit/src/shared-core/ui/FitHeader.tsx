@@ -31,7 +31,7 @@ export function FitHeader({ title, onBack, backLabel, ruled = false, color = con
   return (
     <Row style={[styles.header, ruled && styles.ruled, style]}>
       <View style={styles.end}>{onBack && <BackArrow onPress={onBack} color={color} label={backLabel} />}</View>
-      <FitText role="heading" variant="h2Medium" color={color} align="center" numberOfLines={1} style={styles.title}>
+      <FitText role="heading" variant="h2Medium" color={color} align="center" numberOfLines={2} style={styles.title}>
         {title}
       </FitText>
       <View style={styles.end} />
