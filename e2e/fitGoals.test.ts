@@ -10,8 +10,10 @@ async function openDashboard(app: App, as: "regular" | "password") {
 test("goals are added and removed, the weight loss with its plan", async ({ app, page, sandbox }) => {
   await openDashboard(app, "password");
   await app.press("Add Goals");
-  await app.button("Add Eat Healthier goal").click();
+  // Another goal takes its place under the finger.
+  await doubleTap(app.button("Add Eat Healthier goal"), 300);
   await app.see("Eat Healthier added.", "Active goals");
+  expect(sandbox.world.fitness.members[1]?.goals).toEqual(["eat-healthier"]);
   await app.screenshot("goals-list");
   await app.button("Remove Eat Healthier").click();
   await app.see("Are you sure you want to remove this goal?");

@@ -5,6 +5,7 @@ import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { eventsSentTo } from "@test/analytics";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import { openingDraft, OTHER_REASON, submissionOf } from "./visit/visitDraft";
@@ -87,4 +88,13 @@ test("a refused issue keeps its text", async () => {
   await press("Back to home");
   await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
   expect(sandbox.world.appFeedback).toMatchObject([{ type: "issue", description: "No map" }]);
+});
+
+test("the back key waits for a call's feedback to be answered", async () => {
+  await openRoute("VideoConsultationFeedback", { appointmentId: videoInWindow }, { as: "regular" });
+  for (const star of await screen.findAllByLabelText("3 stars")) fireEvent.press(star);
+  sandbox.faults.push({ match: GIVE, mode: "refuse" });
+  await pressOnSlowServer(screen.getByText("Submit Feedback"), GIVE, () => phone.pressBack());
+  await screen.findByText("The server refused this request.");
+  expect(currentRoute()?.name).toBe("VideoConsultationFeedback");
 });

@@ -6,6 +6,7 @@ import { resolveLink } from "@/Router/links/resolveLink";
 import { PROD_URL } from "@/services/constants";
 import { store } from "@/state/store";
 import { seedMedicalRecords } from "@sandbox/records/seed";
+import { pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -24,6 +25,7 @@ function pressFirst([element]: Parameters<typeof fireEvent.press>[0][]) {
   if (element) fireEvent.press(element);
 }
 const press = async (text: string) => pressFirst(await screen.findAllByText(text, {}, { timeout: 4000 }));
+const goBack = () => act(async () => navigationRef.goBack());
 const newRecords = () => sandbox.world.medicalRecords.slice(seedMedicalRecords().length);
 
 test("a page that the server refuses is offered again, and joins its record in its place", async () => {
@@ -59,6 +61,31 @@ test("a second try of a consultation's upload keeps the record and sends only wh
   expect(newRecords()).toMatchObject([{ appointmentId: 7006, sharedWith: [1001], pages: [{}, {}] }]);
 });
 
+test("back waits for a new record's reply, so that its refusal is not missed", async () => {
+  phone.picked = [scan("front")];
+  await openRoute("AddMedicalRecord", { uploadFrom: "gallery" }, { as: "regular" });
+  await screen.findByLabelText("Page 1", {}, { timeout: 4000 });
+  sandbox.faults.push({ match: "add_medical_record", mode: "refuse" });
+  await pressOnSlowServer(screen.getByText("Upload record"), "add_medical_record", goBack);
+  await screen.findByText("The server refused this request.");
+  expect(currentRoute()?.name).toBe("AddMedicalRecord");
+});
+
+test("a consultation's upload that fails after its screen was left still says so", async () => {
+  phone.picked = [scan("front")];
+  sandbox.faults.push({ match: "add_attachment", mode: "refuse" });
+  const consultationInfo = { id: 7006, patient_id: 100, provider_id: 1001 };
+  await openRoute("UploadRecord", { category: "gallery", consultationInfo }, { as: "regular" });
+  await screen.findByLabelText("front.jpg");
+  await press("Select");
+  await press("Report");
+  await pressOnSlowServer(screen.getByText("Upload Medical Record"), "add_attachment", async () => {
+    await goBack();
+    await waitFor(() => expect(screen.queryByText("Upload Medical Record")).toBeNull());
+  });
+  await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Error"));
+});
+
 test("only the record that a booking asked for is tied to its appointment", async () => {
   const medicalRecordObject = {
     patientId: "101",
@@ -71,7 +98,7 @@ test("only the record that a booking asked for is tied to its appointment", asyn
   await screen.findByText("Share record with doctor");
   expect(currentRoute()?.params).toMatchObject({ appointmentId: 7007, prefilledDetails: medicalRecordObject });
 
-  await act(async () => navigationRef.goBack());
+  await goBack();
   await press("Add medical record");
   await press("Upload files");
   await screen.findByText("Ayesha Khan (You)");

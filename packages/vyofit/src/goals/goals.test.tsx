@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import dayjs from "dayjs";
 
 import { press, pressOnSlowServer } from "@test/interact";
@@ -9,6 +9,7 @@ import { daysHit } from "./detail/GoalChartCard";
 import { goalContent } from "./detail/goalContent";
 
 const refuse = (match: string) => sandbox.faults.push({ match, mode: "refuse", times: 1 });
+const goBack = () => act(async () => fireEvent.press(screen.getByLabelText("Go back")));
 const REFUSED = "The server refused this request.";
 const member = (place: number) => sandbox.world.fitness.members[place];
 
@@ -24,11 +25,11 @@ test("a goal moves up while it is being added, and falls back when that is refus
 test.each([
   ["Reset to recommended targets", "/goals/3"],
   ["Remove this goal", "/goals/73"],
-])("a refused '%s' is no success", async (button, address) => {
-  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "sleep" } }, { as: "regular" });
+])("a refused '%s' is no success, and is not missed by going back", async (button, address) => {
+  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "sleep" }, initial: false }, { as: "regular" });
   await press("Edit targets");
   refuse(address);
-  await pressOnSlowServer(await screen.findByText(button), address);
+  await pressOnSlowServer(await screen.findByText(button), address, goBack);
   await screen.findByText(REFUSED);
   expect(currentRoute()?.name).toBe("GoalDetail");
 });

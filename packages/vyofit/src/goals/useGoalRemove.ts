@@ -1,6 +1,6 @@
 import { CommonActions } from "@react-navigation/native";
 
-import { useAction } from "@foundation/loading/useAction";
+import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { asCurrentUser } from "../shared-core/auth/asCurrentUser";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
@@ -31,5 +31,5 @@ export function useGoalRemove(goalId: GoalId, removedText: string, onError: (fai
     );
   }
 
-  return useAction(remove, { onSuccess, onError });
+  return useAwaitedAction(remove, { onSuccess, onError });
 }

@@ -26,7 +26,6 @@ export function VideoConsultationFeedback(screen: ScreenProps<"VideoConsultation
   const id = appointmentId ?? doctor.appointment_id ?? undefined;
   // The steps that led to the call must not be left under the tabs, where back would reach them.
   const exit = () => resetToAppointmentsStack(screen);
-  useBackKey(exit);
 
   return <Rating key={id} feedbackOn={id} doctor={doctor} onExit={exit} />;
 }
@@ -35,19 +34,23 @@ type Props = { feedbackOn: ServerId | undefined; doctor: ConsultedDoctor; onExit
 
 function Rating({ feedbackOn, doctor, onExit }: Props) {
   const feedback = useVideoFeedback(feedbackOn);
+  function leave() {
+    if (!feedback.submitting) onExit();
+  }
+  useBackKey(leave);
 
   if (feedback.submitted) return <Thanks onExit={onExit} />;
   if (feedback.error) return <Failure text={feedback.error} onRetry={feedback.retry} onExit={onExit} />;
   return (
     <PanelScreen
       title="Consultation Feedback"
-      onBack={onExit}
+      onBack={leave}
       footer={
         <FeedbackBottomBar
           cancelText="Skip"
           submitText={feedback.submitting ? "Submitting..." : "Submit Feedback"}
           submitDisabled={feedback.submitDisabled}
-          onCancel={onExit}
+          onCancel={leave}
           onSubmit={feedback.submit}
         />
       }

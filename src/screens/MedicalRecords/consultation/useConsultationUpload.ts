@@ -10,6 +10,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { consultationRecord } from "@/services/records/consultationRecord";
 import { numbered, uploadPages } from "@/services/records/pageUploads";
 import { useToken } from "@/state/hooks";
+import { currentUser } from "@/state/store";
 import type { FileSource } from "@/widgets/files/FileSources";
 import { useFilePicker } from "@/widgets/files/useFilePicker";
 import { PHOTO_TOO_LARGE, isSmallPhoto } from "@/widgets/records/adding/useRecordPages";
@@ -67,10 +68,17 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
     GoBack(screen);
   }
 
-  const uploading = useAction(send, {
-    onSuccess: handBack,
-    onError: (failure) => complain(failureText(failure, "Failed to upload medical record. Please try again.")),
-  });
+  /** An upload can take minutes, so the screen may be left. Its failure must be heard all the same. */
+  function tellFailure(failure: unknown): never {
+    if (currentUser().token === token)
+      complain(failureText(failure, "Failed to upload medical record. Please try again."));
+    throw failure;
+  }
+
+  const uploading = useAction(
+    (record: NewRecord, chosenType: MedicalRecordType) => send(record, chosenType).catch(tellFailure),
+    { onSuccess: handBack },
+  );
 
   function submit() {
     if (!type) return complain("Please select a record type");

@@ -12,7 +12,7 @@ import { removePrefilledData } from "@/state/slices/medicalRecord";
 import { PageGrid } from "@/widgets/records/adding/PageGrid";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
 import { useRecordPages } from "@/widgets/records/adding/useRecordPages";
-import { useAction } from "@foundation/loading/useAction";
+import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { isSelf } from "../pickers/ChoosingPatientModal";
 import { logRecordAdded, logRecordShared } from "../recordEvents";
@@ -56,7 +56,7 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
     return created;
   }
 
-  const creation = useAction(create, {
+  const creation = useAwaitedAction(create, {
     onSuccess({ id, similarlyShared }) {
       if (similarlyShared && !sharingStatus) opener.showSharingAlert?.(id, similarlyShared);
       GoBack(screen);

@@ -43,7 +43,6 @@ export function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal
     if (!isBusy) props.onUploadCompelte?.();
   }
 
-  // The pages follow their record even if the modal is closed meanwhile.
   async function create() {
     const record = consultationRecord(prefilledDetails, type);
     const { id } = await UploadMedicalRecord(record, token);
@@ -56,11 +55,12 @@ export function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal
     });
   }
   const creation = useAction(create, { onSuccess: closeModal, onError: toastFailure });
+  const leave = () => !creation.busy && closeModal();
 
   return (
-    <AppModal visible label={TITLE} onRequestClose={closeModal}>
+    <AppModal visible label={TITLE} onRequestClose={leave}>
       <RecordForm
-        header={<TitleBar look="onDark" title={TITLE} onBack={closeModal} style={styles.header} />}
+        header={<TitleBar look="onDark" title={TITLE} onBack={leave} style={styles.header} />}
         button="Upload record"
         busy={creation.busy}
         onSubmit={() => pages.validate() && creation.run()}

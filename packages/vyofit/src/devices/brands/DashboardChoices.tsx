@@ -1,9 +1,9 @@
 import CirclePlus from "lucide-react-native/icons/circle-plus";
 import { useState } from "react";
 
-import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
+import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { logClick } from "../../shared-core/analytics";
 import { content } from "../../shared-core/tokens/FitColors";
@@ -28,7 +28,7 @@ export function DashboardChoices({ title, kind }: { title: string; kind: ChoiceK
     return { ...choice, isUsed: !choice.isUsed };
   }
 
-  const toggle = useAction(send, {
+  const toggle = useAwaitedAction(send, {
     onSuccess: (changed) =>
       choices.update((all) => all.map((choice) => (choice.key === changed.key ? changed : choice))),
     onError: toastError(texts.changeFailure),

@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { showSuccessToast } from "../../shared-core/toasts/toastManager";
@@ -20,12 +20,12 @@ export function useManageWearables() {
   const [sheet, setSheet] = useState<"actions" | "confirmation">();
   const closeSheet = () => setSheet(undefined);
 
-  const switching = useAction(switchDevice, {
+  const switching = useAwaitedAction(switchDevice, {
     onSuccess: (reloaded) => devices.update((shown) => reloaded ?? shown),
     onError: toastError("Couldn't switch device"),
   });
 
-  const removing = useAction((device: PairedWearable) => removeDevice(device).finally(closeSheet), {
+  const removing = useAwaitedAction((device: PairedWearable) => removeDevice(device).finally(closeSheet), {
     onSuccess(reloaded) {
       devices.update((shown) => reloaded ?? shown.filter(({ id }) => id !== chosen?.id));
       showSuccessToast("Device removed");

@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { SOMETHING_WENT_WRONG, apiErrorMessage, hasErrorStatus } from "../../shared-core/api/replies";
@@ -33,11 +33,11 @@ export function useGoalDetail(goalId: GoalId, onChangeEnded: () => void) {
     },
   });
 
-  const save = useAction(
+  const save = useAwaitedAction(
     (fit_goal_target_id: number, value: number) => updateTargets(goalId, { targets: [{ fit_goal_target_id, value }] }),
     outcome("Target updated.", "Couldn't save target."),
   );
-  const reset = useAction(
+  const reset = useAwaitedAction(
     () => updateTargets(goalId, { reset: true }),
     outcome("Targets reset to recommended.", "Couldn't reset targets."),
   );

@@ -30,13 +30,14 @@ export function ManageGoals({ navigation }: FitScreenProps<"ManageGoals">) {
           <ActiveGoalRow
             key={item.goal_id}
             item={item}
+            arrangement={activeGoals.length}
             onPress={() => navigation.navigate("GoalDetail", { goalId: item.goal_id })}
             onTrashPress={() => goals.requestRemove(item)}
           />
         ))}
         {activeGoals.length > 0 && inactiveGoals.length > 0 && <SectionLabel>Add a goal</SectionLabel>}
         {inactiveGoals.map((item) => (
-          <InactiveGoalRow key={item.goal_id} item={item} onPress={() => add(item)} />
+          <InactiveGoalRow key={item.goal_id} item={item} arrangement={activeGoals.length} onPress={() => add(item)} />
         ))}
       </>
     );

@@ -13,7 +13,12 @@ import { Fill, Row, cardStyle } from "../../shared-core/ui/layout";
 import { GoalIcon } from "../GoalIcon";
 import type { ManagedGoalItem } from "./managedGoals";
 
-type Props = { item: ManagedGoalItem; onPress: () => void };
+type Props = {
+  item: ManagedGoalItem;
+  /** Changes when the rows move, so that the second half of a double tap does not hit another goal. */
+  arrangement: number;
+  onPress: () => void;
+};
 
 function GoalSummary({ item, children }: PropsWithChildren<{ item: ManagedGoalItem }>) {
   return (
@@ -29,13 +34,18 @@ function GoalSummary({ item, children }: PropsWithChildren<{ item: ManagedGoalIt
   );
 }
 
-export function ActiveGoalRow({ item, onPress, onTrashPress }: Props & { onTrashPress: () => void }) {
+export function ActiveGoalRow({ item, arrangement, onPress, onTrashPress }: Props & { onTrashPress: () => void }) {
   const progress = [item.subtitle, item.primary_target?.progress_text].filter(Boolean).join(" • ");
   const target = item.primary_target?.description;
 
   return (
     <View style={styles.holder}>
-      <Touchable label={`${item.title} goal`} onPress={onPress} style={[cardStyle, styles.row, styles.besideBin]}>
+      <Touchable
+        label={`${item.title} goal`}
+        commits={arrangement}
+        onPress={onPress}
+        style={[cardStyle, styles.row, styles.besideBin]}
+      >
         <GoalSummary item={item}>
           {progress ? (
             <Caption color={content.gray.default} numberOfLines={2}>
@@ -45,16 +55,16 @@ export function ActiveGoalRow({ item, onPress, onTrashPress }: Props & { onTrash
           {target ? <Caption numberOfLines={1}>{target}</Caption> : null}
         </GoalSummary>
       </Touchable>
-      <Touchable label={`Remove ${item.title}`} onPress={onTrashPress} style={styles.bin}>
+      <Touchable label={`Remove ${item.title}`} commits={arrangement} onPress={onTrashPress} style={styles.bin}>
         <Trash2 size={20} color={content.gray.tertiary} />
       </Touchable>
     </View>
   );
 }
 
-export function InactiveGoalRow({ item, onPress }: Props) {
+export function InactiveGoalRow({ item, arrangement, onPress }: Props) {
   return (
-    <Touchable label={`Add ${item.title} goal`} onPress={onPress} style={[cardStyle, styles.row]}>
+    <Touchable label={`Add ${item.title} goal`} commits={arrangement} onPress={onPress} style={[cardStyle, styles.row]}>
       <GoalSummary item={item}>
         <Caption numberOfLines={2}>{item.description}</Caption>
       </GoalSummary>

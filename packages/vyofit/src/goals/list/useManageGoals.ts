@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
@@ -26,7 +26,7 @@ export function useManageGoals() {
     showSuccessToast(`${title} ${is_active ? "added" : "removed"}.`);
   }
 
-  const adding = useAction(
+  const adding = useAwaitedAction(
     async (item: ManagedGoalItem) => {
       setGoalToAdd(item.goal_id);
       await addGoals([item.id]);
@@ -35,7 +35,7 @@ export function useManageGoals() {
     { onSuccess: (item) => settle(item, true), onError: reportAs(ADD_FAILED) },
   );
 
-  const removal = useAction((item: ManagedGoalItem) => deleteGoal(item.id).then(() => item), {
+  const removal = useAwaitedAction((item: ManagedGoalItem) => deleteGoal(item.id).then(() => item), {
     onSuccess(item) {
       setGoalToRemove(undefined);
       settle(item, false);

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 
-import { useAction } from "@foundation/loading/useAction";
+import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
 import { http } from "../../shared-core/api/clients";
@@ -62,7 +62,7 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
     );
   }
 
-  const save = useAction(() => (isEditing ? sendPlan().then(() => true) : addGoalAndPlan()), {
+  const save = useAwaitedAction(() => (isEditing ? sendPlan().then(() => true) : addGoalAndPlan()), {
     onSuccess(isPlanSaved) {
       if (!isPlanSaved) return showErrorToast(SAVE_FAILED);
       planner.handleSave();

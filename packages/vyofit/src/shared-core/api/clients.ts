@@ -8,6 +8,8 @@ import { getRuntimeState } from "../runtimeState";
 import type { FitReply } from "./replies";
 
 const SDK_VERSION = "4.3.0";
+/** A server that never answers must not keep a screen waiting for good. */
+const TIMEOUT_MS = 30_000;
 
 /** A build is given the hosts of the environment that it is for. */
 const BASES = {
@@ -37,6 +39,7 @@ export function createFitApiClient() {
   };
   const client = axios.create({
     baseURL: apiBaseUrl,
+    timeout: TIMEOUT_MS,
     headers: {
       "x-api-key": apiKey || undefined,
       "x-vyofit-sdk-version": SDK_VERSION,
@@ -56,7 +59,7 @@ export function createFitApiClient() {
 }
 
 function createFitChatClient() {
-  return axios.create({ baseURL: runtime().chatBaseUrl, headers: bearer() });
+  return axios.create({ baseURL: runtime().chatBaseUrl, headers: bearer(), timeout: TIMEOUT_MS });
 }
 
 type Options = Pick<AxiosRequestConfig, "params" | "headers" | "signal" | "timeout">;
