@@ -144,3 +144,10 @@ test("a forced update cannot be dismissed", async ({ app, page, sandbox }) => {
   await app.press("Close App");
   await app.see("Heliva has closed");
 });
+
+test("the question about a visit opens its feedback", async ({ app }) => {
+  await app.start({ as: "insured" });
+  await app.text(/^Were you able to see Dr\. /).evaluate((node) => node.scrollIntoView({ inline: "center" }));
+  await app.press("Yes");
+  await app.see("I’m satisfied");
+});

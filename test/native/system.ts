@@ -67,6 +67,8 @@ FormData.prototype.append = function appendWithFiles(name: string, value: string
     isLocal ? [name, new Blob([value.uri], { type: value.type }), value.name] : [name, value],
   );
 };
+// The class is Node's own, which the next test file shares.
+afterAll(() => void (FormData.prototype.append = append));
 
 jest.mock("react-native-pdf", () => jest.requireActual<typeof import("react-native")>("react-native").View);
 

@@ -100,8 +100,7 @@ export function PagedList<Item>({
         ) : undefined
       }
       onEndReached={() => {
-        // After a failure the footer offers the next try.
-        if (list.hasMore && items.length > 0 && list.moreError === undefined) list.loadMore?.();
+        if (list.hasMore && items.length > 0) list.loadMore?.();
       }}
       onEndReachedThreshold={0.5}
       maintainVisibleContentPosition={KEEP_OFFSET}

@@ -17,7 +17,7 @@ async function openListing() {
   await screen.findByText("Dr. Mahnoor Kazmi");
 }
 
-test("pages pile up in the address and stop at a failure", async () => {
+test("pages pile up in the address and a failed one is asked for again", async () => {
   sandbox.faults.push({ match: "page=3", mode: "refuse" });
   await openListing();
 
@@ -26,7 +26,7 @@ test("pages pile up in the address and stop at a failure", async () => {
     await waitFor(() => expect(screen.queryByRole("progressbar")).toBeNull());
   }
 
-  expect(additions()).toEqual(["&page=1", "&page=1&page=2", "&page=1&page=2&page=3"]);
+  expect(additions()).toEqual(["&page=1", "&page=1&page=2", "&page=1&page=2&page=3", "&page=1&page=2&page=3"]);
 });
 
 test("the position travels for as long as near me is on", async () => {
