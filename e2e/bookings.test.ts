@@ -179,7 +179,7 @@ test("an unpaid video booking is paid once, and then offers its receipt, records
 
   await app.press("Upload Medical Record");
   await app.screenshot("booking-upload");
-  await app.press("Take a Photo");
+  await app.press("Upload a File");
   await handedOver(app, "No files selected yet");
   await app.press("Start Consultation");
   await app.see("Join Consultation");

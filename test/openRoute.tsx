@@ -52,7 +52,9 @@ export async function startApp({ as, state }: Start = {}) {
   endSyncing();
   useAuthStore.setState(as ? fitSession(sandbox.world, as) : SIGNED_OUT);
 
-  render(<App />);
+  const { root } = render(<App />);
+  // A failed expectation prints its element, and with it the whole app: seconds for each try of a `waitFor`.
+  Object.assign(Object.getPrototypeOf(root), { toJSON: () => "<element>" });
   await waitFor(() => expect(isReadyRef.current && navigationRef.getRootState()?.routes[0]?.name).toBe("BottomTabs"));
   await letRepliesArrive();
 }

@@ -44,7 +44,7 @@ export const appointmentsScreens: ScreenCase[] = [
     route: "AppointmentDetail",
     as: "regular",
     params: () => ({ appointmentId: APPOINTMENTS.reviewedVisit }),
-    shows: "Prescription (1)",
+    shows: "Lab report (1)",
     loads: ["fetch_appointments_detail", "provider/profile", "fetch_medical_records"],
   },
   { route: "FollowUpAppointment", as: "regular", params: () => FOLLOW_UP, shows: "No, Remind me later" },
