@@ -13,5 +13,6 @@ module.exports = {
   resolver: "react-native-worklets/jest/resolver",
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/test/uiModules.ts"],
   setupFilesAfterEnv: ["<rootDir>/test/nativeModules.ts", "<rootDir>/test/leftovers.ts"],
-  testTimeout: 60_000,
+  // With a cold cache, the first test to open a screen also compiles it.
+  testTimeout: 120_000,
 };

@@ -181,6 +181,7 @@ test("an unpaid video booking is paid once, and then offers its receipt, records
   await app.screenshot("booking-upload");
   await app.press("Upload a File");
   await handedOver(app, "No files selected yet");
+  for (const permission of ["camera", "microphone"]) await app.device({ permission, answer: "granted" });
   await app.press("Start Consultation");
-  await app.see("Join Consultation");
+  await app.see(/^Start Call in/);
 });

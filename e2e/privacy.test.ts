@@ -18,6 +18,7 @@ test("nothing of one account shows, is sent or stays once another has signed in"
   page.on("request", (request) => request.url().startsWith("http") && origins.add(new URL(request.url()).origin));
 
   await app.start({ as: "regular" });
+  await app.device({ permission: "location", answer: "granted" });
   for (const area of AREAS) {
     await app.openScreen(area);
     await app.see(area.shows);

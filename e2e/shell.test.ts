@@ -121,7 +121,7 @@ test("links open their screens at launch and while running, and back ends on Hom
   await expectTab(app, "Home");
 
   await page.goto(`${app.origin}/user/wallet`);
-  await app.button("Go back").click();
+  await app.button("Back").click();
   await expectTab(app, "Home");
 });
 

@@ -16,6 +16,8 @@ export const allBut = (sandbox: Sandbox, appointment: Appointment) =>
 /** Passes through the screen with this title, and comes back. */
 export async function handedOver(app: App, title: string) {
   await app.see(title);
+  // A sheet that is still on its way out would take the back key.
+  await app.page.getByRole("dialog").waitFor({ state: "detached" });
   await app.device({ back: true });
   await app.seeNo(title);
 }
