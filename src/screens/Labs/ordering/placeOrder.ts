@@ -12,10 +12,12 @@ import { UploadPrescriptions, onCreateDraftOrder } from "@/api/orders";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
 import type { LabRecord, PaymentType } from "@/model/lab";
+import { mindingLostReplies } from "@/services/orders/mindingLostReplies";
 import { unpaidOrder } from "@/services/orders/unpaidOrder";
 import type { PickedFile } from "@platform/pickers/types";
 
 export const unpaidLabOrder = unpaidOrder<PlacedLabOrder>();
+const placeCarefully = mindingLostReplies();
 
 export const gatewayLinkOf = ({ isPaid, paymentLink }: PlacedLabOrder, paymentType: PaymentType) =>
   paymentType === "ONLINE" && !isPaid ? paymentLink : undefined;
@@ -31,7 +33,9 @@ export async function placeCartOrder(
   const unpaid = unpaidLabOrder.find(choices);
   if (unpaid) return { ...unpaid, isRepeat: true };
 
-  const order = await (method === undefined ? labBooking(token, request) : bookLab(token, request, method));
+  const order = await placeCarefully(token, () =>
+    method === undefined ? labBooking(token, request) : bookLab(token, request, method),
+  );
   if (gatewayLinkOf(order, request.paymentType)) unpaidLabOrder.keep(choices, order);
   if (files.length > 0) {
     await UploadPrescriptions(order.orderId, files, token).catch(() =>

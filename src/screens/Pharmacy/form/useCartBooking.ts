@@ -4,6 +4,7 @@ import { Refusal, failureText } from "@/api/core/failures";
 import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { pharmacyOf } from "@/model/medicine";
+import { mindingLostReplies } from "@/services/orders/mindingLostReplies";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -14,6 +15,8 @@ import type { Bill } from "./payment";
 const FAILED = "An error occurred while processing your request.";
 const REFUSED = "Failed to place order. Please try again.";
 const DEFAULT_AGE = 25;
+
+const placeCarefully = mindingLostReplies();
 
 function reportFailure(failure: unknown) {
   const wasRefused = failure instanceof Refusal && Boolean(failure.body);
@@ -27,7 +30,8 @@ export function useCartBooking() {
   const cart = useAppSelector((state) => state.cart.items);
 
   async function book({ city, patient_name, phone, address, region }: PharmacyOrderPayload, bill: Bill) {
-    if (!user.token) throw new Error("Nobody is signed in");
+    const { token } = user;
+    if (!token) throw new Error("Nobody is signed in");
     const booking: MedicineBookingRequest = {
       specialization_id: 1,
       pharmacy_id: pharmacyOf(cart),
@@ -42,8 +46,9 @@ export function useCartBooking() {
       longitude: region.longitude,
       medicines: cart.map(({ id, medicine_id, quantity }) => ({ medicine_id: medicine_id ?? id, quantity })),
     };
-    const choices = [user.token, booking];
-    const { paymentUrl } = unpaidCart.find(choices) ?? (await medicineBooking(user.token, booking));
+    const choices = [token, booking];
+    const { paymentUrl } =
+      unpaidCart.find(choices) ?? (await placeCarefully(token, () => medicineBooking(token, booking)));
     if (paymentUrl) unpaidCart.keep(choices, { paymentUrl });
     return { paymentUrl, bill };
   }

@@ -1,3 +1,5 @@
+import type { LucideIcon } from "lucide-react-native";
+import Mic from "lucide-react-native/icons/mic";
 import SendHorizontal from "lucide-react-native/icons/send-horizontal";
 import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
@@ -13,7 +15,14 @@ import { Disc, Row } from "../../shared-core/ui/layout";
 
 const HEIGHT = 43;
 
-export function RuviInputBar({ disabled, onSend }: { disabled: boolean; onSend: (text: string) => void }) {
+type Props = {
+  disabled: boolean;
+  onSend: (text: string) => void;
+  /** Offers a microphone button while nothing is typed. */
+  onMicPress?: () => void;
+};
+
+export function RuviInputBar({ disabled, onSend, onMicPress }: Props) {
   const [text, setText] = useState("");
   const message = text.trim();
 
@@ -22,6 +31,14 @@ export function RuviInputBar({ disabled, onSend }: { disabled: boolean; onSend: 
     setText("");
     Keyboard.dismiss();
   }
+
+  const button = (label: string, Icon: LucideIcon, onPress: () => void) => (
+    <Touchable label={label} disabled={disabled} onPress={onPress} style={disabled && styles.locked}>
+      <Disc size={HEIGHT} color={background.primary.default}>
+        <Icon size={20} color={content.gray.white} />
+      </Disc>
+    </Touchable>
+  );
 
   return (
     <Footer style={styles.bar}>
@@ -37,13 +54,9 @@ export function RuviInputBar({ disabled, onSend }: { disabled: boolean; onSend: 
             style={[styles.text, styles.field]}
           />
         </View>
-        {message !== "" && (
-          <Touchable label="Send message" disabled={disabled} onPress={send} style={disabled && styles.locked}>
-            <Disc size={HEIGHT} color={background.primary.default}>
-              <SendHorizontal size={20} color={content.gray.white} />
-            </Disc>
-          </Touchable>
-        )}
+        {message === ""
+          ? onMicPress && button("Voice input", Mic, onMicPress)
+          : button("Send message", SendHorizontal, send)}
       </Row>
       <Caption align="center">Ruvi is AI and can make mistakes.</Caption>
     </Footer>
