@@ -51,6 +51,7 @@ test("a call is paid from the wallet, survives a restart, and is taken by a doct
   await expect(await page.request.post(`${app.origin}/_sandbox/instant-call/accept`)).toBeOK();
 
   await app.seeNo(/^Connecting with a /);
+  await expect(app.button("End the call")).toBeVisible();
   expect(sandbox.world.appointments.at(-1)).toMatchObject({ instant: true, bill: { paid: { fromWallet: 500 } } });
   expect(walletOf(sandbox)).toBe(before - 500);
 });
