@@ -13,6 +13,8 @@ function underSystemBars(controls: Element[], bars: typeof SYSTEM_BARS) {
   const scrolls = (node: Element | null): boolean =>
     node !== null && (/auto|scroll/.test(getComputedStyle(node).overflowY) || scrolls(node.parentElement));
   return controls.flatMap((control) => {
+    // The simulated phone's notification tray belongs in the status bar.
+    if (control.closest('[aria-label="System"]')) return [];
     const { top, height } = control.getBoundingClientRect();
     const middle = top + height / 2;
     const isCovered = middle > 0 && middle < innerHeight && (middle < bars.top || middle > innerHeight - bars.bottom);
