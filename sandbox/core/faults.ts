@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from "node:timers/promises";
 
 import type { Call } from "./call";
+import type { ReceivedRequest } from "./receivedRequest";
 import { fail } from "./refusals";
 
 const MODES = ["http-500", "refuse", "empty", "drop", "delay"] as const;
@@ -8,6 +9,8 @@ const MODES = ["http-500", "refuse", "empty", "drop", "delay"] as const;
 export interface Fault {
   /** Applies to requests whose address contains this text. */
   match: string;
+  /** Narrows it to requests of one method. */
+  method?: string;
   mode: (typeof MODES)[number];
   /** How many requests it applies to; all of them when absent. */
   times?: number;
@@ -24,8 +27,11 @@ export function readFault(call: Call): Fault {
 }
 
 /** The answer that a fault puts in place of the real one, if any. */
-export async function applyFault(faults: Fault[], url: string): Promise<Response | undefined> {
-  const fault = faults.find(({ match, times }) => times !== 0 && url.includes(match));
+export async function applyFault(faults: Fault[], request: ReceivedRequest): Promise<Response | undefined> {
+  const fault = faults.find(
+    ({ match, method = request.method, times }) =>
+      times !== 0 && method === request.method && request.url.includes(match),
+  );
   if (!fault) return undefined;
   if (fault.times !== undefined) fault.times -= 1;
 

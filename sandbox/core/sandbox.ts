@@ -74,7 +74,7 @@ export class Sandbox {
     const received = await receive(request);
     if (!isControlOrPicture(received.url)) {
       this.requests = [...this.requests.slice(1 - LOG_LIMIT), received];
-      const faulty = await applyFault(this.faults, received.url);
+      const faulty = await applyFault(this.faults, received);
       if (faulty) return faulty;
     }
     try {
