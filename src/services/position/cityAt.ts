@@ -1,9 +1,10 @@
 import { reverseGeocode } from "@platform/geocoder";
 import type { Coordinates } from "@platform/position/types";
 
-/** The city at a position; empty when its address names none. Rejects when it has no address at all. */
-export async function cityAt(position: Coordinates) {
-  const [address] = await reverseGeocode(position);
+/** The city of the first address; empty when it names none. Throws when there is no address at all. */
+function getCityFromGeoEncoding([address]: Awaited<ReturnType<typeof reverseGeocode>>) {
   if (!address) throw new Error("No address is known at this position");
   return address.address_components.filter(({ types }) => types[0] === "locality").at(-1)?.long_name ?? "";
 }
+
+export const cityAt = async (position: Coordinates) => getCityFromGeoEncoding(await reverseGeocode(position));

@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import { IconButton } from "@/components/buttons/IconButton";
 import { SearchBox } from "@/components/fields/SearchBox";
 
-type Props = { value: string; onSearch: (text: string) => void; placeholder: string; autoCapitalize?: "words" };
+type Props = { value: string; onSearch: (text: string) => void; placeholder: string };
 
 export function LabSearchField({ onSearch, ...input }: Props) {
   return (

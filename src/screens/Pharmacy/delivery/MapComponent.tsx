@@ -10,11 +10,11 @@ import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { CityRow } from "@/widgets/cities/CityRow";
 import { MapView } from "@platform/map";
 import type { MapHandle } from "@platform/map/types";
 
 import { OrderDetailContext } from "../PharmacyProvider";
-import { PlaceRow } from "./PlaceRow";
 import { useMapPicker } from "./useMapPicker";
 
 const PIN_SIZE = 44;
@@ -61,7 +61,7 @@ export function MapComponent({ navigation, route: { params } }: ScreenProps<"Map
         )}
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.suggestions}>
           {suggestions.map((place, index) => (
-            <PlaceRow key={index} name={place.formatted_address} onPress={() => picker.pick(place)} />
+            <CityRow key={index} look="delivery" name={place.formatted_address} onPress={() => picker.pick(place)} />
           ))}
         </ScrollView>
       </View>

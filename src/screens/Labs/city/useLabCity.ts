@@ -8,6 +8,7 @@ import { readPosition } from "@/services/position/findPosition";
 import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
 import { updateLocation } from "@/state/slices/appConfig";
 import { resetSelectedTests } from "@/state/slices/labTest";
+import { citiesMatching } from "@/widgets/cities/citiesMatching";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -23,7 +24,7 @@ async function askForLocation() {
   if ((await requestPermission("location")) !== "granted") androidNeverAskAgainDialog();
 }
 
-export function useCityPicker(search: string) {
+export function useLabCity(search: string) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const location = useSelectedLocation();
@@ -55,9 +56,7 @@ export function useCityPicker(search: string) {
     },
   );
 
-  const items = search.trim()
-    ? all.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()))
-    : all.slice(0, TOP_CITIES);
+  const items = search.trim() ? citiesMatching(all, search) : all.slice(0, TOP_CITIES);
 
   return { list: { ...cities, items }, isStored, commitCity, locate };
 }

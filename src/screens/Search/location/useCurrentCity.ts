@@ -1,16 +1,9 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
 
-import { IC_CURRENT_LOCATION } from "@/assets/imageAssets";
-import { Loader } from "@/components/feedback/Loader";
-import { AppText } from "@/components/text/AppText";
-import { Colors } from "@/components/tokens/Colors";
 import { showAlert, showAlertWithTitleMessageOnly } from "@/services/device/alerts";
 import { cityAt } from "@/services/position/cityAt";
 import { findPosition, type PositionRequest } from "@/services/position/findPosition";
 import { useAction } from "@foundation/loading/useAction";
-import { Picture } from "@foundation/pictures/Picture";
-import { Touchable } from "@foundation/press/Touchable";
 import { showAlert as showSystemAlert } from "@platform/alerts";
 import { openAppSettings } from "@platform/permissions";
 
@@ -34,7 +27,8 @@ const REQUEST: PositionRequest = {
   },
 };
 
-export function CurrentLocationRow({ onCityFound }: { onCityFound: (name: string) => void }) {
+/** Finds the name of the city that the phone is in. Nothing spins while the permission is being asked for. */
+export function useCurrentCity(onFound: (name: string) => void) {
   const [permitted, setPermitted] = useState(false);
   const locate = useAction(
     async () => {
@@ -42,28 +36,8 @@ export function CurrentLocationRow({ onCityFound }: { onCityFound: (name: string
       const { position } = await findPosition({ ...REQUEST, onLocating: () => setPermitted(true) });
       return position && cityAt(position);
     },
-    { onSuccess: (city) => city && onCityFound(city) },
+    { onSuccess: (city) => city && onFound(city) },
   );
-  const locating = locate.busy && permitted;
 
-  return (
-    <Touchable disabled={locating} onPress={() => locate.run()} style={styles.row}>
-      <AppText variant="body3Medium" color={Colors.content.primary.default}>
-        Use current location
-      </AppText>
-      {locating ? <Loader size="small" /> : <Picture source={IC_CURRENT_LOCATION} size={20} />}
-    </Touchable>
-  );
+  return { loading: locate.busy && permitted, onPress: () => locate.run() };
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    height: 44,
-    paddingHorizontal: 14,
-    borderRadius: 8,
-    backgroundColor: Colors.background.primary.light,
-  },
-});
