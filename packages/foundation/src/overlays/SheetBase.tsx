@@ -26,6 +26,8 @@ export type SheetBaseProps = {
   /** Stays in view under the content. */
   footer?: ReactNode;
   dismissible?: boolean;
+  /** False leaves closing to the backdrop and the back key. */
+  draggable?: boolean;
   /** Drawn above the content, which may scroll. */
   renderHeader?: (dismiss: () => void) => ReactNode;
   /** Drawn over the sheet, as toasts must be: on Android it is a window above the app's own. */
@@ -62,6 +64,7 @@ function ShownSheet({
   scrollable = false,
   footer,
   dismissible = true,
+  draggable = dismissible,
   renderHeader,
   overlay,
   backdropColor,
@@ -76,7 +79,7 @@ function ShownSheet({
     if (open && dismissible) onClose();
   }
 
-  const motion = useSheetMotion({ open, draggable: dismissible, onDraggedAway: dismiss, onSlidOut });
+  const motion = useSheetMotion({ open, draggable, onDraggedAway: dismiss, onSlidOut });
   const { pan, slide, dim, onLayout } = motion;
   const size = { height: typeof height === "number" ? height + bottom : height, paddingBottom: bottom };
 

@@ -1,12 +1,16 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { eventsSentTo } from "@test/analytics";
+import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
+import { neverAnswer } from "@test/neverAnswer";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import { useSpikeStore } from "../shared-core/health/useSpikeStore";
+
+afterEach(() => jest.useRealTimers());
 
 const providers = () => useSpikeStore.getState().connectedProviders;
 const shownBrands = () =>
@@ -115,6 +119,21 @@ test("the periodic sync follows the active device, and a refused switch changes 
   expect(providers()).toEqual([]);
 });
 
+test("a switch that is never answered holds the screen for 30 seconds, and then says so", async () => {
+  await open("ManageWearables");
+  neverAnswer("wearables/connect");
+  jest.useFakeTimers({ advanceTimers: true });
+  await chooseFor(1, "Use this Device for Health Data");
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  fireEvent.press(screen.getByLabelText("Back"));
+  screen.getByText("Connecting Device");
+
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByText("The server took too long to answer. Please try again.");
+  fireEvent.press(screen.getByLabelText("Back"));
+  await waitFor(() => expect(currentRoute()?.name).toBe("ConnectDevice"));
+});
+
 test("a removed store is no longer pulled beside the active one", async () => {
   sandbox.world.fitness.members[0]?.wearables.push({
     id: 3,
@@ -130,6 +149,22 @@ test("a removed store is no longer pulled beside the active one", async () => {
   await pressWhenEnabled("Remove");
   await screen.findByText("Device removed");
   expect(providers()).toEqual(["healthConnect"]);
+});
+
+test("a brand's address is asked for once at a time, a refusal is told, and a late one opens nothing", async () => {
+  await open("BrandSelection");
+  sandbox.faults.push({ match: "integration-url", mode: "refuse", times: 1 });
+  await press("Kestrel");
+  await screen.findByText("The server refused this request.");
+
+  const answer = holdReply("integration-url");
+  await press("Kestrel");
+  await press("Nimbus Ring");
+  fireEvent.press(screen.getByLabelText("Go back"));
+  await waitFor(() => expect(screen.queryByText("Kestrel")).toBeNull());
+  await answer();
+  expect(sandbox.requestsTo("integration-url")).toHaveLength(2);
+  expect(currentRoute()?.name).toBe("ConnectDevice");
 });
 
 test("a success word in any case ends the brand's pages", async () => {

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useAction } from "@foundation/loading/useAction";
 import { Picture } from "@foundation/pictures/Picture";
-import { useStatusBar } from "@foundation/screen/useStatusBar";
 import { Pager } from "@foundation/scroll/Pager";
 import { log } from "@platform/log";
 
@@ -18,6 +17,7 @@ import { FitButton } from "../shared-core/ui/FitButton";
 import { BackArrow } from "../shared-core/ui/FitHeader";
 import { FitText } from "../shared-core/ui/FitText";
 import { Fill, Row } from "../shared-core/ui/layout";
+import { useFitStatusBar } from "../shared-core/ui/useFitStatusBar";
 
 const FIT_INTRO_SLIDES = [
   { title: "Scan your food", subtitle: "See what's inside, eat with purpose", image: ImageAssets.intro_scan },
@@ -39,7 +39,7 @@ export function Onboarding({ navigation }: FitScreenProps<"Onboarding">) {
   const [index, setIndex] = useState(0);
   const { top } = useSafeAreaInsets();
   const slide = FIT_INTRO_SLIDES[index];
-  useStatusBar({ style: "light-content" });
+  useFitStatusBar({ style: "light-content" });
 
   useEffect(() => {
     const timer = setInterval(

@@ -4,7 +4,6 @@ import { useAnimatedStyle, withSpring } from "react-native-reanimated";
 
 import { useAnimation } from "@foundation/motion/useAnimation";
 import { Picture } from "@foundation/pictures/Picture";
-import { useStatusBar } from "@foundation/screen/useStatusBar";
 
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import { useAuth } from "../shared-core/auth/useAuthStore";
@@ -12,6 +11,7 @@ import { content } from "../shared-core/tokens/FitColors";
 import { black } from "../shared-core/tokens/rgba";
 import { FitButton } from "../shared-core/ui/FitButton";
 import { FitText } from "../shared-core/ui/FitText";
+import { useFitStatusBar } from "../shared-core/ui/useFitStatusBar";
 
 const BANNER_RISE = 100;
 const slideUp = () => withSpring(0, { damping: 25, stiffness: 230, mass: 1 });
@@ -21,7 +21,7 @@ export function FallbackUI({ message = "Please log in to continue.", backgroundI
   const { isLoading, loginError } = useAuth();
   const offset = useAnimation(BANNER_RISE, slideUp);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  useStatusBar({ style: "light-content" });
+  useFitStatusBar({ style: "light-content" });
 
   const idleText = loginError ? `Login failed: ${loginError}` : message;
   return (

@@ -28,7 +28,7 @@ export const linking: LinkingOptions<FitParams> = {
         parse: { listData: parseList, showAddRemoveIcon: (text: string) => text === "true" },
       },
       Camera: "camera",
-      Nutrients: { path: "nutrients", parse: { dishId: Number } },
+      Nutrients: { path: "nutrients", parse: { imagePath: String, dishId: Number } },
       NutrientDetail: "nutrient-detail",
       LogMeal: "log-meal",
     },

@@ -20,11 +20,19 @@ let syncs = noSyncs();
 
 async function liveConnection() {
   const { spikeResponse, spikeConnectionParams } = useSpikeStore.getState();
-  return spikeResponse ?? (spikeConnectionParams && openLiveConnection(spikeConnectionParams, { keepExisting: true }));
+  if (spikeResponse) return spikeResponse;
+  if (!spikeConnectionParams) return log.warn("[VyoFit] _doSync: no Spike params available, skipping");
+  try {
+    const connection = await openLiveConnection(spikeConnectionParams, { keepExisting: true });
+    log.debug("🔄 Spike connection restored");
+    return connection;
+  } catch (failure) {
+    return log.error("[VyoFit] _doSync: failed to restore Spike connection", failure);
+  }
 }
 
-function skip(reason: string, ...details: unknown[]) {
-  log.debug(`[VyoFit] syncHealthData: skipped - ${reason}`, ...details);
+function skip(...why: unknown[]) {
+  log.debug(...why);
   return false;
 }
 
@@ -32,19 +40,20 @@ function skip(reason: string, ...details: unknown[]) {
 async function doSync(wearable?: WearableSummary | null) {
   const own = syncs;
   if (own.isSyncing) return false;
-  if (own.hasInvalidWearable) return skip("invalid wearable/ not connected detected in Dashboard");
+  if (own.hasInvalidWearable)
+    return skip("[VyoFit] _doSync: skipped - invalid wearable/ not connected detected in Dashboard");
 
   own.isSyncing = true;
   try {
     const connection = await liveConnection();
-    if (!connection || own !== syncs) return skip("no Spike params available");
+    if (!connection || own !== syncs) return false;
 
     // Stamped before the pull, so that a failing one is not tried again at once.
     own.lastSyncedAt = Date.now();
     storage.setItem(STORAGE_KEYS.HEALTH_LAST_SYNCED_AT, String(own.lastSyncedAt)).catch(log.warn);
 
     const hasSynced = await syncAllConnectedProvidersToBackend(connection, wearable);
-    log.debug(`[VyoFit] syncHealthData: sync ${hasSynced ? "complete" : "failed"}`);
+    log.debug(hasSynced ? "[VyoFit] syncHealthData: sync complete" : "[VyoFit] syncHealthData: sync failed");
     return hasSynced;
   } catch (failure) {
     log.error("[VyoFit] syncHealthData: sync failed", failure);
@@ -59,7 +68,8 @@ export async function syncHealthData(wearable?: WearableSummary | null, force = 
   const own = syncs;
   if (wearable) {
     own.hasInvalidWearable = !isSyncable(wearable);
-    if (own.hasInvalidWearable) return skip("invalid wearable", wearable.slug, wearable.is_connected);
+    if (own.hasInvalidWearable)
+      return skip("[VyoFit] syncHealthData: skipped - invalid wearable", wearable.slug, wearable.is_connected);
   }
 
   if (own.lastSyncedAt === undefined) {
@@ -67,7 +77,9 @@ export async function syncHealthData(wearable?: WearableSummary | null, force = 
     if (stored) own.lastSyncedAt ??= Number(stored);
   }
   const remainingMs = (own.lastSyncedAt ?? -Infinity) + intervalMs - Date.now();
-  return !force && remainingMs > 0 ? skip("interval not elapsed", Math.ceil(remainingMs / 1000)) : doSync(wearable);
+  if (!force && remainingMs > 0)
+    return skip("[VyoFit] syncHealthData: skipped — interval not elapsed", Math.ceil(remainingMs / 1000));
+  return doSync(wearable);
 }
 
 /** Starts the periodic sync, in place of one that runs. */

@@ -1,5 +1,7 @@
 import { waitFor } from "@testing-library/react-native";
 
+import { log } from "@platform/log";
+import { printable } from "@platform/log/printable";
 import { storage } from "@platform/storage";
 import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
@@ -123,6 +125,23 @@ test.each(["refuse", "empty", "http-500"] as const)("a sign-in that meets %s fai
     isLoading: false,
     loginError: expect.any(String),
   });
+});
+
+test("neither the token nor the vendor's signature is logged, whatever fails", async () => {
+  const lines = (["debug", "warn", "error"] as const).map((level) => jest.spyOn(log, level).mock.calls);
+  await login();
+  const { accessToken, user } = useAuthStore.getState();
+  sandbox.faults = [{ match: "auth/logout", mode: "http-500" }];
+  sandbox.world.fitness.grants.healthConnect = [];
+  await vyoFit.syncHealthData(HEALTH_CONNECT, true);
+  const refused = { applicationId: "other", endUserId: "0", signature: user?.spikeSignature ?? "" };
+  useSpikeStore.setState({ spikeResponse: null, spikeConnectionParams: refused });
+  await vyoFit.syncHealthData(HEALTH_CONNECT, true);
+  await vyoFit.logout().catch(log.warn);
+
+  const logged = JSON.stringify(lines.flat().map(printable));
+  expect(logged).toMatch(/Could not read.*status code 500.*failed to restore/);
+  for (const secret of [accessToken, user?.spikeSignature]) expect(logged).not.toContain(secret);
 });
 
 test("a store saved before there was an active provider takes its first", async () => {

@@ -9,7 +9,7 @@ import { type FitLoginData, toLoginResponse, type FitUser } from "../shared-core
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { connectionParamsOf, openLiveConnection } from "../shared-core/health/SpikeConnection";
 import { whenHydrated } from "../shared-core/hydration";
-import { getRuntimeState } from "../shared-core/runtimeState";
+import { getRuntimeState, hasRuntime } from "../shared-core/runtimeState";
 import { beginSyncInterval, endSyncing } from "./healthSync";
 
 export interface FitLoginParams {
@@ -20,6 +20,8 @@ export interface FitLoginParams {
   country_code?: string;
   age: number | null;
 }
+
+type FitLoginReply = FitReply<FitLoginData>;
 
 const LOGIN_FAILED = "Login failed. Please try again.";
 
@@ -35,6 +37,7 @@ async function connectHealthData(user: FitUser) {
 
 /** Takes up the periodic sync of a sign-in from an earlier run, once that has been read from the device. */
 export function restoreAuthState() {
+  if (!hasRuntime()) return log.warn("Cannot restore auth state: SDK not initialized");
   whenHydrated(useAuthStore, () => {
     if (!useAuthStore.getState().isAuthenticated) return;
     log.debug("🔄 Restored auth state from persisted store");
@@ -42,7 +45,7 @@ export function restoreAuthState() {
   });
 }
 
-export async function login(params: FitLoginParams) {
+export async function login(params: FitLoginParams): Promise<FitLoginReply> {
   getRuntimeState();
   const ownTurn = ++turn;
   const { setLoginLoading, setAuth, setLoginError } = useAuthStore.getState();

@@ -13,6 +13,7 @@ let state: FitInitOptions | undefined;
 export function initRuntime(options: FitInitOptions) {
   if (state) log.warn("VyoFit SDK already initialized. Re-initializing...");
   state = { ...options, environment: options.environment || "production" };
+  log.debug("VyoFit SDK initialized:", state.environment, state.appName);
 }
 
 export const hasRuntime = () => state !== undefined;

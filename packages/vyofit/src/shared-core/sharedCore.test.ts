@@ -1,12 +1,26 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import { storage } from "@platform/storage";
 import { sandbox } from "@test/sandbox";
 
 import { chatHttp, http } from "./api/clients";
 import { API_ENDPOINTS } from "./api/endpoints";
+import { useAuthStore } from "./auth/useAuthStore";
 import { calculateDaysAgo } from "./format/dates";
 import { formatKcal, formatWeight } from "./format/numbers";
 import { getDynamicFontSize, SCREEN_WIDTH } from "./format/window";
+import { useStoreHasHydrated } from "./hydration";
 import { initRuntime } from "./runtimeState";
-import { clearAllToasts, showErrorToast, showSuccessToast, toastManager } from "./toasts/toastManager";
+import { getFitData, setFitData } from "./storage";
+import {
+  clearAllToasts,
+  showErrorToast,
+  showInfoToast,
+  showSuccessToast,
+  showToast,
+  showWarningToast,
+  toastManager,
+} from "./toasts/toastManager";
 
 const runIn = (environment: string) =>
   initRuntime({ apiKey: "key", environment, appName: "heliva-rn", appVersion: "1.0" });
@@ -32,6 +46,21 @@ test("only staging's REST client sends the gateway's pair, and the chat client n
   await expect(http.get(API_ENDPOINTS.WEARABLES)).rejects.toThrow("Unknown VyoFit environment");
 });
 
+test("stored values are read back, and what is missing or unreadable gives the fallback", async () => {
+  await setFitData("kept", { steps: 1 });
+  await storage.setItem("broken", "{");
+  const read = [getFitData("kept"), getFitData("broken", ["a"]), getFitData("missing", false)];
+  expect(await Promise.all(read)).toEqual([{ steps: 1 }, ["a"], null]);
+});
+
+test("a persisted store counts as restored once it has been read", async () => {
+  const restoring = useAuthStore.persist.rehydrate();
+  const { result } = renderHook(() => useStoreHasHydrated(useAuthStore));
+  expect(result.current).toBe(false);
+  await act(async () => restoring);
+  expect(result.current).toBe(true);
+});
+
 test("outside text cannot steer a request to another path", () => {
   expect(API_ENDPOINTS.NUTRITIONS(7, "../auth/user?x=")).toBe("/health-cards/..%2Fauth%2Fuser%3Fx%3D?days_ago=7");
   expect(() => API_ENDPOINTS.ACTIVITY_METRIC_REMOVE("..")).toThrow();
@@ -44,13 +73,23 @@ test("a toast is dropped when it repeats one of the last two seconds", () => {
 
   showErrorToast("Done");
   showErrorToast("Done");
-  showSuccessToast("Done");
+  showSuccessToast("Done", { type: "error" });
+  showInfoToast("Done");
+  showWarningToast("Done");
+  showToast("Done", { position: "bottom", type: "warning" });
   jest.advanceTimersByTime(2000);
   showErrorToast("Done");
   clearAllToasts();
   showErrorToast("Done");
 
-  expect(display.mock.calls.map(([, { type }]) => type)).toEqual(["error", "success", "error", "error"]);
+  expect(display.mock.calls.map(([, { type }]) => type)).toEqual([
+    "error",
+    "success",
+    "info",
+    "warning",
+    "error",
+    "error",
+  ]);
 });
 
 test("days ago are calendar days", () => {

@@ -1,4 +1,3 @@
-import CirclePlus from "lucide-react-native/icons/circle-plus";
 import { useState } from "react";
 
 import { useLoad } from "@foundation/loading/useLoad";
@@ -6,6 +5,7 @@ import { Touchable } from "@foundation/press/Touchable";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { logClick } from "../../shared-core/analytics";
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { content } from "../../shared-core/tokens/FitColors";
 import { FitText } from "../../shared-core/ui/FitText";
 import { Fill } from "../../shared-core/ui/layout";
@@ -60,7 +60,7 @@ function ChoiceRow({ choice, onToggle }: { choice: Choice; onToggle: (choice: Ch
             Remove
           </FitText>
         ) : (
-          <CirclePlus size={24} color={content.primary.default} />
+          <ImageAssets.simple_line_icons_plus size={24} color={content.primary.default} />
         )}
       </Touchable>
     </ListItem>

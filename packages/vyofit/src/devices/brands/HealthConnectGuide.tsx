@@ -34,14 +34,11 @@ export function HealthConnectGuide({ isVisible, busy, onHealthConnectPress, onCl
       handleVisible={false}
       maxHeight="90%"
       containerStyle={styles.sheet}
-      footer={
-        <FitButton look="outline" loading={busy} onPress={onHealthConnectPress}>
-          Open Health Connect
-        </FitButton>
-      }
     >
       <Row spread>
-        <Picture source={ImageAssets.ic_health_connect} size={32} />
+        <View style={styles.logo}>
+          <Picture source={ImageAssets.ic_health_connect} size={32} />
+        </View>
         <CloseButton size={36} onPress={onClose} />
       </Row>
       <FitText role="heading" variant="h2SemiBold" color={content.gray.emphasis}>
@@ -97,12 +94,16 @@ export function HealthConnectGuide({ isVisible, busy, onHealthConnectPress, onCl
           description="Close this guide, then tap 'Health Connect' from the provider list on this screen to finish linking."
         />
       </View>
+      <FitButton look="outline" loading={busy} onPress={onHealthConnectPress}>
+        Open Health Connect
+      </FitButton>
     </CustomBottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 12, paddingBottom: 0 },
+  sheet: { gap: 12 },
+  logo: { padding: 6, borderRadius: 12, backgroundColor: background.primary.light },
   hint: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: background.info.default },
   link: { textDecorationLine: "underline" },
 });

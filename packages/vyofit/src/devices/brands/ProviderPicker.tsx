@@ -1,4 +1,3 @@
-import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { StyleSheet } from "react-native";
 
 import { useLoad } from "@foundation/loading/useLoad";
@@ -6,6 +5,7 @@ import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { FitScreenViewCategories, logScreenView } from "../../shared-core/analytics";
+import { NavigationIcons } from "../../shared-core/assets/glyphs";
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
@@ -84,7 +84,7 @@ function MissingBrandCard({ onPress }: { onPress: () => void }) {
           <FitText variant="body3Bold">Can't find your brand?</FitText>
           <Caption>Some wearables like Mi, Amazfit, and others connect through Google Health Connect</Caption>
         </Fill>
-        <ChevronRight size={20} color={content.primary.default} />
+        <NavigationIcons.rightArrow size={20} color={content.primary.default} />
       </Row>
     </Touchable>
   );

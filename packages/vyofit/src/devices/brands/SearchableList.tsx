@@ -1,7 +1,7 @@
-import Search from "lucide-react-native/icons/search";
 import { type ReactElement, type ReactNode, useState } from "react";
 import { StyleSheet } from "react-native";
 
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { Centered } from "../../shared-core/ui/Centered";
@@ -39,7 +39,7 @@ export function SearchableList<Item>({ title, list, texts, nameOf, renderItem, f
       <FitHeader ruled title={title} onBack={navigation.goBack} />
       <ScrollBody gap={0}>
         <Row style={styles.search}>
-          <Search size={18} color={content.gray.secondary} />
+          <ImageAssets.ic_search size={18} color={content.gray.secondary} />
           <FitInput
             placeholder="Search"
             autoCorrect={false}

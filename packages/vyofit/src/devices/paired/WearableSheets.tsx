@@ -1,10 +1,11 @@
 import type { LucideIcon } from "lucide-react-native";
 import WearableTrashIcon from "lucide-react-native/icons/trash";
-import Watch from "lucide-react-native/icons/watch";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
 import { FitButton } from "../../shared-core/ui/FitButton";
@@ -27,30 +28,35 @@ export function WearableActionSheet({ removeOnly = false, onPressSwitch, onPress
     <CustomBottomSheet {...sheet} title="Device options" titleVisible={false} containerStyle={styles.actions}>
       {!removeOnly && (
         <Action
-          icon={Watch}
+          icon={ImageAssets.ic_use_device}
           color={content.primary.default}
           text="Use this Device for Health Data"
           onPress={onPressSwitch}
         />
       )}
-      <Action icon={WearableTrashIcon} color={DANGER} text="Remove Device" onPress={onPressRemove} />
+      <Action
+        icon={WearableTrashIcon}
+        color={DANGER}
+        pressedFill={background.danger.light}
+        text="Remove Device"
+        onPress={onPressRemove}
+      />
     </CustomBottomSheet>
   );
 }
 
-function Action({
-  icon: Icon,
-  color,
-  text,
-  onPress,
-}: {
-  icon: LucideIcon;
-  color: string;
-  text: string;
-  onPress: () => void;
-}) {
+type ActionProps = { icon: LucideIcon; color: string; pressedFill?: string; text: string; onPress: () => void };
+
+function Action({ icon: Icon, color, pressedFill = background.gray.white, text, onPress }: ActionProps) {
+  const [isPressed, setPressed] = useState(false);
+
   return (
-    <Touchable onPress={() => onPress()} style={cardStyle}>
+    <Touchable
+      onPress={() => onPress()}
+      onPressIn={() => setPressed(true)}
+      onPressOut={() => setPressed(false)}
+      style={[cardStyle, isPressed && { backgroundColor: pressedFill }]}
+    >
       <Row gap={12}>
         <Icon size={20} color={color} />
         <FitText variant="body2Medium" color={color} style={styles.share}>

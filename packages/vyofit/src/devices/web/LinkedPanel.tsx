@@ -1,8 +1,8 @@
-import BadgeCheck from "lucide-react-native/icons/badge-check";
 import { StyleSheet, View } from "react-native";
 
 import { useTimeout } from "@foundation/hooks/useTimeout";
 
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Centered } from "../../shared-core/ui/Centered";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
@@ -18,7 +18,7 @@ export function LinkedPanel({ brandName, onDone }: { brandName: string; onDone: 
     <Centered>
       <View style={styles.card}>
         <Disc size={80} color={background.primary.default}>
-          <BadgeCheck size={44} color={content.gray.white} />
+          <ImageAssets.certified_check size={44} color={content.gray.white} />
         </Disc>
         <FitText role="heading" variant="h2SemiBold" color={content.primary.default} align="center">
           Successfully Connected!

@@ -9,7 +9,7 @@ import type { FitReply } from "./replies";
 
 const SDK_VERSION = "4.3.0";
 /** A server that never answers must not keep a screen waiting for good. */
-const TIMEOUT_MS = 30_000;
+const TIME_LIMIT = { timeout: 30_000, timeoutErrorMessage: "The server took too long to answer. Please try again." };
 
 /** A build is given the hosts of the environment that it is for. */
 const BASES = {
@@ -39,7 +39,7 @@ export function createFitApiClient() {
   };
   const client = axios.create({
     baseURL: apiBaseUrl,
-    timeout: TIMEOUT_MS,
+    ...TIME_LIMIT,
     headers: {
       "x-api-key": apiKey || undefined,
       "x-vyofit-sdk-version": SDK_VERSION,
@@ -59,7 +59,7 @@ export function createFitApiClient() {
 }
 
 function createFitChatClient() {
-  return axios.create({ baseURL: runtime().chatBaseUrl, headers: bearer(), timeout: TIMEOUT_MS });
+  return axios.create({ baseURL: runtime().chatBaseUrl, headers: bearer(), ...TIME_LIMIT });
 }
 
 type Options = Pick<AxiosRequestConfig, "params" | "headers" | "signal" | "timeout">;
@@ -69,9 +69,11 @@ export const http = {
   get: async <Data>(path: string, options?: Options) => createFitApiClient().get<FitReply<Data>>(path, options),
   post: async <Data>(path: string, body?: object, options?: Options) =>
     createFitApiClient().post<FitReply<Data>>(path, body, options),
-  put: async <Data>(path: string, body?: object) => createFitApiClient().put<FitReply<Data>>(path, body),
-  patch: async <Data>(path: string, body?: object) => createFitApiClient().patch<FitReply<Data>>(path, body),
-  delete: async (path: string) => createFitApiClient().delete<FitReply>(path),
+  put: async <Data>(path: string, body?: object, options?: Options) =>
+    createFitApiClient().put<FitReply<Data>>(path, body, options),
+  patch: async <Data>(path: string, body?: object, options?: Options) =>
+    createFitApiClient().patch<FitReply<Data>>(path, body, options),
+  delete: async (path: string, options?: Options) => createFitApiClient().delete<FitReply>(path, options),
 };
 
 /** The coach's chat service, whose bodies have no envelope. */
@@ -79,6 +81,7 @@ export const chatHttp = {
   get: async <Body>(path: string, options?: Options) => createFitChatClient().get<Body>(path, options),
   post: async <Body>(path: string, body: object, options?: Options) =>
     createFitChatClient().post<Body>(path, body, options),
-  put: async <Body>(path: string, body: object) => createFitChatClient().put<Body>(path, body),
-  delete: async <Body>(path: string) => createFitChatClient().delete<Body>(path),
+  put: async <Body>(path: string, body: object, options?: Options) =>
+    createFitChatClient().put<Body>(path, body, options),
+  delete: async <Body>(path: string, options?: Options) => createFitChatClient().delete<Body>(path, options),
 };

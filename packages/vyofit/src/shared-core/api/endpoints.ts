@@ -21,10 +21,10 @@ export const API_ENDPOINTS = {
   ACTIVITY_METRICS: "/activity-metrics",
   ACTIVITY_METRIC_ADD: (slug: string) => `/activity-metrics/add/${segment(slug)}`,
   ACTIVITY_METRIC_REMOVE: (slug: string) => `/activity-metrics/remove/${segment(slug)}`,
-  NUTRITIONS(daysAgo: number | undefined, type: string, date?: string) {
+  NUTRITIONS(daysAgo?: number, type = "nutrition", date?: string) {
     const path = `/health-cards/${segment(type)}`;
     if (date) return `${path}?date=${segment(date)}`;
-    return daysAgo === undefined ? path : `${path}?days_ago=${daysAgo}`;
+    return daysAgo === undefined ? path : `${path}?days_ago=${segment(daysAgo)}`;
   },
   DISH: "/dish",
   DISH_SCAN: "/dish/scan",

@@ -1,5 +1,7 @@
 import dayjs from "dayjs";
 
+import { log } from "@platform/log";
+
 /** The local calendar day. */
 export const formatDateForApi = (date: Date) => dayjs(date).format("YYYY-MM-DD");
 
@@ -18,6 +20,12 @@ export function getDefaultMealLabel(date = new Date()) {
  * @public
  */
 export function calculateDaysAgo(selectedDate: Date | string | undefined, showDateSelector = false) {
-  if (!selectedDate || showDateSelector) return undefined;
-  return dayjs().startOf("day").diff(dayjs(selectedDate).startOf("day"), "day");
+  if (!selectedDate || showDateSelector) {
+    log.debug("[calculateDaysAgo] skipping", Boolean(selectedDate), showDateSelector);
+    return undefined;
+  }
+  const day = dayjs(selectedDate).startOf("day");
+  const daysAgo = dayjs().startOf("day").diff(day, "day");
+  log.debug("[calculateDaysAgo] result", day.toJSON(), daysAgo);
+  return daysAgo;
 }

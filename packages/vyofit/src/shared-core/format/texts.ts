@@ -1,4 +1,4 @@
-export function capitalizeFirst(text: string | null | undefined) {
-  const trimmed = text?.trim() ?? "";
+export function capitalizeFirst(text: unknown) {
+  const trimmed = typeof text === "string" ? text.trim() : "";
   return trimmed.charAt(0).toUpperCase() + trimmed.slice(1);
 }

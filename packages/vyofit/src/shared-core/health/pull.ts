@@ -30,6 +30,9 @@ const PROVIDER_OF_SLUG = new Map<string | undefined, Provider>([
 const STORES: HealthStore[] = ["healthConnect", "samsungHealthData"];
 const PAST_DAYS = 3;
 
+/** The three reads of one pull, all for the same providers and days. */
+type HealthDataPullRequest = Record<"statistics" | "activities" | "sleep", () => Promise<object>>;
+
 export const StatisticsTypeArray = Object.values(StatisticsType);
 
 export const activityConfig = (includeMetricTypes: readonly MetricType[]): ActivityConfig => ({
@@ -59,7 +62,7 @@ export async function syncWithProviders(connection: HealthConnection, providers:
     to: today.add(1, "day").toDate(),
     filter: { excludeManual: false, providers },
   };
-  const reads = {
+  const reads: HealthDataPullRequest = {
     statistics: () => connection.getStatistics({ ...range, ofTypes: StatisticsTypeArray, interval: "hour" }),
     activities: () =>
       connection.getActivities({ ...range, config: activityConfig(MetricType.availableForActivitiesRequest) }),
@@ -81,9 +84,13 @@ export async function syncWithProviders(connection: HealthConnection, providers:
 
 /** Pulls the wearable's store, or else every connected one. False when there was something to read and nothing was. */
 export async function syncAllConnectedProvidersToBackend(
-  connection: HealthConnection,
+  connection: HealthConnection | null,
   wearable?: WearableSummary | null,
 ) {
+  if (!connection) {
+    log.warn("[syncHealthStats] ❌ No spikeResponse — aborting");
+    return false;
+  }
   const named = PROVIDER_OF_SLUG.get(wearable?.slug);
   const { connectedProviders } = useSpikeStore.getState();
   const providers = named ? [named] : STORES.filter((store) => connectedProviders.includes(store));

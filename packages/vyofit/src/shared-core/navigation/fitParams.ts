@@ -3,12 +3,23 @@ import type { StackNavigationProp, StackScreenProps } from "@react-navigation/st
 
 import type { DishRecord } from "../../meals/model";
 
+type BrandSelectionParams = {
+  title?: string;
+  isHealthCardMode?: boolean;
+  isMetricMode?: boolean;
+  /** Where the screen was opened from, for analytics. */
+  type?: string;
+  /** A link may carry these two. The rows come from the server all the same. */
+  showAddRemoveIcon?: boolean;
+  listData?: unknown;
+};
+
+type BrandIntegrationParams = { url: string; title?: string; brandName?: string };
+
 export type FitParams = {
   Onboarding: undefined;
   ProfileSetup: undefined;
-  BrandSelection:
-    | { title?: string; showAddRemoveIcon?: boolean; isHealthCardMode?: boolean; isMetricMode?: boolean; type?: string }
-    | undefined;
+  BrandSelection: BrandSelectionParams | undefined;
   Dashboard: undefined;
   ConnectDevice: undefined;
   Camera: undefined;
@@ -16,7 +27,7 @@ export type FitParams = {
   NutrientDetail: { title?: string; type?: string; selectedDate?: string; mealInfo?: DishRecord } | undefined;
   LogMeal: undefined;
   MealListing: { sourceOfAction?: string } | undefined;
-  BrandIntegrationWebView: { url: string; title?: string; brandName?: string };
+  BrandIntegrationWebView: BrandIntegrationParams;
   ManageWearables: undefined;
   ManageGoals: undefined;
   GoalDetail: { goalId: "lose" | "fitter" | "sleep" | "eat" };

@@ -7,7 +7,7 @@ import { useToastLift } from "@foundation/overlays/ToastFreeZone";
 
 import { background, content } from "../tokens/FitColors";
 import { FitText } from "../ui/FitText";
-import { type ToastOptions, toastManager } from "./toastManager";
+import { clearAllToasts, type ToastOptions, toastManager } from "./toastManager";
 
 const DURATION_MS = 3000;
 const FILLS = {
@@ -26,7 +26,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
   useLayoutEffect(() => {
     toastManager.registerCallback((message, options) => useDisplay.setState({ toast: { message, ...options } }));
     return () => {
-      toastManager.clearAll();
+      clearAllToasts();
       useDisplay.setState({ toast: undefined });
     };
   }, []);

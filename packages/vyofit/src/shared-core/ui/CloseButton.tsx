@@ -1,7 +1,6 @@
-import X from "lucide-react-native/icons/x";
-
 import { Touchable } from "@foundation/press/Touchable";
 
+import { ImageAssets } from "../assets/ImageAssets";
 import { background, content } from "../tokens/FitColors";
 import { Disc } from "./layout";
 
@@ -9,7 +8,7 @@ export function CloseButton({ size, onPress }: { size: number; onPress: () => vo
   return (
     <Touchable label="Close" onPress={() => onPress()}>
       <Disc size={size} color={background.gray.tertiary}>
-        <X size={size / 2} color={content.gray.default} />
+        <ImageAssets.cross_icon size={size / 2} color={content.gray.default} />
       </Disc>
     </Touchable>
   );

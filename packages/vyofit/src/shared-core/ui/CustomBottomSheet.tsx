@@ -34,6 +34,7 @@ export function CustomBottomSheet({
       {...props}
       visible={isVisible}
       label={title}
+      draggable={false}
       backdropColor={black(0.5)}
       overlay={<SheetToasts />}
       style={[styles.sheet, { maxHeight }]}

@@ -1,8 +1,8 @@
-import ArrowLeft from "lucide-react-native/icons/arrow-left";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
+import { NavigationIcons } from "../assets/glyphs";
 import { content, stroke } from "../tokens/FitColors";
 import { FitText } from "./FitText";
 import { Row } from "./layout";
@@ -12,7 +12,7 @@ type ArrowProps = { onPress: () => void; color?: string; label?: string };
 export function BackArrow({ onPress, color = content.gray.emphasis, label = "Go back" }: ArrowProps) {
   return (
     <Touchable label={label} onPress={() => onPress()}>
-      <ArrowLeft size={24} color={color} />
+      <NavigationIcons.backArrow size={24} color={color} />
     </Touchable>
   );
 }

@@ -4,10 +4,10 @@ import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type View
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ToastFreeZone } from "@foundation/overlays/ToastFreeZone";
-import { useStatusBar } from "@foundation/screen/useStatusBar";
 
 import { background } from "../tokens/FitColors";
 import { Fill } from "./layout";
+import { useFitStatusBar } from "./useFitStatusBar";
 
 type Props = PropsWithChildren<{
   backgroundColor?: string;
@@ -26,7 +26,7 @@ export function FitScreen({
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const standsOnTabBar = use(BottomTabBarHeightContext) !== undefined && !withoutTabBar;
-  useStatusBar({ style: dark ? "light-content" : "dark-content" });
+  useFitStatusBar({ style: dark ? "light-content" : "dark-content" });
 
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.fill, { backgroundColor }]}>
