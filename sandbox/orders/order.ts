@@ -44,7 +44,7 @@ export interface Order {
   lines: OrderLine[];
   deliveryCharge?: number;
   paidOnline: boolean;
-  /** A lab order that was placed to be paid at the gateway. */
+  /** It was placed to be paid at the gateway. */
   paysOnline?: boolean;
   /** The part of the total that the wallet or the health plan pays. It is taken when the order is paid. */
   prepaid?: { from: "wallet" | "plan"; amount: number };

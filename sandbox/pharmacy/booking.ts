@@ -31,6 +31,7 @@ export function medicineBookingRoutes(api: Api) {
       patientName: call.required("name"),
       lines: linesIn(call, pharmacy),
       deliveryCharge: settings.delivery_charges,
+      paysOnline: isOnline,
     });
 
     if (isOnline ? !settings.prepayment_allowed : settings.prepayment_required) {

@@ -1,6 +1,7 @@
 import type { ApiResponseEnvelope } from "@/model/envelope";
 import { type ServerFlag, type ServerId, isSet } from "@/model/flags";
 import type { PaymentType } from "@/model/lab";
+import type { PlacedOrder } from "@/model/sentOrder";
 
 import { BASE_URL_VERSION_SIX } from "./core/bases";
 import { apiClientV6 } from "./core/clients";
@@ -57,14 +58,12 @@ const bookingForm = (request: LabBookingRequest, method?: { payment_method: stri
     "tests[]": request.tests,
   });
 
-async function orderIn(request: Promise<ApiResponseEnvelope<BookingData>>) {
+async function orderIn(request: Promise<ApiResponseEnvelope<BookingData>>): Promise<PlacedOrder> {
   const { data } = await needsStatus(request);
   const orderId = data?.orderId ?? data?.order_id;
   if (!orderId) throw new Refusal(undefined);
   return { orderId, isPaid: isSet(data?.is_paid), paymentLink: data?.payment_link ?? undefined };
 }
-
-export type PlacedLabOrder = Awaited<ReturnType<typeof orderIn>>;
 
 /** Leaves the choice of an online method to the gateway. */
 export const labBooking = (token: Token, request: LabBookingRequest) =>

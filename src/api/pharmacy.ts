@@ -2,6 +2,7 @@ import type { ApiResponseEnvelope } from "@/model/envelope";
 import { type ServerFlag, type ServerId, isSet } from "@/model/flags";
 import type { MedicineRecord } from "@/model/medicine";
 import type { PartnerPharmacyRecord, PharmacyRecord, PharmacySettings } from "@/model/pharmacy";
+import type { PlacedOrder } from "@/model/sentOrder";
 
 import { BASE_URL_VERSION_FIVE, BASE_URL_VERSION_SIX, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import { Refusal } from "./core/failures";
@@ -89,19 +90,24 @@ export interface MedicineBookingRequest {
   medicines: { medicine_id: ServerId; quantity: number }[];
 }
 
-export async function medicineBooking(token: Token, { medicines, ...order }: MedicineBookingRequest) {
+type BookingData = { order_id?: ServerId; is_paid?: ServerFlag; payment_link?: string };
+
+export async function medicineBooking(
+  token: Token,
+  { medicines, ...order }: MedicineBookingRequest,
+): Promise<PlacedOrder> {
   const lines = medicines.flatMap(({ medicine_id, quantity }, index) => [
     [`medicines[${index}][medicine_id]`, medicine_id],
     [`medicines[${index}][quantity]`, quantity],
   ]);
-  const reply = await needsStatus(
-    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<{ is_paid?: ServerFlag; payment_link?: string }>>(
+  const { data } = await needsStatus(
+    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<BookingData>>(
       `${BASE_URL_VERSION_SIX}/orders/medicine-booking`,
       form({ ...order, use_wallet: bit(order.use_wallet), ...Object.fromEntries(lines) }),
       token,
     ),
   );
-  return { paymentUrl: isSet(reply.data?.is_paid) ? undefined : reply.data?.payment_link };
+  return { orderId: data?.order_id, isPaid: isSet(data?.is_paid), paymentLink: data?.payment_link };
 }
 
 interface Delivery {

@@ -1,5 +1,3 @@
-import type { UserRecord } from "./user";
-
 export type MedicineRecord = {
   id: number | string;
   /** What an order books it as, when that is not `id`. */
@@ -26,6 +24,4 @@ export interface MedicineSuccessParams {
   /** "medicine" reports the purchase. */
   from?: string;
   revenue?: number;
-  /** What the order leaves of the balance that it was paid from. */
-  balanceLeft?: Pick<UserRecord, "wallet_amount" | "opd_balance">;
 }

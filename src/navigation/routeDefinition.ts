@@ -22,6 +22,8 @@ interface Look<Name extends RouteName> {
 
 interface RouteDefinition<Name extends RouteName> extends Look<Name> {
   options?: StackNavigationOptions;
+  /** The screen asks before it is left, so back is ignored until its code has loaded. */
+  guardsBack?: boolean;
   /** Entries with the same identity are one screen: navigating returns to it instead of adding another. */
   identity?: (params: ParamsOf<Name>) => string | undefined;
   /** What users with a health plan get instead. */
@@ -45,11 +47,11 @@ export interface StackRoute {
 export type Route = ScreenRoute | StackRoute;
 
 export function route<Name extends RouteName>(name: Name, definition: RouteDefinition<Name>): ScreenRoute {
-  const { screen, header, options, identity, insured } = definition;
+  const { screen, header, options, identity, guardsBack, insured } = definition;
   return {
     name,
     options: { headerShown: header !== undefined, ...header, ...options },
-    Screen: "bundled" in screen ? screen.bundled : lazyScreen(screen),
+    Screen: "bundled" in screen ? screen.bundled : lazyScreen(screen, { guardsBack }),
     identity,
     insured: insured && route(name, { header, options, identity, ...insured }),
   };

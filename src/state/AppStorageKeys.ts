@@ -4,6 +4,7 @@ import type { MedicalRecordsLimits } from "@/model/medicalRecord";
 import type { DeliveryNotes } from "@/model/pharmacy";
 import type { CallNotificationPayload } from "@/model/push";
 import type { SearchItem } from "@/model/search";
+import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 
 export const AppStorageKeys = {
@@ -26,6 +27,7 @@ export const AppStorageKeys = {
   WALLET_AMOUNT: "wallet_amount",
   UPDATE_SEARCH_LINK: "UPDATE_SEARCH_LINK",
   DELIVERY_NOTES: "notes",
+  SENT_ORDERS: "sent_orders",
 } as const;
 
 /** What each key holds. */
@@ -54,6 +56,7 @@ export type StoredValues = {
   [AppStorageKeys.INSURANCE_PACKAGES_ARRAY_LENGTH]: number;
   [AppStorageKeys.WALLET_AMOUNT]: number | string;
   [AppStorageKeys.UPDATE_SEARCH_LINK]: string;
+  [AppStorageKeys.SENT_ORDERS]: SentOrder[];
   /** Of the pharmacy that was chosen last. */
   [AppStorageKeys.DELIVERY_NOTES]: DeliveryNotes;
 };

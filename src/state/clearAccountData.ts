@@ -6,7 +6,8 @@ import { clearLabCart } from "./slices/labTest";
 import { removeUser } from "./slices/user";
 import { store } from "./store";
 
-const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID, CALL_NOTIFICATION_DATA } = AppStorageKeys;
+const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID, CALL_NOTIFICATION_DATA, SENT_ORDERS } =
+  AppStorageKeys;
 
 /** Profile fields that earlier versions stored one by one. */
 const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
@@ -28,5 +29,6 @@ export async function clearAccountData() {
     USER_REFERRAL_URL,
     CLAIM_ID,
     CALL_NOTIFICATION_DATA,
+    SENT_ORDERS,
   ]);
 }

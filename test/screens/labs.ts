@@ -7,11 +7,16 @@ import type { World } from "@sandbox/world";
 import type { ScreenCase } from "./screenCase";
 
 const lab = { id: LABS.usual.id, name: LABS.usual.name, prepayment_allowed: 1, prepayment_required: 0 };
-const test = { test_id: 1, test_name: "Complete Blood Count", test_price: 800, discounted_price: 640, lab };
-const withCart = {
-  as: "regular",
-  state: () => ({ labTestReducer: { selectedLab: lab, selectedLabTest: [test] } }),
-} as const;
+const test = {
+  test_id: 1,
+  test_name: "Complete Blood Count",
+  test_price: 800,
+  discounted_price: 640,
+  online_discounted_price: 600,
+  lab,
+};
+export const labCart = () => ({ labTestReducer: { selectedLab: lab, selectedLabTest: [test] } });
+const withCart = { as: "regular", state: labCart } as const;
 
 function orderWithId({ orders }: World, id: number) {
   const order = orders.find((entry) => entry.kind === "LAB_ORDER" && entry.id === id);

@@ -2,13 +2,9 @@ import type { ServerId } from "@/model/flags";
 import type { PaymentType } from "@/model/lab";
 import type { MedicineSuccessParams } from "@/model/medicine";
 import type { PatientRecord } from "@/model/patient";
-import type { UserRecord } from "@/model/user";
 import type { PickedFile } from "@platform/pickers/types";
 
 export type ServiceMode = "LAB_VISIT" | "HOME_SAMPLE";
-
-/** What an order leaves of the balance that helps to pay it. */
-export type BalanceLeft = Pick<UserRecord, "wallet_amount" | "opd_balance">;
 
 export interface LabBookingSuccessParams {
   orderId?: ServerId;
@@ -22,7 +18,6 @@ export interface LabBookingSuccessParams {
   discount?: number;
   walletDeduction?: number;
   total?: number;
-  balanceLeft?: BalanceLeft;
 }
 
 export interface ClassicLabSuccessParams {
@@ -32,7 +27,6 @@ export interface ClassicLabSuccessParams {
   totalAmount?: number;
   /** The online payment did not go through; the order stands. */
   isFailed?: boolean;
-  balanceLeft?: BalanceLeft;
 }
 
 /** Without the two records of the newer confirmation, a lab order ends on the classic one. */

@@ -33,6 +33,7 @@ export const labRoutes = [
   route("LabPaymentWebView", {
     screen: () => import("./payment/LabPaymentWebView").then((file) => file.LabPaymentWebView),
     header: { title: "Payment" },
+    guardsBack: true,
   }),
   route("LabTestBookSuccessFullyRedesigned", {
     screen: () => import("./success/LabBookingSuccess").then((file) => file.LabTestBookSuccessFullyRedesigned),

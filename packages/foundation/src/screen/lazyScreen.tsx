@@ -2,16 +2,27 @@ import { type ComponentType, createContext, type ReactNode, use, useEffect, useS
 
 import { loadSharedCode } from "@platform/sharedCode";
 
+import { useStayWhile } from "./useStayWhile";
+
 type Outcome<Props> = { Screen: ComponentType<Props> } | { error: unknown };
 
 /** What the lazy screens beneath show while their code loads. */
 export const LazyFallback = createContext<ReactNode>(null);
 
+/** Stands in for a screen that asks before it is left, and cannot ask yet. */
+function HeldFallback() {
+  useStayWhile(true);
+  return use(LazyFallback);
+}
+
 /**
  * A screen whose code loads when it first shows. `React.lazy` would hold the fallback for 300 ms
  * however fast the code arrives, and would never try a failed download again.
  */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  { guardsBack = false } = {},
+) {
   let loaded: Outcome<Props> | undefined;
 
   async function loadAndKeep() {
@@ -27,7 +38,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
       if (!outcome) loadAndKeep().then(setOutcome, (error: unknown) => setOutcome({ error }));
     }, [outcome]);
 
-    if (!outcome) return use(LazyFallback);
+    if (!outcome) return guardsBack ? <HeldFallback /> : use(LazyFallback);
     if ("error" in outcome) throw outcome.error;
     return <outcome.Screen {...props} />;
   };

@@ -30,7 +30,7 @@ import { classicStyles } from "./classicStyles";
 export function LabTestBookSuccessFully({ navigation, route: { params } }: ScreenProps<"LabTestBookSuccessFully">) {
   const { lab, items } = useLabCart();
   const isPaid = params.selectedPayment === PAYMENT_ONLINE;
-  const { leaveToOrders } = useOrderConfirmed(navigation, isPaid, params.balanceLeft);
+  const { leaveToOrders } = useOrderConfirmed(navigation, isPaid);
 
   useStayWhile(true, () => navigation.popToTop());
 

@@ -41,9 +41,9 @@ export function PaymentMethods({ lab, payment }: Props) {
         lab={lab}
         payment={payment}
       />
-      {payment.balance.amount > 0 && (
+      {payment.balance > 0 && (
         <LabelRow label="Use wallet balance">
-          <PriceTag final={`Rs. ${payment.balance.amount}`} />
+          <PriceTag final={`Rs. ${payment.balance}`} />
           <AnimatedSwitch
             label="Use wallet balance"
             value={payment.walletOn}

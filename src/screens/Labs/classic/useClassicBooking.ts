@@ -16,7 +16,6 @@ import type { PickedFile } from "@platform/pickers/types";
 
 import { useLabCart } from "../cart/useLabCart";
 import { cityIdOf } from "../city/cities";
-import { idsOf } from "../ordering/bill";
 import { gatewayLinkOf, placeCartOrder, placePrescriptionOrder } from "../ordering/placeOrder";
 import type { ServiceMode } from "../params";
 import { useClassicPatient } from "./useClassicPatient";
@@ -32,7 +31,7 @@ function showFailure(failure: unknown) {
 }
 
 export function useClassicBooking(navigation: AppNavigation, byPrescription: boolean) {
-  const { token, user_consent } = useUser();
+  const user = useUser();
   const location = useSelectedLocation();
   const cart = useLabCart();
   const { lab } = cart;
@@ -42,26 +41,23 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
   const [files, setFiles] = useState<PickedFile[]>([]);
   const [hasTried, setHasTried] = useState(false);
   const [agrees, setAgrees] = useState(true);
-  const asksConsent = !isSet(user_consent) && keepsReports(lab);
+  const asksConsent = !isSet(user.user_consent) && keepsReports(lab);
   const homeSample = serviceMode === "HOME_SAMPLE";
 
-  /** Gives the way on. */
+  /** Gives the way on, if there is one. */
   async function book() {
     const visit = { ...patient.fields, cityId: await cityIdOf(location), homeSample, consent: asksConsent && agrees };
     if (byPrescription) {
-      await placePrescriptionOrder(token, lab, visit, files);
+      if (!(await placePrescriptionOrder(user, lab, visit, files))) return undefined;
       return () =>
         navigation.replace("LabTestBookSuccessFully", { patientname: visit.name, isUploadPrescriptionSuccess: true });
     }
 
     const { selectedPayment: paymentType, totals } = payment;
     const useWallet = paymentType === PAYMENT_ONLINE && payment.walletOn;
-    const order = await placeCartOrder(
-      token,
-      { ...visit, ...idsOf(cart), labId: lab?.id ?? "", paymentType, useWallet },
-      files,
-    );
-    const { total, walletDeduction } = totals[paymentType];
+    const { total } = totals[paymentType];
+    const order = await placeCartOrder(user, { cart, visit, paymentType, useWallet, payable: total, files });
+    if (!order) return undefined;
     if (!order.isRepeat) FbEvents.purchase(total, "lab_test Select Lab Tests");
 
     const success = {
@@ -70,7 +66,6 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
       // A health plan may have paid a cash order, which must not be paid again at the lab.
       selectedPayment: order.isPaid ? PAYMENT_ONLINE : paymentType,
       totalAmount: total,
-      balanceLeft: payment.balance.less(walletDeduction),
     };
     const paymentUrl = gatewayLinkOf(order, paymentType);
     if (paymentUrl) {
@@ -85,7 +80,7 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
     return () => navigation.navigate("LabTestBookSuccessFully", { ...success, ...unpaid });
   }
 
-  const booking = useAction(book, { onSuccess: (moveOn) => moveOn(), onError: showFailure });
+  const booking = useAction(book, { onSuccess: (moveOn) => moveOn?.(), onError: showFailure });
   useStayWhile(booking.busy);
 
   function handleConfirmBooking() {

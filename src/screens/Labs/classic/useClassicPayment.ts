@@ -3,12 +3,14 @@ import { useState } from "react";
 import { type PaymentType, isCashless } from "@/model/lab";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useUser } from "@/state/hooks";
+import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 
 import type { LabCart } from "../cart/useLabCart";
 import { balanceAt, buildPaymentSummary } from "../ordering/bill";
 
 /** The choice between cash at the lab and paying online, with what each would cost. */
 export function useClassicPayment(cart: LabCart) {
+  useFreshBalances();
   const balance = balanceAt(cart.lab, useUser());
   const [selectedPayment, setSelectedPayment] = useState<PaymentType>(
     cart.lab?.prepayment_allowed ? PAYMENT_ONLINE : PAYMENT_CASH,
@@ -22,7 +24,7 @@ export function useClassicPayment(cart: LabCart) {
     setWalletOn,
     totals: {
       CASH: buildPaymentSummary(cart, 0, PAYMENT_CASH),
-      ONLINE: buildPaymentSummary(cart, walletOn ? balance.amount : 0, PAYMENT_ONLINE),
+      ONLINE: buildPaymentSummary(cart, walletOn ? balance : 0, PAYMENT_ONLINE),
     },
     handlePaymentSelection: (method: PaymentType) => {
       if (method === selectedPayment) return;

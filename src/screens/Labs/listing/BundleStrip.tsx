@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { FlashList } from "@shopify/flash-list";
-import { StyleSheet, View, useWindowDimensions } from "react-native";
+import { FlatList, StyleSheet, View, useWindowDimensions } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { AppText } from "@/components/text/AppText";
@@ -32,7 +31,8 @@ export function BundleStrip({ bundles }: { bundles: PagedListState<LabCartItem> 
         </Touchable>
       </View>
       <View style={styles.strip}>
-        <FlashList
+        {/* A FlashList inside another holds back the outer rows until it is laid out, for good if it goes first. */}
+        <FlatList
           horizontal
           data={bundles.items}
           keyExtractor={itemKeyOf}

@@ -84,8 +84,6 @@ export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
       }
     >
       <PagedList
-        // Another city starts at the top, with rows measured afresh.
-        key={city}
         list={{ ...labs, items: labs.data ?? [], loading, refresh, reload }}
         keyOf={({ id }) => id}
         header={

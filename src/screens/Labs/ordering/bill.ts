@@ -2,8 +2,6 @@ import { type LabCartItem, type LabRecord, type PaymentType, isCashless, itemNam
 import { calculateCartTotals, resolveBundlePrice, resolveTestPrice } from "@/model/labPrices";
 import type { UserRecord } from "@/model/user";
 
-import type { BalanceLeft } from "../params";
-
 export interface LabPaymentSummary {
   items: { key: string; label: string; originalPrice: number }[];
   subtotal: number;
@@ -43,18 +41,14 @@ export function buildPaymentSummary(cart: CartItems, balance: number, paymentTyp
 }
 
 /** A lab that the health plan covers draws on the plan, and any other on the wallet. */
-export function balanceAt(lab: LabRecord | null, user: UserRecord) {
-  const field = isCashless(lab) ? "opd_balance" : "wallet_amount";
-  const amount = Math.max(Number(user[field]) || 0, 0);
-  return {
-    amount,
-    less: (spent: number): BalanceLeft | undefined => (spent > 0 ? { [field]: amount - spent } : undefined),
-  };
-}
+export const balanceFieldAt = (lab: LabRecord | null) => (isCashless(lab) ? "opd_balance" : "wallet_amount");
+
+export const balanceAt = (lab: LabRecord | null, user: UserRecord) =>
+  Math.max(Number(user[balanceFieldAt(lab)]) || 0, 0);
 
 /** Where nothing is paid online, a plan with more than the list price pays for the order unasked. */
 export const isPaidByPlan = (lab: LabRecord | null, user: UserRecord, listPrice: number) =>
-  !lab?.prepayment_allowed && isCashless(lab) && balanceAt(lab, user).amount > listPrice;
+  !lab?.prepayment_allowed && isCashless(lab) && balanceAt(lab, user) > listPrice;
 
 export const idsOf = ({ tests, bundles }: CartItems) => ({
   tests: tests.flatMap(({ test_id }) => test_id || []),

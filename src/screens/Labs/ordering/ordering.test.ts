@@ -45,7 +45,7 @@ test.each<Row>([
         ? itemsOfHits(await labTestSearch(search, user.token))
         : [...listed.slice(0, 5), ...(await getLabtestBundles(user.token, 1, labId, 1)).slice(0, 1).map(asBundleItem)];
     const cart = { tests: items.filter((item) => !isBundle(item)), bundles: items.filter(isBundle) };
-    const shown = buildPaymentSummary(cart, useWallet ? balanceAt(lab, user).amount : 0, paymentType);
+    const shown = buildPaymentSummary(cart, useWallet ? balanceAt(lab, user) : 0, paymentType);
 
     const [patient = { patient_id: 0 }] = await fetchPatients(user);
     const visit = await visitOf(patient, "LAB_VISIT", { id: 1, name: "Lahore", type: "city" });

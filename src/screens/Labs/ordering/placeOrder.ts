@@ -1,68 +1,83 @@
 import { Refusal } from "@/api/core/failures";
-import type { Token } from "@/api/core/headers";
-import {
-  type LabBookingRequest,
-  type LabVisit,
-  type PlacedLabOrder,
-  bookLab,
-  labBooking,
-  labPlaceOrderfinalize,
-} from "@/api/labOrders";
+import { type LabBookingRequest, type LabVisit, bookLab, labBooking, labPlaceOrderfinalize } from "@/api/labOrders";
 import { UploadPrescriptions, onCreateDraftOrder } from "@/api/orders";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
-import type { LabRecord, PaymentType } from "@/model/lab";
-import { mindingLostReplies } from "@/services/orders/mindingLostReplies";
-import { unpaidOrder } from "@/services/orders/unpaidOrder";
+import { type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
+import type { PlacedOrder } from "@/model/sentOrder";
+import type { UserRecord } from "@/model/user";
+import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
+import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import type { PickedFile } from "@platform/pickers/types";
 
-export const unpaidLabOrder = unpaidOrder<PlacedLabOrder>();
-const placeCarefully = mindingLostReplies();
+import type { LabCart } from "../cart/useLabCart";
+import { balanceFieldAt, idsOf } from "./bill";
 
-export const gatewayLinkOf = ({ isPaid, paymentLink }: PlacedLabOrder, paymentType: PaymentType) =>
-  paymentType === "ONLINE" && !isPaid ? paymentLink : undefined;
-
-/** Books the cart and adds the prescriptions, unless the same order still awaits its payment. */
-export async function placeCartOrder(
-  token: Token,
-  request: LabBookingRequest,
-  files: readonly PickedFile[],
-  method?: string,
-) {
-  const choices = [token, request, files.map(({ uri }) => uri)];
-  const unpaid = unpaidLabOrder.find(choices);
-  if (unpaid) return { ...unpaid, isRepeat: true };
-
-  const order = await placeCarefully(token, () =>
-    method === undefined ? labBooking(token, request) : bookLab(token, request, method),
-  );
-  if (gatewayLinkOf(order, request.paymentType)) unpaidLabOrder.keep(choices, order);
-  if (files.length > 0) {
-    await UploadPrescriptions(order.orderId, files, token).catch(() =>
-      HVBaseComponent.renderErrorToast("Your order is placed, but the prescriptions were not sent."),
-    );
-  }
-  return { ...order, isRepeat: false };
+interface CartOrder {
+  cart: LabCart;
+  visit: LabVisit;
+  paymentType: PaymentType;
+  useWallet: boolean;
+  /** The key of the chosen method. Without one, the gateway asks. */
+  method?: string;
+  /** The amount that the screen shows as payable. */
+  payable: number;
+  files: readonly PickedFile[];
 }
 
-/** Finalizing the same draft again cannot place a second order, even if only the reply was lost. */
-const draftsByFiles = new WeakMap<readonly PickedFile[], ServerId>();
+export const gatewayLinkOf = ({ isPaid, paymentLink }: PlacedOrder, paymentType: PaymentType) =>
+  paymentType === "ONLINE" && !isPaid ? paymentLink : undefined;
 
-/** The order exists only once its prescriptions have arrived. Gives its id. */
+/** The order that each file has been sent to. */
+const sentFiles = new WeakMap<PickedFile, ServerId>();
+
+async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[], { token }: UserRecord) {
+  const unsent = files.filter((file) => sentFiles.get(file) !== orderId);
+  if (unsent.length === 0) return;
+  try {
+    await UploadPrescriptions(orderId, unsent, token);
+    for (const file of unsent) sentFiles.set(file, orderId);
+  } catch {
+    HVBaseComponent.renderErrorToast("Your order is placed, but the prescriptions were not sent.");
+  }
+}
+
+/** Books the cart and adds the prescriptions. Gives nothing when the patient keeps to an earlier order. */
+export async function placeCartOrder(user: UserRecord, { cart, visit, method, payable, files, ...payment }: CartOrder) {
+  const { lab } = cart;
+  const request: LabBookingRequest = { ...visit, ...idsOf(cart), labId: lab?.id ?? "", ...payment };
+  const order = await placeCartOnce(user, {
+    kind: "lab",
+    providerId: lab?.id,
+    patientName: visit.name,
+    lines: cart.items.map((item) => ({ name: itemNameOf(item), quantity: 1 })),
+    terms: [visit, payment, payable],
+    paysOnline: payment.paymentType === "ONLINE",
+    drawsOn: payment.useWallet || isCashless(lab) ? balanceFieldAt(lab) : undefined,
+    book: () => (method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method)),
+  });
+  if (order?.orderId) await addPrescriptions(order.orderId, files, user);
+  return order;
+}
+
+/** The order exists only once its prescriptions have arrived. Gives its id, unless the patient keeps to an earlier one. */
 export async function placePrescriptionOrder(
-  token: Token,
+  user: UserRecord,
   lab: LabRecord | null,
   visit: LabVisit,
   files: readonly PickedFile[],
 ) {
+  const { token } = user;
   if (!token) throw new Refusal(undefined, "Not authenticated.");
   if (!lab?.id) throw new Refusal(undefined, "No lab selected.");
-  let orderId = draftsByFiles.get(files);
-  if (orderId === undefined) {
-    orderId = await onCreateDraftOrder(undefined, token, "LAB_PRESCRIPTION", lab.id);
-    await UploadPrescriptions(orderId, files, token);
-    draftsByFiles.set(files, orderId);
-  }
-  await labPlaceOrderfinalize(token, orderId, visit);
-  return orderId;
+  return placeDraftOnce(user, {
+    kind: "lab",
+    files,
+    async draft() {
+      const orderId = await onCreateDraftOrder(undefined, token, "LAB_PRESCRIPTION", lab.id);
+      await UploadPrescriptions(orderId, files, token);
+      return orderId;
+    },
+    finalize: (orderId) => labPlaceOrderfinalize(token, orderId, visit),
+  });
 }

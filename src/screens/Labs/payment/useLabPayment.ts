@@ -3,11 +3,11 @@ import { useState } from "react";
 import { Refusal } from "@/api/core/failures";
 import { needsStatus } from "@/api/core/settle";
 import { appendQueryParam } from "@/api/core/wire";
-import type { LabBookingRequest } from "@/api/labOrders";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
 import type { AppNavigation, ParamsOf } from "@/navigation/routeParams";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useAppSelector, useSelectedLocation, useUser } from "@/state/hooks";
+import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { useLabCart } from "../cart/useLabCart";
@@ -30,6 +30,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
   const patient = useAppSelector((state) => state.labTestReducer.selectedPatient) ?? params.patient;
   const [chosenKey, setChosenKey] = useState<string>();
   const [walletOn, setWalletOn] = useState(false);
+  useFreshBalances();
 
   async function loadPaymentMethods() {
     const query = { token, booking_type: "LAB", lab_id: lab?.id, city_id: await cityIdOf(location) };
@@ -43,9 +44,9 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
   const paymentType = isCash ? PAYMENT_CASH : PAYMENT_ONLINE;
   const useWallet = walletOn && !isCash;
   const balance = balanceAt(lab, user);
-  const summary = buildPaymentSummary(cart, useWallet ? balance.amount : 0, paymentType);
+  const summary = buildPaymentSummary(cart, useWallet ? balance : 0, paymentType);
 
-  /** Gives the way on, which keeps to the choices as they were sent. */
+  /** Gives the way on, if there is one. It keeps to the choices as they were sent. */
   async function placeLabOrder(number?: string) {
     if (!token) throw new Refusal(undefined, "Not authenticated.");
     if (!patient?.patient_id) throw new Refusal(undefined, "No patient selected.");
@@ -54,15 +55,22 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
 
     const ids = idsOf(cart);
     const visit = await visitOf(patient, serviceMode, location, number);
-    const request: LabBookingRequest = { ...visit, ...ids, labId: lab.id, paymentType, useWallet };
-    const order = await placeCartOrder(token, request, prescriptions, method.key);
+    const order = await placeCartOrder(user, {
+      cart,
+      visit,
+      paymentType,
+      useWallet,
+      method: method.key,
+      payable: summary.total,
+      files: prescriptions,
+    });
+    if (!order) return undefined;
 
     const success: LabBookingSuccessParams = {
       ...summary,
       orderId: order.orderId,
       labTestIds: [...ids.tests, ...ids.testBundles],
       lab: { name: lab.name ?? "Lab" },
-      balanceLeft: balance.less(summary.walletDeduction),
     };
     const link = gatewayLinkOf(order, paymentType);
     if (!link) return () => navigation.navigate("LabTestBookSuccessFullyRedesigned", success);
@@ -80,7 +88,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
   const order = useCappedOrder({
     patient,
     place: placeLabOrder,
-    onPlaced: (moveOn) => moveOn(),
+    onPlaced: (moveOn) => moveOn?.(),
     fallbackMessage: "Could not place the booking.",
   });
 
@@ -92,7 +100,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
     summary,
     planPays: isCash && isPaidByPlan(lab, user, summary.subtotal),
     order,
-    wallet: { balance: balance.amount, enabled: useWallet, disabled: isCash || order.busy, onToggle: setWalletOn },
+    wallet: { balance, enabled: useWallet, disabled: isCash || order.busy, onToggle: setWalletOn },
     choose: (key: string) => {
       setChosenKey(key);
       if (key === PAYMENT_CASH) setWalletOn(false);

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { Refusal } from "@/api/core/failures";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
-import { useSelectedLocation, useToken } from "@/state/hooks";
+import { useSelectedLocation, useUser } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import type { PickedFile } from "@platform/pickers/types";
 
@@ -16,7 +16,7 @@ import type { ServiceMode } from "../params";
 import { useLabPatient } from "./useLabPatient";
 
 export function useConfirmLabTest(navigation: AppNavigation, byPrescription: boolean) {
-  const token = useToken();
+  const user = useUser();
   const location = useSelectedLocation();
   const cart = useLabCart();
   const choice = useLabPatient();
@@ -33,9 +33,10 @@ export function useConfirmLabTest(navigation: AppNavigation, byPrescription: boo
     fallbackMessage: "Could not start the order.",
     async place(number) {
       if (!patient) throw new Refusal(undefined, "No patient selected.");
-      return placePrescriptionOrder(token, cart.lab, await visitOf(patient, serviceMode, location, number), files);
+      return placePrescriptionOrder(user, cart.lab, await visitOf(patient, serviceMode, location, number), files);
     },
     onPlaced: (orderId) =>
+      orderId &&
       navigation.replace("LabTestBookSuccessFullyRedesigned", {
         orderId,
         isUploadPrescription: true,

@@ -25,7 +25,7 @@ export function LabTestBookSuccessFullyRedesigned({
   const [params] = useState(route.params);
   const { data: order, loading, error, reload } = useLabOrder(params);
   const isPaid = isSet(order?.is_paid);
-  const { leaveToOrders, openOverOrders } = useOrderConfirmed(navigation, isPaid, params.balanceLeft);
+  const { leaveToOrders, openOverOrders } = useOrderConfirmed(navigation, isPaid);
   const byPrescription = Boolean(params.isUploadPrescription);
   const code = order?.discount_code || params.discountCode;
 

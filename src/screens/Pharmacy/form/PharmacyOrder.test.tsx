@@ -7,7 +7,6 @@ import * as pickers from "@platform/pickers";
 import { PHARMACIES } from "@sandbox/pharmacy/pharmacies";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
-import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 import { cartOf } from "@test/screens/pharmacy";
 
@@ -45,23 +44,6 @@ test.each(["refuse", "http-500", "empty"] as const)(
     expect(store.getState().cart.items).toHaveLength(2);
   },
 );
-
-test("after a lost reply the cart is booked again only if the user says so", async () => {
-  await openCartForm();
-  await press("Cash on Delivery");
-  sandbox.faults = [{ match: "medicine-booking", mode: "drop", times: 1 }];
-  await press("Confirm Order");
-  await screen.findByTestId("error-toast");
-
-  await press("Confirm Order");
-  await phone.pressAlertButton("Not now");
-  await screen.findByText("No new order was placed.");
-  expect(sandbox.requestsTo("medicine-booking")).toHaveLength(1);
-
-  await press("Confirm Order");
-  await phone.pressAlertButton("Order again");
-  await screen.findByText("Order Confirmed!");
-});
 
 test("a prescription whose file did not arrive is not placed", async () => {
   jest

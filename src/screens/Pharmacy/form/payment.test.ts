@@ -4,15 +4,11 @@ const BOTH = { delivery_charges: "150.75", prepayment_allowed: 1 };
 const WALLET = { wallet_amount: "400.9" };
 
 test.each<[string, Parameters<typeof billOf>, object]>([
-  [
-    "the wallet pays a part",
-    [1000, BOTH, WALLET],
-    { method: "ONLINE", due: { CASH: 1150, ONLINE: 750 }, balanceLeft: { wallet_amount: 0 } },
-  ],
+  ["the wallet pays a part", [1000, BOTH, WALLET], { method: "ONLINE", due: { CASH: 1150, ONLINE: 750 } }],
   [
     "the plan pays all",
     [1000, BOTH, { ...WALLET, is_medicine_covered: "1", opd_balance: 5000 }],
-    { due: { ONLINE: 0 }, balanceLeft: { opd_balance: 3850 } },
+    { due: { ONLINE: 0 } },
   ],
   [
     "cash leaves the wallet alone",

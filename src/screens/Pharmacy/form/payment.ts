@@ -18,7 +18,7 @@ function offeredMethods({ prepayment_required, prepayment_allowed }: PharmacySet
 }
 
 /** A plan that covers medicines takes the wallet's place. */
-const balanceField = (user: UserRecord) => (isSet(user.is_medicine_covered) ? "opd_balance" : "wallet_amount");
+export const balanceField = (user: UserRecord) => (isSet(user.is_medicine_covered) ? "opd_balance" : "wallet_amount");
 
 /** Everything that the form shows about money, and that the booking is then built from. */
 export function billOf(cartTotal: number, settings: PharmacySettings, user: UserRecord, choice?: PaymentChoice) {
@@ -42,7 +42,6 @@ export function billOf(cartTotal: number, settings: PharmacySettings, user: User
     deliveryCharges,
     total,
     due: { CASH: total, ONLINE: total - fromWallet },
-    balanceLeft: usesWallet ? { [balanceField(user)]: balance - fromWallet } : undefined,
   };
 }
 

@@ -4,19 +4,17 @@ import { Refusal, failureText } from "@/api/core/failures";
 import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { pharmacyOf } from "@/model/medicine";
-import { mindingLostReplies } from "@/services/orders/mindingLostReplies";
 import { useAppSelector, useUser } from "@/state/hooks";
+import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
+import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useAction } from "@foundation/loading/useAction";
 
 import type { PharmacyOrderPayload } from "../PharmacyProvider";
-import { unpaidCart } from "../unpaidCart";
-import type { Bill } from "./payment";
+import { type Bill, balanceField } from "./payment";
 
 const FAILED = "An error occurred while processing your request.";
 const REFUSED = "Failed to place order. Please try again.";
 const DEFAULT_AGE = 25;
-
-const placeCarefully = mindingLostReplies();
 
 function reportFailure(failure: unknown) {
   const wasRefused = failure instanceof Refusal && Boolean(failure.body);
@@ -28,6 +26,7 @@ export function useCartBooking() {
   const navigation = useNavigation();
   const user = useUser();
   const cart = useAppSelector((state) => state.cart.items);
+  useFreshBalances();
 
   async function book({ city, patient_name, phone, address, region }: PharmacyOrderPayload, bill: Bill) {
     const { token } = user;
@@ -46,16 +45,24 @@ export function useCartBooking() {
       longitude: region.longitude,
       medicines: cart.map(({ id, medicine_id, quantity }) => ({ medicine_id: medicine_id ?? id, quantity })),
     };
-    const choices = [token, booking];
-    const { paymentUrl } =
-      unpaidCart.find(choices) ?? (await placeCarefully(token, () => medicineBooking(token, booking)));
-    if (paymentUrl) unpaidCart.keep(choices, { paymentUrl });
-    return { paymentUrl, bill };
+    const order = await placeCartOnce(user, {
+      kind: "medicine",
+      providerId: booking.pharmacy_id,
+      patientName: booking.name,
+      lines: cart,
+      terms: [booking, bill.due[bill.method]],
+      paysOnline: bill.method === "ONLINE",
+      drawsOn: bill.usesWallet ? balanceField(user) : undefined,
+      book: () => medicineBooking(token, booking),
+    });
+    return { order, total: bill.total };
   }
 
   return useAction(book, {
-    onSuccess({ paymentUrl, bill: { total, balanceLeft } }) {
-      const successParams = { from: "medicine", revenue: total, balanceLeft };
+    onSuccess({ order, total }) {
+      if (!order) return;
+      const paymentUrl = !order.isPaid && order.paymentLink;
+      const successParams = { from: "medicine", revenue: total };
       if (!paymentUrl) navigation.navigate("MedicineBookingSuccess", successParams);
       else
         navigation.navigate("LabPaymentWebView", {

@@ -1,18 +1,17 @@
 import { useNavigation } from "@react-navigation/native";
-import { use, useRef } from "react";
+import { use } from "react";
 
 import { failureBody, failureText } from "@/api/core/failures";
 import { onCreateDraftOrder, uploadFile } from "@/api/orders";
 import { pharmacyPlaceOrder } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import type { ServerId } from "@/model/flags";
 import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { whileUploading } from "@/services/files/whileUploading";
-import { useToken } from "@/state/hooks";
+import { useUser } from "@/state/hooks";
+import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import { useAction } from "@foundation/loading/useAction";
-import type { PickedFile } from "@platform/pickers/types";
 
 import { EMPTY_STATE, OrderDetailContext, type PharmacyOrderPayload } from "../PharmacyProvider";
 
@@ -27,14 +26,11 @@ function fieldProblem(failure: unknown) {
 /** Creates a draft, uploads each file to it, and places the order only once all have arrived. */
 export function usePrescriptionOrder() {
   const navigation = useNavigation();
-  const token = useToken();
+  const user = useUser();
+  const { token } = user;
   const { updateData } = use(OrderDetailContext);
 
-  // Trying the last step again on the same draft cannot place a second order, even if only its reply was lost.
-  const uploaded = useRef<{ files: PickedFile[]; orderId: ServerId }>(undefined);
-
   async function draftWith({ files, city }: PharmacyOrderPayload) {
-    if (uploaded.current?.files === files) return uploaded.current.orderId;
     const orderId = await onCreateDraftOrder(undefined, token);
     await whileUploading("Uploading your prescription", async () => {
       for (const file of files) {
@@ -42,14 +38,18 @@ export function usePrescriptionOrder() {
         AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ATTACHMENT_UPLOADED, { name: file.name, city });
       }
     });
-    uploaded.current = { files, orderId };
     return orderId;
   }
 
   async function place(payload: PharmacyOrderPayload) {
-    const { city, patient_name } = payload;
-    const orderId = await draftWith(payload);
-    await pharmacyPlaceOrder(token, payload, orderId);
+    const { city, patient_name, files } = payload;
+    const orderId = await placeDraftOnce(user, {
+      kind: "medicine",
+      files,
+      draft: () => draftWith(payload),
+      finalize: (draftId) => pharmacyPlaceOrder(token, payload, draftId),
+    });
+    if (!orderId) return undefined;
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ORDER_SUBMITTED, { name: patient_name, city });
     // Also when a push has closed the form meanwhile, or it would offer the same order again.
     updateData(EMPTY_STATE);
@@ -57,7 +57,7 @@ export function usePrescriptionOrder() {
   }
 
   return useAction(place, {
-    onSuccess: (order_id) => ReplaceScreen({ navigation }, "OrderSuccess", { order_id }),
+    onSuccess: (order_id) => order_id && ReplaceScreen({ navigation }, "OrderSuccess", { order_id }),
     onError: (failure) => HVBaseComponent.renderErrorToast(fieldProblem(failure) ?? failureText(failure)),
   });
 }

@@ -7,15 +7,13 @@ import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
 import { Screen } from "@/components/layout/Screen";
 import { bookingsTab } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { refreshBalances } from "@/services/account/freshBalance";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { useAppDispatch } from "@/state/hooks";
 import { clearCart } from "@/state/slices/cart";
-import { mergeUser } from "@/state/slices/user";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { Picture } from "@foundation/pictures/Picture";
 import { useBackKey } from "@foundation/screen/useBackKey";
-
-import { unpaidCart } from "../unpaidCart";
 
 export function MedicineBookingSuccess({ navigation, route: { params } }: ScreenProps<"MedicineBookingSuccess">) {
   const dispatch = useAppDispatch();
@@ -23,9 +21,8 @@ export function MedicineBookingSuccess({ navigation, route: { params } }: Screen
   useBackKey(viewOrders);
 
   useOnMount(() => {
-    unpaidCart.forget();
     dispatch(clearCart());
-    if (params.balanceLeft) dispatch(mergeUser(params.balanceLeft));
+    void refreshBalances();
     if (params.from === "medicine") FbEvents.purchase(params.revenue, "medicine");
   });
 

@@ -1,3 +1,0 @@
-import { unpaidOrder } from "@/services/orders/unpaidOrder";
-
-export const unpaidCart = unpaidOrder<{ paymentUrl: string }>();

@@ -1,0 +1,35 @@
+import { getUpdatedUser } from "@/api/account";
+import { Refusal, failureText } from "@/api/core/failures";
+import { getDataForInsuredHomeScreen } from "@/api/insurance";
+import { type UserRecord, isInsured } from "@/model/user";
+import { readAmount } from "@/services/texts/price";
+import { mergeUser } from "@/state/slices/user";
+import { currentUser, store } from "@/state/store";
+import { log } from "@platform/log";
+
+export type BalanceField = "wallet_amount" | "opd_balance";
+
+/** Brings the wallet's and the plan's balance up to date. Never rejects: what was known then stays. */
+export async function refreshBalances() {
+  const user = currentUser();
+  const { token } = user;
+  if (!token) return;
+  try {
+    const [account, plan] = await Promise.all([
+      getUpdatedUser(token),
+      isInsured(user) ? getDataForInsuredHomeScreen(token) : undefined,
+    ]);
+    const wallet_amount = account.data?.wallet_amount ?? user.wallet_amount;
+    const opd_balance = plan?.data?.opd_balance ?? user.opd_balance;
+    if (token === currentUser().token) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
+  } catch (failure) {
+    log.warn("Could not load the balance:", failureText(failure));
+  }
+}
+
+/** The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown. */
+export async function confirmBalance(shown: UserRecord, field: BalanceField) {
+  await refreshBalances();
+  if (readAmount(currentUser()[field]) !== readAmount(shown[field]))
+    throw new Refusal({ message: "Your balance has changed. Please check the amount and confirm again." });
+}

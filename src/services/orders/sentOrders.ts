@@ -1,0 +1,43 @@
+import { Refusal, failureBody, failureStatus, isOffline } from "@/api/core/failures";
+import type { OrderKind, SentOrder } from "@/model/sentOrder";
+import type { UserRecord } from "@/model/user";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+import { currentUser } from "@/state/store";
+import { log } from "@platform/log";
+
+// The back end cannot tell a repeated order from a new one, so the phone keeps note of what it has sent.
+
+const KEPT_MS = 30 * 24 * 60 * 60 * 1000;
+
+/** Whether a request that failed may have been carried out all the same. */
+export function mayHaveArrived(failure: unknown) {
+  if (failure instanceof Refusal) return failureBody(failure) === undefined;
+  return !isOffline(failure) && (failureStatus(failure) ?? 500) >= 500;
+}
+
+/** The account's note about these goods. It outlasts a restart, and goes at sign-out. */
+export function noteAbout(user: UserRecord, kind: OrderKind, goods: string) {
+  const subject = { accountId: String(user.ID), kind, goods };
+  const isThis = (note: SentOrder) => note.kind === kind && note.goods === goods;
+
+  async function all() {
+    const notes = (await getDataOrNull(AppStorageKeys.SENT_ORDERS)) ?? [];
+    return notes.filter(({ accountId, sentAt }) => accountId === subject.accountId && Date.now() - sentAt < KEPT_MS);
+  }
+
+  return {
+    read: async () => (await all()).find(isThis),
+    /** The ids of the account's orders that are accounted for. */
+    knownIds: async () =>
+      (await all()).flatMap(({ placed, predecessors = [] }) => [String(placed?.orderId), ...predecessors]),
+    /** Without details, the note is removed. */
+    async write(details: Omit<SentOrder, keyof typeof subject> | undefined) {
+      const others = (await all()).filter((note) => !isThis(note));
+      if (currentUser().ID !== user.ID) return;
+      await setData(AppStorageKeys.SENT_ORDERS, details ? [...others, { ...details, ...subject }] : others).catch(() =>
+        log.warn("Could not keep note of an order."),
+      );
+    },
+  };
+}

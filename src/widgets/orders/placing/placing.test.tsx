@@ -1,0 +1,203 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { DOMAIN } from "@/api/core/bases";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { clearAccountData } from "@/state/clearAccountData";
+import { getData } from "@/state/KeyValueStorage";
+import * as pickers from "@platform/pickers";
+import { seededAccount } from "@sandbox/accounts/seed";
+import { DROP_HEADER } from "@sandbox/core/faults";
+import { payOrder } from "@sandbox/orders/placeOrder";
+import { seedOrders } from "@sandbox/orders/seed";
+import { press } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+import { labCart } from "@test/screens/labs";
+import { cartOf } from "@test/screens/pharmacy";
+
+const account = () => seededAccount(sandbox.world.accounts, "regular");
+const newOrders = () => sandbox.world.orders.slice(seedOrders().length);
+const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+const question = () => waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Order again?"));
+const enterAddress = () => fireEvent.changeText(screen.getByPlaceholderText(/complete home address/), "House 1");
+
+/** The server carries out the next such request, but its reply never arrives. */
+function loseReplyTo(match: string) {
+  const answer = sandbox.app.request;
+  sandbox.app.request = async (address, ...rest) => {
+    const reply = await answer(address, ...rest);
+    if (typeof address !== "string" || !address.includes(match)) return reply;
+    sandbox.app.request = answer;
+    return new Response(null, { headers: { [DROP_HEADER]: "1" } });
+  };
+}
+
+const CHECKOUTS = [
+  {
+    name: "lab checkout",
+    request: "lab-booking",
+    texts: { cash: "Cash at Lab", online: "JazzCash", confirm: "Proceed" },
+    success: "LabTestBookSuccessFullyRedesigned",
+    async open() {
+      const patient = { patient_id: account().holder.id, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
+      const params = { patient, serviceMode: "LAB_VISIT" as const, prescriptions: [] };
+      await openRoute("LabPaymentRedesigned", params, { as: "regular", state: labCart() });
+    },
+  },
+  {
+    name: "classic lab checkout",
+    request: "lab-booking",
+    texts: { cash: "Pay Cash at Lab", online: "Pay Online Now", confirm: "Confirm Booking" },
+    success: "LabTestBookSuccessFully",
+    async open() {
+      await openRoute("ConfirmLabTest", {}, { as: "regular", state: labCart() });
+      await screen.findByText("Me");
+    },
+  },
+  {
+    name: "medicine form",
+    request: "medicine-booking",
+    texts: { cash: "Cash on Delivery", online: "Pay Online Now", confirm: "Confirm Order" },
+    success: "MedicineBookingSuccess",
+    async open() {
+      await openRoute("PharmacyOrder", { from: "MedicineCart" }, { as: "regular", state: cartOf(DOMAIN.slice(0, -1)) });
+      await screen.findByText("Pay Online Now");
+      enterAddress();
+    },
+  },
+];
+
+beforeEach(() => {
+  account().wallet = 100;
+});
+
+describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
+  async function order(method: "cash" | "online") {
+    await press(texts[method]);
+    await press(texts.confirm);
+  }
+
+  async function restart() {
+    screen.unmount();
+    await open();
+  }
+
+  test("reopens an unpaid order after a restart, and tells of it before ordering on other terms", async () => {
+    await open();
+    await order("online");
+    await arriveAt("LabPaymentWebView");
+    await restart();
+    await order("online");
+    await arriveAt("LabPaymentWebView");
+
+    await restart();
+    await order("cash");
+    await question();
+    expect(phone.alerts.at(-1)?.message).toContain(`order #${newOrders()[0]?.id}, which still awaits its payment`);
+    await phone.pressAlertButton("Not now");
+    expect(newOrders()).toHaveLength(1);
+
+    await press(texts.confirm);
+    await waitFor(() => expect(phone.alerts).toHaveLength(2));
+    loseReplyTo(request);
+    await phone.pressAlertButton("Order again");
+    await arriveAt(success);
+    expect(newOrders().map(({ paysOnline }) => paysOnline)).toEqual([true, false]);
+  });
+
+  test("reopens no payment that has been made, nor one that has lapsed", async () => {
+    await open();
+    await order("online");
+    await arriveAt("LabPaymentWebView");
+    for (const placed of newOrders()) payOrder(placed, account());
+    account().wallet = 100;
+    await restart();
+    await order("online");
+    await question();
+    await phone.pressAlertButton("View order");
+    await arriveAt("AppointmentDetailRedesigned");
+    expect(newOrders()).toHaveLength(1);
+
+    for (const placed of newOrders()) placed.dueAt = 0;
+    await restart();
+    await order("online");
+    await arriveAt("LabPaymentWebView");
+    expect(newOrders()).toHaveLength(2);
+  });
+
+  test("goes on with an order whose reply was lost, and asks only while it cannot be looked up", async () => {
+    await open();
+    loseReplyTo(request);
+    sandbox.faults = [{ match: "/orders?", mode: "http-500", times: 2 }];
+    await order("online");
+    await screen.findByTestId("error-toast");
+    await press(texts.confirm);
+    await question();
+    await phone.pressAlertButton("Not now");
+
+    await restart();
+    await order("online");
+    await arriveAt("LabPaymentWebView");
+    expect(sandbox.requestsTo(request)).toHaveLength(1);
+  });
+
+  test("sends an order that never arrived again without a question, and forgets it at sign-out", async () => {
+    await open();
+    sandbox.faults = [{ match: request, mode: "drop", times: 1 }];
+    await order("cash");
+    await screen.findByTestId("error-toast");
+    await press(texts.confirm);
+    await arriveAt(success);
+    expect(newOrders()).toHaveLength(1);
+
+    screen.unmount();
+    await clearAccountData();
+    expect(await getData(AppStorageKeys.SENT_ORDERS)).toBeNull();
+  });
+});
+
+test("an order stops when the balance is no longer the one on the screen", async () => {
+  await CHECKOUTS[2]?.open();
+  await screen.findByText("Rs. 1,380");
+  account().wallet = 400;
+  await press("Confirm Order");
+  await screen.findByText(/Your balance has changed/);
+  await screen.findByText("Rs. 1,080");
+  expect(newOrders()).toEqual([]);
+});
+
+describe.each([
+  { route: "ConfirmLabTest", attach: "Upload Prescripton", confirm: "Confirm Booking", to: "LabTestBookSuccessFully" },
+  { route: "Pharmacy", attach: "Upload Prescription", confirm: "Confirm Order", to: "OrderSuccess" },
+] as const)("a prescription on $route", ({ route, attach, confirm, to }) => {
+  async function order() {
+    jest.spyOn(pickers, "pickPictures").mockResolvedValue([{ name: "a", uri: "a", type: "image/png", size: 1 }]);
+    const params = route === "Pharmacy" ? undefined : { isUploadPrescription: true };
+    await openRoute(route, params, { as: "regular", state: labCart() });
+    await press(attach);
+    await press("Upload from gallery");
+    await screen.findByLabelText("a");
+    if (route === "Pharmacy") await act(async () => enterAddress());
+    loseReplyTo("finalize");
+    await press(confirm);
+  }
+
+  test("is confirmed though the last reply was lost", async () => {
+    await order();
+    await arriveAt(to);
+    expect(newOrders()).toMatchObject([{ prescriptions: [expect.anything()] }]);
+  });
+
+  test("is not ordered again unasked after a restart", async () => {
+    sandbox.faults = [{ match: "/orders?", mode: "drop", times: 1 }];
+    await order();
+    await screen.findByTestId("error-toast");
+    screen.unmount();
+    await order();
+    await question();
+    await phone.pressAlertButton("Order again");
+    await arriveAt(to);
+    expect(newOrders()).toHaveLength(2);
+  });
+});
