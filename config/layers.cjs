@@ -75,6 +75,7 @@ module.exports = {
       { pathNot: [TESTS, "^packages/platform/"] },
       { path: "node_modules/", pathNot: libraries([...PORTABLE, ...NETWORK]) },
     ),
+    forbid("rest-functions-settle-their-replies", { pathNot: [TESTS, "^src/api/"] }, { path: "^src/api/core/settle" }),
     forbid("requests-go-through-a-rest-client", { pathNot: [TESTS, REST_CLIENTS] }, { path: libraries(NETWORK) }),
   ],
   options: {

@@ -3,8 +3,18 @@ import {
   type DeviceEvent,
   type DeviceRecord,
   type DeviceSettings,
-  emptyDeviceRecord,
 } from "@platform/sandbox/protocol";
+
+export const emptyDeviceRecord = (): DeviceRecord => ({
+  analytics: [],
+  opened: [],
+  shared: [],
+  notifications: [],
+  copied: [],
+  unknownRoutes: [],
+  downloads: [],
+  crashes: [],
+});
 
 /** The simulated phone. */
 export interface Device {

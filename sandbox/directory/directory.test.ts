@@ -94,13 +94,13 @@ test("a profile's reviews continue where its own three end", async () => {
 
 test("a hospital pages its doctors, books them at its own address and keeps its specialities when filtered", async () => {
   const hospitalId = HOSPITALS.large.id;
-  const { data: second } = await getHospitalDetail({ hospitalId, offset: 10 });
-  const { data: surgeons } = await getHospitalDetail({ hospitalId, specializationId: SPECIALTY_IDS.generalSurgery });
-  const firstLocations = second?.hospital_doctors?.map((doctor) => doctor.bookable_hospitals?.[0]?.hospital_id);
+  const second = await getHospitalDetail({ hospitalId, offset: 10 });
+  const surgeons = await getHospitalDetail({ hospitalId, specializationId: SPECIALTY_IDS.generalSurgery });
+  const firstLocations = second.hospital_doctors?.map((doctor) => doctor.bookable_hospitals?.[0]?.hospital_id);
 
   expect(new Set(firstLocations)).toEqual(new Set([String(hospitalId)]));
-  expect(idsOf(surgeons?.hospital_doctors)).toContain(DOCTORS.surgeon.id);
-  expect(surgeons?.hospital_specialization?.length).toBeGreaterThan(6);
+  expect(idsOf(surgeons.hospital_doctors)).toContain(DOCTORS.surgeon.id);
+  expect(surgeons.hospital_specialization?.length).toBeGreaterThan(6);
 });
 
 test("every instant-call specialty has doctors online", async () => {

@@ -91,8 +91,3 @@ export function parentOf(name: string) {
   const found = placements.filter((placement) => placement.name === name);
   return found.every(({ parent }) => parent) ? found[0]?.parent : undefined;
 }
-
-/** The routes that lead to a screen of their own. */
-export const builtRouteNames = routeNames.filter(
-  (name) => name !== "BottomTabsOne" && !placements.some(({ parent }) => parent === name),
-);

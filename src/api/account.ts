@@ -11,7 +11,7 @@ import {
   performPostRequestWithTokenInHeaders,
   performPutRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
-import { legacyResponse, needsStatus, presentBody, unlessRefused } from "./core/settle";
+import { legacyResponse, needsStatus, unlessRefused } from "./core/settle";
 import { bit, form, segment } from "./core/wire";
 
 const GET_USER_INFO = "user/info";
@@ -75,9 +75,10 @@ interface ProfileCompletion {
   referralCode?: string;
 }
 
+/** A refusal that is about the referral code has a `title`. */
 export const performRequestToCompleteUserInformation = (profile: ProfileCompletion, token: Token) =>
-  presentBody(
-    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<ProfileIncentive> & { title?: string }>(
+  needsStatus(
+    performPostRequestWithTokenInHeaders<ApiResponseEnvelope<ProfileIncentive>>(
       `${BASE_URL_VERSION_FIVE}user/update_user_info_on_incentive`,
       form({
         user_name: profile.name,

@@ -81,18 +81,24 @@ const createForm = (request: CreateAppointmentRequest, optionalFields: Fields) =
 const rescheduleForm = (request: VisitRequest & Existing) =>
   form({ appointment_id: request.appointmentId, ...visitFields(request), ...testTypeFields(request) });
 
-// The consultation checkout. A reply with `status` false is returned like any other.
+// The consultation checkout.
+
+const book = (path: string, body: FormData, token: Token) =>
+  needsStatus(
+    apiClientV4.post<CreateAppointmentResponse>(path, body, { token }),
+    "Failed to create appointment. Please try again.",
+  );
 
 export const createConsultationAppointment = (request: CreateAppointmentRequest) =>
-  apiClientV4.post<CreateAppointmentResponse>(
+  book(
     CREATE_APPOINTMENT,
     createForm(request, whenSet({ potential_procedure: request.showProcedureDetail && request.potentialProcedure })),
-    { token: request.token },
+    request.token,
   );
 
 /** Tries another way to pay for the appointment that this checkout created. */
 export const updateConsultationAppointment = (request: VisitRequest & PaymentChoice & Existing) =>
-  apiClientV4.post<CreateAppointmentResponse>(
+  book(
     UPDATE_APPOINTMENT,
     form({
       appt_id: request.appointmentId,
@@ -100,7 +106,7 @@ export const updateConsultationAppointment = (request: VisitRequest & PaymentCho
       payment_method: request.paymentMethod ?? "",
       wallet_usage: request.walletUsage ?? "",
     }),
-    { token: request.token },
+    request.token,
   );
 
 export const rescheduleAppointment = (request: VisitRequest & Existing) =>
@@ -141,4 +147,4 @@ export const tentativeAppointment = (
 
 /** Reschedules. */
 export const updateAppointment = (request: VisitRequest & Existing) =>
-  unlessRefused(submit(NEW_BASE_URL + UPDATE_APPOINTMENT, rescheduleForm(request), request.token));
+  submit(NEW_BASE_URL + UPDATE_APPOINTMENT, rescheduleForm(request), request.token);

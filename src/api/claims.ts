@@ -12,36 +12,20 @@ import type { ServerId } from "@/model/flags";
 import type { LocalFile } from "@platform/files/types";
 
 import { HV_BASE_URL_VERSION_FIVE } from "./core/bases";
-import { Refusal } from "./core/failures";
-import { type Token, multipartHeaders, tokenHeader } from "./core/headers";
+import { type DirectRequest, sendDirect } from "./core/direct";
+import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { type OutgoingRequest, sendForBody } from "./core/send";
-import { needsStatus } from "./core/settle";
+import { dataOf, needsStatus } from "./core/settle";
 import { upload } from "./core/upload";
 import { form, whenSet, withQuery } from "./core/wire";
 
 const CLAIMS = `${HV_BASE_URL_VERSION_FIVE}claims`;
 
-async function dataOf<Data>(request: Promise<ApiResponseEnvelope<Data>>) {
-  const reply = await needsStatus(request);
-  if (reply.data === undefined) throw new Refusal(undefined);
-  return reply.data;
-}
-
 const get = <Data>(url: string, token: Token) =>
   dataOf(performGetRequestWithTokenInHeaders<ApiResponseEnvelope<Data>>(url, null, token));
 
-/** These carry no device name, have no time-out, and call any body multipart. */
-const direct = <Body>(method: OutgoingRequest["method"], url: string, token: Token, body?: string) =>
-  sendForBody<Body>({
-    method,
-    url,
-    body,
-    headers: { ...multipartHeaders, ...tokenHeader(token) },
-    whenOffline: "attempt",
-    deviceNameHeader: null,
-    timeout: 0,
-  });
+const direct = <Body>(method: DirectRequest["method"], url: string, token: Token, body?: string) =>
+  sendDirect<Body>({ method, url, token, body });
 
 /** With an `id` it updates that draft. */
 export const createDraftClaim = (token: Token, draft: ClaimDraft, id?: string | null) =>

@@ -5,7 +5,7 @@ import { HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import { apiClient } from "./core/clients";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { presentBody } from "./core/settle";
+import { unlessRefused } from "./core/settle";
 import { bit, segment, type Fields, type WireValue } from "./core/wire";
 
 const DOCTOR_LISTING_API = "provider/search_doctors";
@@ -81,16 +81,19 @@ export async function fetchDoctorListings({
   ...search
 }: DoctorSearch & { appendableParams?: string[] }) {
   const path = [DOCTOR_LISTING_API, ...appendableParams.map(segment)].join("/");
-  return apiClient.get<DoctorSearchResponse>(path, { params: searchQuery(search, OMIT_MISSING), token: search.token });
+  const params = searchQuery(search, OMIT_MISSING);
+  return unlessRefused(apiClient.get<DoctorSearchResponse>(path, { params, token: search.token }));
 }
 
 export const performDoctorListingsRequest = (search: DoctorSearch) =>
-  performGetRequestWithTokenInHeaders<DoctorSearchResponse>(
-    HV_BASE_URL_VERSION_FIVE + DOCTOR_LISTING_API,
-    searchQuery(search, SEND_EVERYTHING),
-    search.token,
+  unlessRefused(
+    performGetRequestWithTokenInHeaders<DoctorSearchResponse>(
+      HV_BASE_URL_VERSION_FIVE + DOCTOR_LISTING_API,
+      searchQuery(search, SEND_EVERYTHING),
+      search.token,
+    ),
   );
 
 /** A listing at an address that the server supplied. */
 export const fetchDoctorForInsurance = (token: Token, url: string) =>
-  presentBody(performGetRequestWithTokenInHeaders<DoctorSearchResponse>(url, null, token));
+  unlessRefused(performGetRequestWithTokenInHeaders<DoctorSearchResponse>(url, null, token));

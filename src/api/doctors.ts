@@ -1,6 +1,6 @@
 import type { DoctorProfileResponse } from "@/model/doctorProfile";
 import type { FreeDoctorRecord, SpecializationRecord } from "@/model/doctorSearch";
-import type { ApiResponseEnvelope } from "@/model/envelope";
+import type { ApiResponseEnvelope, Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
 import type { DoctorReviewsResponse } from "@/model/review";
 
@@ -8,7 +8,7 @@ import { BASE_URL_VERSION_FOUR, HV_BASE_URL_VERSION_FIVE, NEW_BASE_URL } from ".
 import { apiClient, apiClientV3 } from "./core/clients";
 import type { Token } from "./core/headers";
 import { performGetRequest, performGetRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { presentBody, presentRecord } from "./core/settle";
+import { presentBody, presentRecord, unlessRefused } from "./core/settle";
 
 const PROFILE = "provider/profile";
 const REVIEWS = "provider/free_text_reviews";
@@ -21,32 +21,38 @@ export const getDoctorDetail = (doctorId: ServerId, token: Token = null, source?
     performGetRequestWithTokenInHeaders<DoctorProfileResponse>(
       HV_BASE_URL_VERSION_FIVE + PROFILE,
       { doctor_id: doctorId, ...(source && { source_from: source }) },
-      token,
+      token || null,
     ),
   );
 
 export const fetchDoctorComments = (doctorId: ServerId, offset: number) =>
-  apiClientV3.get<DoctorReviewsResponse>(REVIEWS, { params: { doctor_id: doctorId, offset } });
+  unlessRefused(apiClientV3.get<DoctorReviewsResponse & Reply>(REVIEWS, { params: { doctor_id: doctorId, offset } }));
 
 export const performDoctorCommentListingRequest = (doctorId: ServerId, offset: number) =>
-  performGetRequestWithTokenInHeaders<DoctorReviewsResponse>(
-    NEW_BASE_URL + REVIEWS,
-    { doctor_id: doctorId, offset },
-    null,
+  unlessRefused(
+    performGetRequestWithTokenInHeaders<DoctorReviewsResponse & Reply>(
+      NEW_BASE_URL + REVIEWS,
+      { doctor_id: doctorId, offset },
+      null,
+    ),
   );
 
 export const fetchFreeDoctors = (token: Token, page: number, city: string) =>
-  performGetRequestWithTokenInHeaders<{ free_doctors?: FreeDoctorRecord[] }>(
-    `${HV_BASE_URL_VERSION_FIVE}user/free_doctors`,
-    { page_number: page, city },
-    token,
+  unlessRefused(
+    performGetRequestWithTokenInHeaders<Reply & { free_doctors?: FreeDoctorRecord[] }>(
+      `${HV_BASE_URL_VERSION_FIVE}user/free_doctors`,
+      { page_number: page, city },
+      token,
+    ),
   );
 
 /** Every specialty, or those of one offer: "care", "online_now" or "vc". */
 export const getDynamicSpecialization = (type = "") =>
-  presentRecord(
-    performGetRequest<ApiResponseEnvelope<SpecializationRecord[]> & { speciality_type?: string }>(
-      `${BASE_URL_VERSION_FOUR}general/specializations_list`,
-      { specialization_type: type },
+  unlessRefused(
+    presentRecord(
+      performGetRequest<ApiResponseEnvelope<SpecializationRecord[]> & { speciality_type?: string }>(
+        `${BASE_URL_VERSION_FOUR}general/specializations_list`,
+        { specialization_type: type },
+      ),
     ),
   );

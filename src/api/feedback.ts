@@ -8,7 +8,7 @@ import { apiClientHV } from "./core/clients";
 import { failureText } from "./core/failures";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { needsStatus, presentBody, unlessRefused } from "./core/settle";
+import { needsStatus, unlessRefused } from "./core/settle";
 import { form } from "./core/wire";
 
 interface QuestionsQuery {
@@ -24,7 +24,7 @@ const questionParams = ({ appointmentId, appointmentHash = "" }: QuestionsQuery)
 
 /** The questions after a visit. Offline, it waits behind the shared connection alert. */
 export const GetFeedbackQuestions = (query: QuestionsQuery) =>
-  presentBody(
+  unlessRefused(
     performGetRequestWithTokenInHeaders<FeedbackQuestionsResponse>(
       `${HV_BASE_URL_VERSION_FIVE}feedback`,
       questionParams(query),

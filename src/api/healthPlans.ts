@@ -5,15 +5,17 @@ import type { UserRecord } from "@/model/user";
 import { BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { needsStatus } from "./core/settle";
+import { needsStatus, unlessRefused } from "./core/settle";
 import { form } from "./core/wire";
 
 /** Asking for the list also lets the back end link the user to a plan by itself, which `auto_linked` reports. */
 export const getConmpaniesWithSetting = (token: Token) =>
-  performGetRequestWithTokenInHeaders<ApiResponseEnvelope<EmployerPlan[]> & { auto_linked?: boolean }>(
-    `${BASE_URL_VERSION_FIVE}/hv/corporate_insurance/companies_with_settings`,
-    { auto_link: 1 },
-    token,
+  unlessRefused(
+    performGetRequestWithTokenInHeaders<ApiResponseEnvelope<EmployerPlan[]> & { auto_linked?: boolean }>(
+      `${BASE_URL_VERSION_FIVE}/hv/corporate_insurance/companies_with_settings`,
+      { auto_link: 1 },
+      token,
+    ),
   );
 
 interface Membership {

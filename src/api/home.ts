@@ -38,4 +38,4 @@ export const requestHomeCarouselCards = (token: Token) =>
   request<HomeCardGroup[]>(HOME_CARDS, null, token).then(cardGroups);
 
 export const requestHomeScreenData = (userCity: string, token: Token) =>
-  request<HomeScreenData>(HOME_SCREEN, { user_city: userCity }, token);
+  unlessRefused(request<HomeScreenData>(HOME_SCREEN, { user_city: userCity }, token));

@@ -3,6 +3,7 @@ import type { ServerId } from "@/model/flags";
 import type { HospitalRecord } from "@/model/hospital";
 
 import { BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
+import { Refusal } from "./core/failures";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
 import { presentBody, unlessRefused } from "./core/settle";
@@ -15,14 +16,17 @@ interface HospitalPage {
   specializationId?: ServerId;
 }
 
-export const getHospitalDetail = ({ hospitalId, onlyBookable, offset = 0, specializationId = "" }: HospitalPage) =>
-  presentBody(
+export async function getHospitalDetail({ hospitalId, onlyBookable, offset = 0, specializationId = "" }: HospitalPage) {
+  const reply = await presentBody(
     performGetRequestWithTokenInHeaders<ApiResponseEnvelope<HospitalRecord>>(
       `${HV_BASE_URL_VERSION_FIVE}hospital`,
       { hospital_id: hospitalId, only_bookable: onlyBookable, offset, specialization_id: specializationId },
       null,
     ),
   );
+  if (!reply.data) throw new Refusal(reply);
+  return reply.data;
+}
 
 interface CampaignChoice {
   referralCode: string;

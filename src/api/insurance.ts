@@ -6,8 +6,10 @@ import type { UserRecord } from "@/model/user";
 import { BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { needsStatus, presentBody } from "./core/settle";
+import { needsStatus, unlessRefused } from "./core/settle";
 import { form } from "./core/wire";
+
+const CORPORATE_INSURANCE_PACKAGE_API_URL = "corporate_insurance/package";
 
 const read = <Data>(url: string, token: Token) =>
   performGetRequestWithTokenInHeaders<ApiResponseEnvelope<Data>>(url, null, token);
@@ -19,11 +21,11 @@ export const fetchInsureHomeScreen = (token: Token) =>
 export const fetchInsuranceSepcialities = (
   token: Token,
   path: "insurance/specializations/opd" | "insurance/specializations",
-) => presentBody(read<InsuredSpeciality[]>(BASE_URL_VERSION_FIVE + path, token));
+) => unlessRefused(read<InsuredSpeciality[]>(BASE_URL_VERSION_FIVE + path, token));
 
 /** What the plan in use adds to the user's record. */
 export const getDataForInsuredHomeScreen = (token: Token) =>
-  needsStatus(read<UserRecord>(`${HV_BASE_URL_VERSION_FIVE}corporate_insurance/package`, token));
+  needsStatus(read<UserRecord>(HV_BASE_URL_VERSION_FIVE + CORPORATE_INSURANCE_PACKAGE_API_URL, token));
 
 export const performSwitchPackageRequest = (corporateUserId: ServerId | undefined, token: Token) =>
   needsStatus(

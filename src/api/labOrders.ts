@@ -5,11 +5,12 @@ import type { PlacedOrder } from "@/model/sentOrder";
 
 import { BASE_URL_VERSION_SIX } from "./core/bases";
 import { apiClientV6 } from "./core/clients";
+import { sendDirect } from "./core/direct";
 import { Refusal } from "./core/failures";
 import type { Token } from "./core/headers";
 import { needsStatus } from "./core/settle";
 import { bit, form } from "./core/wire";
-import { finalizeOrder, sendDirect } from "./orders";
+import { finalizeOrder } from "./orders";
 
 /** Whom a lab order is for, and where the sample is taken. */
 export interface LabVisit {
@@ -67,7 +68,7 @@ async function orderIn(request: Promise<ApiResponseEnvelope<BookingData>>): Prom
 
 /** Leaves the choice of an online method to the gateway. */
 export const labBooking = (token: Token, request: LabBookingRequest) =>
-  orderIn(sendDirect(BASE_URL_VERSION_SIX + PATH, token, bookingForm(request)));
+  orderIn(sendDirect({ method: "POST", url: BASE_URL_VERSION_SIX + PATH, token, body: bookingForm(request) }));
 
 export const bookLab = (token: Token, request: LabBookingRequest, paymentMethod: string) =>
   orderIn(apiClientV6.post(PATH, bookingForm(request, { payment_method: paymentMethod }), { token }));

@@ -6,11 +6,11 @@ import { BASE_URL_VERSION_FIVE, BASE_URL_VERSION_SIX } from "./core/bases";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
 import { needsStatus } from "./core/settle";
-import { bit, type Fields, form, segment, whenSet } from "./core/wire";
+import { bit, type Fields, form, segment, whenSet, withQuery } from "./core/wire";
 
 async function catalogue<Data>(path: string, query: Fields | null, token: Token) {
-  const url = BASE_URL_VERSION_SIX + path;
-  return (await needsStatus(performGetRequestWithTokenInHeaders<ApiResponseEnvelope<Data>>(url, query, token))).data;
+  const url = withQuery(BASE_URL_VERSION_SIX + path, query, "literal");
+  return (await needsStatus(performGetRequestWithTokenInHeaders<ApiResponseEnvelope<Data>>(url, null, token))).data;
 }
 
 export const getLabCitiesDetails = async (cityId: ServerId, token: Token) =>
@@ -59,8 +59,10 @@ interface VoucherAnswer {
 }
 
 export const onClaimLabVoucherDiscount = ({ bookingId, isClaimed = true, token }: VoucherAnswer) =>
-  performPostRequestWithTokenInHeaders<Reply>(
-    `${BASE_URL_VERSION_FIVE}/appointment/update_lab_discount_claim_status`,
-    form({ booking_id: bookingId, is_claimed: bit(isClaimed) }),
-    token,
+  needsStatus(
+    performPostRequestWithTokenInHeaders<Reply>(
+      `${BASE_URL_VERSION_FIVE}/appointment/update_lab_discount_claim_status`,
+      form({ booking_id: bookingId, is_claimed: bit(isClaimed) }),
+      token,
+    ),
   );

@@ -11,7 +11,7 @@ import { settings } from "@platform/settings";
 
 import { BASE_URL_VERSION_FOUR } from "./core/bases";
 import { apiClientV4 } from "./core/clients";
-import { Refusal } from "./core/failures";
+import { Refusal, uploadFailureText } from "./core/failures";
 import { type Token, cloudFareHeaders, tokenHeader } from "./core/headers";
 import {
   performGetRequestWithTokenInHeaders,
@@ -19,7 +19,7 @@ import {
   performPostRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
 import { presentBody, unlessRefused } from "./core/settle";
-import { upload } from "./core/upload";
+import { type Upload, upload } from "./core/upload";
 import { type FormFields, bit, form, whenSet, segment } from "./core/wire";
 
 const RECORDS = `${BASE_URL_VERSION_FOUR}medical_records/`;
@@ -144,17 +144,30 @@ const post = <Body extends Reply>(action: string, fields: FormFields, token: Tok
 export const UploadMedicalRecord = async (record: NewRecord, token: Token) =>
   createdRecord(await post<CreationReply>("add_medical_record", creationFields(record), token));
 
-/** Creates a record as an upload: it may carry files, and raises no connection alert. */
-export const uploadMedicalRecord = async (record: NewRecord, token: Token, files: LocalFile[] = []) =>
-  createdRecord(
-    await upload<CreationReply>({
-      url: `${RECORDS}add_medical_record`,
-      token,
-      fields: { ...creationFields(record), file: files },
-    }),
-  );
+/** The records' own uploads name the device, and fail with a text that can be shown as it is. */
+const stream = <Body extends Reply>(request: Upload, whenBrokenOff: string) =>
+  upload<Body>({
+    ...request,
+    headers: { "x-api-key": settings.X_API_KEY || settings.X_API_KEY_FALLBACK },
+    deviceNameHeader: "x-device-name",
+  }).catch((failure: unknown) => {
+    throw failure instanceof Refusal ? failure : new Refusal(undefined, uploadFailureText(failure, whenBrokenOff));
+  });
 
-const ADD_ATTACHMENTS_URL = `${RECORDS}add_attachment`;
+const filePart = ({ uri, name, type }: LocalFile, fallbackName: string) => ({
+  uri,
+  name: name || fallbackName,
+  type: type || "application/octet-stream",
+});
+
+/** Creates a record as an upload: it may carry files, and raises no connection alert. */
+export async function uploadMedicalRecord(record: NewRecord, token: Token, files: LocalFile[] = []) {
+  const fields = { ...creationFields(record), file: files.map((file, index) => filePart(file, `file_${index}`)) };
+  const request = { url: `${RECORDS}add_medical_record`, token, fields };
+  return createdRecord(await stream<CreationReply>(request, "Network error: Failed to upload medical record"));
+}
+
+const ADD_ATTACHMENTS_URL = () => `${RECORDS}add_attachment`;
 
 export interface PageUpload {
   medicalRecordId: ServerId;
@@ -162,23 +175,22 @@ export interface PageUpload {
   /** "YYYY-MM-DD" */
   reportDate: string;
   attachmentOrder: number;
+  patientVisibility?: string;
   token: Token;
   retries?: number;
 }
 
-export const uploadMedicalRecordAttachment = ({ token, retries, ...page }: PageUpload) =>
-  upload({
-    url: ADD_ATTACHMENTS_URL,
-    token,
-    retries,
-    fields: {
-      report_date: page.reportDate,
-      patient_visibility: "0",
-      attachment_order: page.attachmentOrder,
-      medical_record_id: page.medicalRecordId,
-      attachment: page.file,
-    },
-  });
+export function uploadMedicalRecordAttachment({ token, retries, ...page }: PageUpload) {
+  const fields = {
+    report_date: page.reportDate,
+    patient_visibility: page.patientVisibility || "0",
+    attachment_order: page.attachmentOrder,
+    medical_record_id: page.medicalRecordId,
+    attachment: filePart(page.file, "attachment"),
+  };
+  const request = { url: ADD_ATTACHMENTS_URL(), token, retries, fields };
+  return stream(request, "Network error: Failed to upload medical record attachment");
+}
 
 // Where several records or doctors are meant, their ids are joined by commas.
 

@@ -4,11 +4,11 @@ import type { OrderPage, OrderRecord } from "@/model/order";
 import type { LocalFile } from "@platform/files/types";
 
 import { BASE_URL_VERSION_SIX } from "./core/bases";
+import { sendDirect } from "./core/direct";
 import { Refusal } from "./core/failures";
-import { type Token, multipartHeaders, tokenHeader } from "./core/headers";
+import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { sendForBody } from "./core/send";
-import { needsStatus } from "./core/settle";
+import { dataOf, needsStatus } from "./core/settle";
 import { upload } from "./core/upload";
 import { type Fields, form, segment, whenSet, withQuery } from "./core/wire";
 
@@ -18,19 +18,6 @@ const UPLOAD_RETRIES = 5;
 const draftAddress = (orderId: ServerId) => `${BASE_URL_VERSION_SIX}/order/${segment(orderId)}`;
 
 const UPLOAD_PRESCRIPTION_URL = (orderId: ServerId) => `${draftAddress(orderId)}/upload-prescription`;
-
-/** These endpoints are asked without a look at the connection, and without the device's name. */
-export const sendDirect = <Data>(url: string, token: Token, body?: FormData) =>
-  needsStatus(
-    sendForBody<ApiResponseEnvelope<Data>>({
-      method: body ? "POST" : "GET",
-      url,
-      body,
-      headers: { ...tokenHeader(token), ...multipartHeaders },
-      whenOffline: "attempt",
-      deviceNameHeader: null,
-    }),
-  );
 
 /** The first step of an order against prescriptions. Gives the draft's id. */
 export async function onCreateDraftOrder(
@@ -73,25 +60,30 @@ export const uploadFile = (token: Token, file: LocalFile, orderId: ServerId) =>
 
 /** Turns a draft into an order. */
 export const finalizeOrder = <Data>(orderId: ServerId, fields: Fields, token: Token) =>
-  sendDirect<Data>(`${draftAddress(orderId)}/finalize`, token, form(fields));
+  needsStatus(
+    sendDirect<ApiResponseEnvelope<Data>>({
+      method: "POST",
+      url: `${draftAddress(orderId)}/finalize`,
+      token,
+      body: form(fields),
+    }),
+  );
+
+const read = <Data>(url: string, token: Token) => sendDirect<ApiResponseEnvelope<Data>>({ method: "GET", url, token });
+
+const readQueued = <Data>(url: string, token: Token) =>
+  performGetRequestWithTokenInHeaders<ApiResponseEnvelope<Data>>(url, null, token);
 
 export const getUserPharmacyOrders = async (token: Token, page: number, type: "lab" | "medicine") =>
-  (await sendDirect<OrderPage>(withQuery(ORDERS, { page, type }), token)).data;
+  (await needsStatus(read<OrderPage>(withQuery(ORDERS, { page, type }), token))).data;
 
-export async function getMedicineBookingList(token: Token, page = 1) {
-  const url = withQuery(ORDERS, { type: "medicine", page });
-  return (await needsStatus(performGetRequestWithTokenInHeaders<ApiResponseEnvelope<OrderPage>>(url, null, token)))
-    .data;
-}
-
-async function orderIn(request: Promise<ApiResponseEnvelope<OrderRecord>>) {
-  const reply = await needsStatus(request);
-  if (!reply.data) throw new Refusal(undefined);
-  return reply.data;
-}
+export const getMedicineBookingList = async (token: Token, page = 1) =>
+  (await needsStatus(readQueued<OrderPage>(withQuery(ORDERS, { type: "medicine", page }), token))).data;
 
 export const getOrderDetailsById = (orderId: ServerId, token: Token) =>
-  orderIn(sendDirect(`${ORDERS}/${segment(orderId)}`, token));
+  dataOf(read<OrderRecord>(`${ORDERS}/${segment(orderId)}`, token));
+
+export const gerPharmacyOrderDetails = (token: Token, orderId: ServerId) => getOrderDetailsById(orderId, token);
 
 export const getMedicineOrderDetail = (token: Token, orderId: ServerId) =>
-  orderIn(performGetRequestWithTokenInHeaders(`${ORDERS}/${segment(orderId)}?type=medicine`, null, token));
+  dataOf(readQueued<OrderRecord>(`${ORDERS}/${segment(orderId)}?type=medicine`, token));

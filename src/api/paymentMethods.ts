@@ -5,7 +5,7 @@ import { log } from "@platform/log";
 
 import { BASE_URL_VERSION_FOUR } from "./core/bases";
 import { apiClientV4 } from "./core/clients";
-import { failureBody, failureText, Refusal } from "./core/failures";
+import { failureBody, failureText } from "./core/failures";
 import { cloudFareHeaders, tokenHeader, type Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
 import { sendForBody } from "./core/send";
@@ -26,7 +26,7 @@ interface PaymentMethodsQuery {
   city_id?: ServerId;
 }
 
-/** The methods offered for one booking. A reply with `status` false is returned like any other. */
+/** The methods offered for one booking. */
 export const fetchPaymentMethods = ({
   token,
   booking_type,
@@ -35,10 +35,12 @@ export const fetchPaymentMethods = ({
   lab_id,
   city_id,
 }: PaymentMethodsQuery) =>
-  apiClientV4.post<OfferedMethods>(
-    OFFERED_METHODS,
-    form(whenSet({ booking_type, doctor_id, hospital_id, lab_id, city_id })),
-    { token },
+  needsStatus(
+    apiClientV4.post<OfferedMethods>(
+      OFFERED_METHODS,
+      form(whenSet({ booking_type, doctor_id, hospital_id, lab_id, city_id })),
+      { token },
+    ),
   );
 
 /** @public */
@@ -65,15 +67,14 @@ export function getUserPaymentMethods(token: Token, { getRecent = false } = {}) 
 /** Offline this fails like any broken transfer, without the connection alert. */
 export async function deletePaymentInfo(id: ServerId, token: Token) {
   try {
-    const body = await sendForBody<Reply | "">({
+    const request = sendForBody<Reply>({
       method: "DELETE",
       url: `${SAVED_METHODS}/${segment(id)}`,
       headers: { ...cloudFareHeaders, "content-type": "application/json", ...tokenHeader(token) },
       deviceNameHeader: null,
       whenOffline: "attempt",
     });
-    if (!body) throw new Refusal(body, "No response data");
-    return body;
+    return await needsStatus(request.then((body) => body || { message: "No response data" }));
   } catch (failure) {
     log.debug("Error deleting payment method:", failureBody(failure) ?? failureText(failure));
     throw failure;

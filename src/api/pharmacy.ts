@@ -5,14 +5,14 @@ import type { PartnerPharmacyRecord, PharmacyRecord, PharmacySettings } from "@/
 import type { PlacedOrder } from "@/model/sentOrder";
 
 import { BASE_URL_VERSION_FIVE, BASE_URL_VERSION_SIX, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
+import { sendDirect } from "./core/direct";
 import { Refusal } from "./core/failures";
-import { type Token, cloudFareHeaders, tokenHeader } from "./core/headers";
+import type { Token } from "./core/headers";
 import {
   performGetRequest,
   performGetRequestWithTokenInHeaders,
   performPostRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
-import { sendForBody } from "./core/send";
 import { needsStatus, presentBody, presentRecord, unlessRefused } from "./core/settle";
 import { type Fields, bit, form, withQuery } from "./core/wire";
 import { finalizeOrder } from "./orders";
@@ -36,14 +36,13 @@ export async function getMedicineListByPharmacyId(token: Token, pharmacyId: Serv
 }
 
 export async function searchMedicines(token: Token, q: string, cityId: ServerId | undefined, pharmacyId: ServerId) {
-  const reply = await presentBody(
-    sendForBody<ApiResponseEnvelope<{ medicines?: MedicineRecord[] }>>({
+  const reply = await unlessRefused(
+    sendDirect<ApiResponseEnvelope<{ medicines?: MedicineRecord[] }>>({
       method: "POST",
       url: `${BASE_URL_VERSION_FIVE}/common/search/medicines`,
+      token,
+      headers: { "content-type": "application/json" },
       body: JSON.stringify({ q, limit: MEDICINES_PER_PAGE, page: 1, cities: [cityId], pharmacy_ids: [pharmacyId] }),
-      headers: { ...cloudFareHeaders, "content-type": "application/json", ...tokenHeader(token) },
-      whenOffline: "attempt",
-      deviceNameHeader: null,
     }),
   );
   return reply.data?.medicines ?? [];

@@ -2,15 +2,18 @@ import type { ApiResponseEnvelope, Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
 import { getDeviceTimezoneOffset } from "@/services/dates/zones";
+import { log } from "@platform/log";
 
 import { BASE_URL_VERSION_FIVE, HV_BASE_URL_VERSION_FIVE } from "./core/bases";
 import { apiClientHV, apiClientV5 } from "./core/clients";
-import { Refusal } from "./core/failures";
+import { failureText, Refusal } from "./core/failures";
 import type { Token } from "./core/headers";
 import { performGetRequestWithTokenInHeaders, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { needsStatus, presentBody } from "./core/settle";
+import { needsStatus, presentBody, unlessRefused } from "./core/settle";
+import { withQuery } from "./core/wire";
 
 const GET_VIDEO_CONSULTATION_INFO = "video/video_consultation_info";
+const VC_EVENT_API_URL = "common/video/event";
 const CALL_USER = "user/call_user";
 
 type InfoReply = ApiResponseEnvelope<VideoConsultationInfo | undefined>;
@@ -41,12 +44,20 @@ export const getVideoConsultationInfo = (token: Token, consultationHash = "", ap
     ),
   );
 
+export const requireVideoConsultationInfo = (...query: Parameters<typeof getVideoConsultationInfo>) =>
+  needsStatus(getVideoConsultationInfo(...query));
+
 /** Tells the back end that the patient joins, which calls the doctor. */
 export const callJoinByUser = ({ token, appointmentId }: Consultation) =>
-  needsStatus(apiClientV5.get<Reply>(CALL_USER, { params: { appt_reference: appointmentId }, token }));
+  needsStatus(apiClientV5.get<Reply>(CALL_USER, { params: { appt_reference: appointmentId }, token })).catch(
+    (failure: unknown) => {
+      log.debug("Error calling join by user:", failureText(failure));
+      throw failure;
+    },
+  );
 
 export const requestCallJoin = (token: Token, appointmentId: ServerId | undefined) =>
-  presentBody(
+  unlessRefused(
     performGetRequestWithTokenInHeaders<Reply>(
       BASE_URL_VERSION_FIVE + CALL_USER,
       { appt_reference: appointmentId },
@@ -58,8 +69,8 @@ export const requestCallJoin = (token: Token, appointmentId: ServerId | undefine
 export const getDoctorRoomJoiningInfo = (token: Token, appointmentId: ServerId = "") =>
   presentBody(
     performGetRequestWithTokenInHeaders<ApiResponseEnvelope<{ name?: string } | null>>(
-      `${BASE_URL_VERSION_FIVE}common/video/participants`,
-      { appointment_id: appointmentId },
+      withQuery(`${BASE_URL_VERSION_FIVE}common/video/participants`, { appointment_id: appointmentId }),
+      null,
       token,
     ),
   );
@@ -76,7 +87,7 @@ export interface VideoEventData {
 /** Never rejects: a failure is its result. */
 export const sendVideoEventToServer = (event_name: string, token: Token, event_data: VideoEventData) =>
   performPostRequestWithTokenInHeaders<Reply>(
-    `${BASE_URL_VERSION_FIVE}common/video/event`,
+    BASE_URL_VERSION_FIVE + VC_EVENT_API_URL,
     { event_name, event_data },
     token,
   ).catch((failure: unknown) => failure);

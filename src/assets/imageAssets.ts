@@ -21,9 +21,7 @@ export { default as eye } from "./images/eye.svg";
 export { default as eye_off } from "./images/eye-off.svg";
 export { default as info } from "./images/info.svg";
 export { default as IC_SIGNUP_TICK } from "./images/tick.svg";
-/** @public */
 export { default as IC_RADIO_CHECKED } from "./images/radio-checked.svg";
-/** @public */
 export { default as IC_RADIO_UNCHECKED } from "./images/radio-unchecked.svg";
 export { default as IC_CHECKBOX_CHECKED } from "./images/checkbox-checked.svg";
 export { default as IC_CHECKBOX_UNCHECKED } from "./images/checkbox-unchecked.svg";

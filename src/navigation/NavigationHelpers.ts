@@ -72,7 +72,6 @@ export const bookingsTab = (initialFilter: string) => ({
 export const resetToAppointmentsStack = (screen: ScreenContext) =>
   ResetTo(screen, "BottomTabs", { screen: "Appointments" });
 
-/** @public */
 export const navigateToMedicineOrders = (screen: ScreenContext) => NavigateTo(screen, "MedicineOrderListing");
 export const navigateToUsersScreen = (screen: ScreenContext) => NavigateTo(screen, "Users");
 export const navigateToFavDoctorsScreen = (screen: ScreenContext) => NavigateTo(screen, "FavDoctors");

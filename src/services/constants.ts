@@ -51,7 +51,6 @@ export const VIDEO_CONSULTATION = "VideoConsultation";
 /** The specialty ids under which labs are listed. */
 export const LABS_SPEC_IDS = "253,255";
 export const PAYMENT_CASH = "CASH";
-/** @public */
 export const PAYMENT_ONLINE = "ONLINE";
 
 export const DEFAULT_CITY = "Lahore";

@@ -28,7 +28,7 @@ export async function setData<Key extends StorageKey>(key: Key, value: StoredVal
   }
 }
 
-/** Each key with its raw, unparsed text. */
+/** Each key with its raw, unparsed text. @public */
 export const multiGetData = (keys: readonly StorageKey[]) =>
   Promise.all(keys.map(async (key) => [key, await storage.getItem(key)] as const)).catch(() => Promise.reject(null));
 

@@ -3,12 +3,8 @@ import type { Event as NotificationEvent, Notification } from "react-native-noti
 import type { AlertOptions } from "@platform/alerts/types";
 import type { BackKeyHandler } from "@platform/backKey/types";
 import type { PickedFile } from "@platform/pickers/types";
-import {
-  DEFAULT_DEVICE_SETTINGS,
-  type DeviceEvent,
-  type DeviceSettings,
-  emptyDeviceRecord,
-} from "@platform/sandbox/protocol";
+import { DEFAULT_DEVICE_SETTINGS, type DeviceEvent, type DeviceSettings } from "@platform/sandbox/protocol";
+import { emptyDeviceRecord } from "@sandbox/device/device";
 
 interface Setup extends DeviceSettings {
   /** What started the app: `{ link }`, `{ push }` or `{ dynamicLink }`. */

@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
-import { builtRouteNames } from "@/Router/routeTable";
+import { parentOf, routeNames } from "@/Router/routeTable";
 
 import { openRoute } from "../openRoute";
 import { sandbox } from "../sandbox";
@@ -18,7 +18,8 @@ test.each(ALL_SCREENS.map((screenCase) => [titleOf(screenCase), screenCase] as c
   },
 );
 
-test("every built route has a case", () => {
+test("every route with a screen of its own has a case", () => {
+  const navigators = new Set(["BottomTabsOne", ...routeNames.map(parentOf)]);
   const covered = new Set(ALL_SCREENS.map(({ route }) => route));
-  expect(builtRouteNames.filter((name) => !covered.has(name))).toEqual([]);
+  expect(routeNames.filter((name) => !covered.has(name) && !navigators.has(name))).toEqual([]);
 });

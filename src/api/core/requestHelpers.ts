@@ -2,22 +2,19 @@
 import { isConnected } from "@platform/reachability";
 import { settings } from "@platform/settings";
 
-import {
-  cloudFareHeaders,
-  JSON_TYPE,
-  jsonHeaders,
-  multipartHeaders,
-  tokenHeader,
-  type RequestHeaders,
-  type Token,
-} from "./headers";
+import { cloudFareHeaders, JSON_TYPE, jsonHeaders, multipartHeaders, type RequestHeaders, type Token } from "./headers";
 import { send, sendForBody, type OutgoingRequest, type RequestBody } from "./send";
 import type { Fields } from "./wire";
 
 const queued = <Body>(request: Omit<OutgoingRequest, "whenOffline">) =>
   sendForBody<Body>({ queryStyle: "trailing", whenOffline: "queue", ...request });
 
-const signed = (token: Token, extra?: RequestHeaders) => ({ ...extra, ...tokenHeader(token), ...cloudFareHeaders });
+/** Unlike the clients, these send an empty token as it is. */
+const signed = (token: Token, extra?: RequestHeaders) => ({
+  ...extra,
+  ...(token != null && { token }),
+  ...cloudFareHeaders,
+});
 
 export const performPostRequest = <Body>(url: string, body: RequestBody, asJson = true) =>
   queued<Body>({ method: "POST", url, body, headers: asJson ? jsonHeaders : multipartHeaders });

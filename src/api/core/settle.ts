@@ -1,4 +1,4 @@
-import type { LegacyEnvelope, Reply } from "@/model/envelope";
+import type { ApiResponseEnvelope, LegacyEnvelope, Reply } from "@/model/envelope";
 
 import { Refusal } from "./failures";
 
@@ -14,6 +14,13 @@ export async function needsStatus<Body extends Reply>(request: Promise<Body | nu
   const body = await request;
   if (!body?.status || String(body.status) === "0") throw new Refusal(body, body?.message || fallbackMessage);
   return body;
+}
+
+/** Gives the body's `data` when its `status` is true and it has any. */
+export async function dataOf<Data>(request: Promise<ApiResponseEnvelope<Data>>) {
+  const { data } = await needsStatus(request);
+  if (data == null) throw new Refusal(undefined);
+  return data;
 }
 
 /** Gives the body unless it is empty or says `status` false; for replies that carry no `status` on success. */

@@ -3,7 +3,7 @@ import Svg, { Line } from "react-native-svg";
 
 const DEFAULT_COLOR = "#9999C2";
 
-/** A dashed separator. */
+/** A dashed separator. @public */
 export function DashComponent({ style, color }: { style?: StyleProp<ViewStyle>; color?: string }) {
   return (
     <View style={[styles.box, style]}>

@@ -21,7 +21,7 @@ type Props = {
   onPress?: () => void;
 };
 
-/** A text with a picture beside it. It is a button only when it has an action. */
+/** A text with a picture beside it. It is a button only when it has an action. @public */
 export function DrawableTextView({
   children,
   img,

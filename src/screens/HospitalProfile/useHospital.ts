@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 
-import { isOffline, Refusal } from "@/api/core/failures";
+import { isOffline } from "@/api/core/failures";
 import { getHospitalDetail } from "@/api/hospitals";
 import type { DoctorRecord } from "@/model/doctor";
 import type { ServerId } from "@/model/flags";
@@ -35,9 +35,7 @@ const isSame = (one: HospitalSpeciality, other: HospitalSpeciality | null | unde
   String(one.speciality_id) === String(other?.speciality_id);
 
 async function fetchPage(hospitalId: ServerId, specializationId: ServerId | undefined, offset: number) {
-  const reply = await getHospitalDetail({ hospitalId, offset, specializationId });
-  const record = reply.data;
-  if (!record) throw new Refusal(reply);
+  const record = await getHospitalDetail({ hospitalId, offset, specializationId });
   const items = record.hospital_doctors ?? [];
   const hasMore = items.length > 0 && items.length >= (record.page_limit ?? Infinity);
   return { items, hasMore, meta: { record, offset } };

@@ -3,6 +3,6 @@ import { currentUser } from "@/state/store";
 
 /** The street address of a position, or null when none can be had. Never rejects. */
 export async function decodeAddress(latitude: number, longitude: number) {
-  const reply = await fetchAddresses(latitude, longitude, currentUser().token).catch(() => undefined);
-  return reply?.status ? (reply.data?.results?.[0]?.formatted_address ?? null) : null;
+  const [place] = await fetchAddresses(latitude, longitude, currentUser().token).catch(() => []);
+  return place?.formatted_address ?? null;
 }

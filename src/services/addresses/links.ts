@@ -27,7 +27,7 @@ export function queryParam(url: Text, key: string) {
   return value === undefined ? undefined : decoded(value);
 }
 
-/** Like `queryParam`, but an absent key gives the text "undefined". */
+/** Like `queryParam`, but an absent key gives the text "undefined". @public */
 export const extractParamFromUrl = (url: Text, key: string) => String(queryParam(url, key));
 
 /** What follows the last slash. */

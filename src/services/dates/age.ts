@@ -12,7 +12,7 @@ export function getAge(dob: string | null | undefined) {
   return age > 0 ? String(age) : "";
 }
 
-/** A birth date for an age, on the month and day of `dob` when it has them, else on today's. */
+/** A birth date for an age, on the month and day of `dob` when it has them, else on today's. @public */
 export function getDOBFromAge(age: string | number | null | undefined, dob?: string | null) {
   const year = currentYear() - Number.parseInt(String(age), 10);
   if (Number.isNaN(year)) return "";

@@ -18,7 +18,7 @@ export const getAppointmentListingDate = formatterOf("DD MMM");
 /** "09:30 am" @public */
 export const getAppointmentDetailTime = formatterOf("hh:mm a");
 
-/** "09:30 AM, Monday 6 May 2024" @public */
+/** "09:30 AM, Monday 6 May 2024" */
 export const getAppointmentListingDayAndTimeWithDate = (
   time: DateInput,
   inPattern = SERVER_DATE_FORMAT,

@@ -53,7 +53,7 @@ export function convertToPakistanTime(value: DateInput = new Date(), pattern?: s
   return typeof value === "string" && isRegionPakistan() ? value : formatInPakistanTime(value, pattern);
 }
 
-/** With fractions, at the pattern's precision; negative once the server time has passed. */
+/** With fractions, at the pattern's precision; negative once the server time has passed. @public */
 export function getTimeDifferenceFromNowInMinutes(serverTime: DateInput, pattern = SERVER_DATE_FORMAT) {
   const now = readDate(dayjs().format(pattern), pattern);
   return readServerTime(serverTime, pattern).diff(now) / 60_000;

@@ -17,6 +17,6 @@ export const getExtensionPDfFromContentType = (type: ContentType) => DOCUMENT_EX
 export const generateAutoTitle = (prefix: string, extension: string) =>
   `${prefix}_${Date.now()}_${Math.floor(Math.random() * 1000)}.${extension}`;
 
-/** A file of unknown size passes. @public */
+/** A file of unknown size passes. */
 export const isValidAttachment = (bytes: number | null | undefined, limitInMegabytes: number) =>
   (bytes ?? 0) <= limitInMegabytes * MEGABYTE;

@@ -14,6 +14,7 @@ export const isPakistaniCallingCode = (callingCode: Text) => callingCode === PAK
 export const dynamicPhoneNumberPlaceholder = (callingCode: Text) =>
   `Mobile number e.g ${isPakistaniCallingCode(callingCode) ? settings.EXAMPLE_MOBILE_NUMBER : "+1 XXX XXX XXXX"}`;
 
+/** @public */
 export const extractPhoneParts = (number: Text) => ({
   countryCode: PAKISTAN_CALLING_CODE,
   local: digitsOf(number).replace(/^92/, ""),
@@ -22,6 +23,6 @@ export const extractPhoneParts = (number: Text) => ({
 /** The digits that follow the calling code. */
 export const sanitizeLocalNumber = (text: Text, maxLength = 10) => digitsOf(text).replace(/^0/, "").slice(0, maxLength);
 
-/** "+923001234567" gives "03001234567". */
+/** "+923001234567" gives "03001234567". @public */
 export const removeCountryCodeWithZero = (number: Text, callingCode: Text) =>
   callingCode ? number?.replace(callingCode, "0") : (number ?? undefined);

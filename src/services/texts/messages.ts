@@ -42,9 +42,7 @@ export const SHARE_LINK_WARNING_TITLE = "Warning";
 export const SHARE_LINK_WARNING_DESCRIPTION =
   "Only one person can join the video call with the doctor so please share the link with caution and only if needed to join from another person's phone.";
 
-/** @public */
 export const SHARE_MEDICAL_RECORD_TITLE = "Share record?";
-/** @public */
 export const SHARE_MEDICAL_RECORD_MESSAGE =
   "You have already shared similar records with your doctor(s), do you want to share this record too?";
 

@@ -13,6 +13,7 @@ const GOLD = [ClassicColors.gold_badge_primary_color, ClassicColors.gold_badge_s
 const START = { x: 0, y: 0.27 };
 const END = { x: 1, y: 0.73 };
 
+/** @public */
 export function HelivaGoldBadge({ goldBadgePressed }: { goldBadgePressed: () => void }) {
   return (
     <Touchable pressedOpacity={1} onPress={() => goldBadgePressed()}>

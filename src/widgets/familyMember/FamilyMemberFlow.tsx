@@ -35,7 +35,7 @@ type Props = FormProps & {
 const TITLE = "Add a new family member";
 const PURPOSE = "We’ll use this information for medical purposes";
 
-/** Collects a new family member's details in a bottom sheet. Saving them is the host's part. */
+/** Collects a new family member's details in a bottom sheet. Saving them is the host's part. @public */
 export function FamilyMemberFlow({ withinBottomSheet = false, renderTrigger, ...form }: Props) {
   const [visible, setVisible] = useState(false);
   const open = () => setVisible(true);

@@ -1,4 +1,4 @@
-import { failureText } from "@/api/core/failures";
+import { failureText, Refusal } from "@/api/core/failures";
 import { onClaimLabVoucherDiscount } from "@/api/labs";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
@@ -10,20 +10,13 @@ import { log } from "@platform/log";
 export function useClaimLabVoucher(bookingId: ServerId | undefined, onClaimed: () => void, onFailed?: () => void) {
   const token = useToken();
 
-  function fail(message: string) {
-    HVBaseComponent.renderErrorToast(message);
-    onFailed?.();
-  }
-
   return useAction((isClaimed?: boolean) => onClaimLabVoucherDiscount({ bookingId, isClaimed, token }), {
-    onSuccess(reply) {
-      if (reply?.status === true) onClaimed();
-      else fail("Something went wrong");
-    },
+    onSuccess: () => onClaimed(),
     onError(failure) {
-      const message = failureText(failure);
+      const message = failure instanceof Refusal ? "Something went wrong" : failureText(failure);
       log.warn("[LabVoucher]", message);
-      fail(message);
+      HVBaseComponent.renderErrorToast(message);
+      onFailed?.();
     },
   });
 }

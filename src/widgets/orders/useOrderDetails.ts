@@ -3,7 +3,7 @@ import type { ServerId } from "@/model/flags";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 
-export function useOrderDetails(orderId: ServerId | undefined) {
+export function useOrderDetails(orderId: ServerId | undefined, load = getOrderDetailsById) {
   const token = useToken();
-  return useLoad(() => getOrderDetailsById(orderId ?? "", token), [orderId], { enabled: orderId !== undefined });
+  return useLoad(() => load(orderId ?? "", token), [orderId], { enabled: orderId !== undefined });
 }

@@ -79,16 +79,5 @@ export type DeviceRecord = {
   crashes: { message: string; userId?: string }[];
 };
 
-export const emptyDeviceRecord = (): DeviceRecord => ({
-  analytics: [],
-  opened: [],
-  shared: [],
-  notifications: [],
-  copied: [],
-  unknownRoutes: [],
-  downloads: [],
-  crashes: [],
-});
-
 /** A request with this header gets a redirect's target in the same header, instead of being redirected. */
 export const REDIRECT_HEADER = "x-sandbox-redirect";

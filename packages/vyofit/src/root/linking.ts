@@ -37,7 +37,7 @@ export const linking: LinkingOptions<FitParams> = {
 
 export const fitNavigationRef = createNavigationContainerRef<FitParams>();
 
-/** Navigates in the standalone container, and tries once more if that is not ready yet. */
+/** Navigates in the standalone container, and tries once more if that is not ready yet. @public */
 export function fitNavigate<Name extends keyof FitParams>(name: Name, params?: FitParams[Name]) {
   function attempt() {
     if (fitNavigationRef.isReady()) fitNavigationRef.dispatch(CommonActions.navigate(name, params));

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 
-import { failureBody, Refusal } from "@/api/core/failures";
+import { failureBody } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 import { getConmpaniesWithSetting, linkCorporateUser } from "@/api/healthPlans";
 import { toastFailure } from "@/components/feedback/toastFailure";
@@ -24,11 +24,7 @@ const LEAVE_AFTER_MS = 500;
 
 export const knowsByPhone = (company: HealthPlanCompany) => company.identification_field === "PHONE_NUMBER";
 
-async function loadCompanies(token: Token) {
-  const reply = await getConmpaniesWithSetting(token);
-  if (!reply.status) throw new Refusal(reply);
-  return formatData(reply.data ?? []);
-}
+const loadCompanies = async (token: Token) => formatData((await getConmpaniesWithSetting(token)).data ?? []);
 
 /** Shows what the server said about a failure, for a few seconds. */
 function useBanner() {

@@ -1,13 +1,13 @@
 import { useState } from "react";
 
 import { performRequestToCompleteUserInformation } from "@/api/account";
+import { failureBody, failureText, Refusal } from "@/api/core/failures";
 import { toastFailure } from "@/components/feedback/toastFailure";
-import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { UserInfo } from "@/model/user";
 import { isValidDate } from "@/services/dates/age";
 import { dayjs } from "@/services/dates/dayjs";
 import { isValid, ValidationKeys } from "@/services/people/validation";
-import { FIELD_NOT_EMPTY_ERROR, NAME_ERROR, SOMETHING_WENT_WRONG } from "@/services/texts/messages";
+import { FIELD_NOT_EMPTY_ERROR, NAME_ERROR } from "@/services/texts/messages";
 import { trimmedString } from "@/services/texts/text";
 import { useToken } from "@/state/hooks";
 import type { PersonRules } from "@/widgets/person/person";
@@ -40,13 +40,12 @@ export function useProfileForm(host: Host, saved: UserInfo = {}) {
       return { profile, reply };
     },
     {
-      onSuccess({ profile, reply }) {
-        const message = reply.message || SOMETHING_WENT_WRONG;
-        if (reply.status) afterSave(host, profile, reply.data ?? {});
-        else if (reply.title) referral.reject({ title: reply.title, message });
-        else HVBaseComponent.renderErrorToast(message);
+      onSuccess: ({ profile, reply }) => afterSave(host, profile, reply.data ?? {}),
+      onError(failure) {
+        const title = failure instanceof Refusal && failureBody(failure)?.title;
+        if (title && typeof title === "string") referral.reject({ title, message: failureText(failure) });
+        else toastFailure(failure);
       },
-      onError: toastFailure,
     },
   );
 

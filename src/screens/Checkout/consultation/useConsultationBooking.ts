@@ -4,8 +4,7 @@ import {
   updateConsultationAppointment,
   type CreateAppointmentRequest,
 } from "@/api/checkout";
-import { failureText, Refusal } from "@/api/core/failures";
-import { needsStatus } from "@/api/core/settle";
+import { failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isSet, type ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
@@ -68,7 +67,6 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
     const reply = await (unpaid
       ? updateConsultationAppointment({ ...request, appointmentId: unpaid.appointmentId })
       : createConsultationAppointment(request));
-    if (reply?.status !== true) throw new Refusal(reply, "Failed to create appointment. Please try again.");
 
     if (reply.appo) rememberUnpaid(place, { appointmentId: reply.appo.AppoId, patientId: request.patientId });
     // Said here, so that it is heard even when a link has closed the screen meanwhile.
@@ -99,7 +97,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
   });
 
   async function move(appointmentId: ServerId) {
-    const { appo } = await needsStatus(rescheduleAppointment({ ...(await describeVisit()), appointmentId }));
+    const { appo } = await rescheduleAppointment({ ...(await describeVisit()), appointmentId });
     const AppoId = String(appointmentId);
     // The store's appointment may be one that was booked over this reschedule.
     return { AppoId, ...(kept?.AppoId === AppoId && kept), ...appo, reschedule: true };

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 
-import { needsStatus } from "@/api/core/settle";
 import { deletePaymentInfo } from "@/api/paymentMethods";
 import { IC_TRASH } from "@/assets/imageAssets";
 import { ClickableIcon } from "@/components/buttons/ClickableIcon";
@@ -25,7 +24,7 @@ const MOBILE_WALLETS = new Set(["JazzCash", "Easy Paisa"]);
 /** Each row deletes its own method, so several deletions can be under way at once. */
 export function SavedMethodRow({ method, onDeleted }: { method: SavedPaymentMethodRecord; onDeleted: () => void }) {
   const token = useToken();
-  const deletion = useAction(() => needsStatus(deletePaymentInfo(method.id, token)), { onSuccess: onDeleted });
+  const deletion = useAction(() => deletePaymentInfo(method.id, token), { onSuccess: onDeleted });
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={classic.row}>

@@ -3,7 +3,6 @@ import { View, StyleSheet } from "react-native";
 
 import { createDraftClaim } from "@/api/claims";
 import { failureBody, failureStatus } from "@/api/core/failures";
-import { needsStatus } from "@/api/core/settle";
 import { getDynamicSpecialization } from "@/api/doctors";
 import { IC_RADIO_CHECKED, IC_RADIO_UNCHECKED } from "@/assets/imageAssets";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
@@ -52,7 +51,7 @@ async function saveDraft(token: string | undefined, draft: ClaimDraft) {
 export function FileClaim(screen: ScreenProps<"FileClaim">) {
   const { token, opd_balance } = useUser();
   const balance = readAmount(opd_balance);
-  const specialities = useLoad(async () => (await needsStatus(getDynamicSpecialization())).data ?? [], []);
+  const specialities = useLoad(async () => (await getDynamicSpecialization()).data ?? [], []);
   const [claim, setClaim] = useState(BLANK_CLAIM);
   const [openList, setOpenList] = useState<List>();
   const { category } = claim;

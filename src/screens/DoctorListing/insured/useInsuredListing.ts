@@ -59,7 +59,7 @@ export function useInsuredListing(params: DoctorListingParams) {
 
   const updateCarouselInfo = useAction(
     () => performDoctorListingsRequest({ ...query, excludeInsuredLocations: false, page: latest?.page }),
-    { onSuccess: (reply) => reply && setCarouselType(reply.online_now_config_and_doctors?.carousal_type) },
+    { onSuccess: (reply) => setCarouselType(reply.online_now_config_and_doctors?.carousal_type) },
   );
 
   useOnMount(() => insuredEvents.opened(item, place));

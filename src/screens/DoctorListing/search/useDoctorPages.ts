@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 import { Refusal } from "@/api/core/failures";
-import { unlessRefused } from "@/api/core/settle";
 import type { DoctorRecord } from "@/model/doctor";
 import type { DoctorSearchResponse } from "@/model/doctorSearch";
 import { usePagedList } from "@foundation/loading/usePagedList";
@@ -33,7 +32,7 @@ export function useDoctorPages<Row>(source: DoctorSource<Row>) {
   const [latest, setLatest] = useState<DoctorPage>();
 
   async function fetchPage(page: number, loaded: Row[]) {
-    const reply = await unlessRefused(request(page));
+    const reply = await request(page);
     const doctors = reply.doctors ?? reply.data?.doctors;
     if (!Array.isArray(doctors)) throw new Refusal(reply);
     const meta = { page, doctors, reply };

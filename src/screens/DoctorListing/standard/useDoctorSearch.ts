@@ -1,4 +1,3 @@
-import { presentBody } from "@/api/core/settle";
 import { type DoctorSearch, fetchDoctorListings } from "@/api/doctorListings";
 import { useToken } from "@/state/hooks";
 
@@ -24,7 +23,7 @@ export function useDoctorSearch(params: DoctorListingParams, filterParams: Docto
 
   return useDoctorPages({
     query,
-    request: async (page) => ({ doctors: [], ...(await presentBody(fetchDoctorListings({ ...query, page, token }))) }),
+    request: async (page) => ({ doctors: [], ...(await fetchDoctorListings({ ...query, page, token })) }),
     rowsOf: ({ doctors }) => doctors,
   });
 }

@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
-import { unlessRefused } from "@/api/core/settle";
 import { GetFeedbackQuestions } from "@/api/feedback";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
@@ -28,14 +27,10 @@ export function useClassicFeedback(routeId: ServerId | undefined, onDone: () => 
 
   const call = useLoad(async () => routeId ?? (await lastRungId()), [routeId]);
   const appointmentId = call.data;
-  const { data, loading } = useLoad(
-    () => unlessRefused(GetFeedbackQuestions({ token, appointmentId })),
-    [appointmentId],
-    {
-      enabled: !call.loading,
-      onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
-    },
-  );
+  const { data, loading } = useLoad(() => GetFeedbackQuestions({ token, appointmentId }), [appointmentId], {
+    enabled: !call.loading,
+    onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
+  });
   const questions = (data?.feedbackQuestions?.visitedquestions ?? []).map(({ id, question }) => ({
     id,
     question,

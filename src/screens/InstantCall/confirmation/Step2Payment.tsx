@@ -1,5 +1,4 @@
 import { failureText } from "@/api/core/failures";
-import { needsStatus } from "@/api/core/settle";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { AppText } from "@/components/text/AppText";
@@ -19,7 +18,7 @@ export function Step2Payment({ speciality, checkout }: { speciality: InstantSpec
   const { token, wallet_amount } = useUser();
   const { patients } = checkout;
   const { data, loading, error, reload } = useLoad(
-    () => needsStatus(fetchPaymentMethods({ token, booking_type: "INSTANT_VC" })),
+    () => fetchPaymentMethods({ token, booking_type: "INSTANT_VC" }),
     [],
     {
       enabled: Boolean(token),

@@ -2,7 +2,6 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
-import { unlessRefused } from "@/api/core/settle";
 import { GetFeedbackQuestions, SendFeedback } from "@/api/feedback";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
@@ -22,7 +21,7 @@ export function useInstantFeedback(appointmentId: ServerId) {
   const [ratings, setRatings] = useState<Ratings>({});
   const [comment, setComment] = useState("");
 
-  const set = useLoad(() => unlessRefused(GetFeedbackQuestions({ token, appointmentId })), [appointmentId], {
+  const set = useLoad(() => GetFeedbackQuestions({ token, appointmentId }), [appointmentId], {
     onError: (failure) => log.debug("Failed to fetch feedback questions:", failureText(failure)),
   });
   const { feedbackQuestions, callFeedbackQuestions = [], doc_details: doctor } = set.data ?? {};

@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 import { Refusal } from "@/api/core/failures";
-import { needsStatus } from "@/api/core/settle";
 import { appendQueryParam } from "@/api/core/wire";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
 import type { AppNavigation, ParamsOf } from "@/navigation/routeParams";
@@ -34,7 +33,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
 
   async function loadPaymentMethods() {
     const query = { token, booking_type: "LAB", lab_id: lab?.id, city_id: await cityIdOf(location) };
-    const { data = [] } = await needsStatus(fetchPaymentMethods(query));
+    const { data = [] } = await fetchPaymentMethods(query);
     return data.filter(({ key }) => key !== PAYMENT_CASH || lab?.prepayment_required !== 1);
   }
   const methods = useLoad(loadPaymentMethods, [lab?.id, location], { enabled: Boolean(token) });

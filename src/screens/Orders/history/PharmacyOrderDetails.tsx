@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { gerPharmacyOrderDetails } from "@/api/orders";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Divider } from "@/components/layout/Divider";
 import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
@@ -16,7 +17,12 @@ import { orderStyles } from "@/widgets/orders/orderStyles";
 import { useOrderDetails } from "@/widgets/orders/useOrderDetails";
 
 export function PharmacyOrderDetails({ route: { params } }: ScreenProps<"PharmacyOrderDetails">) {
-  const { data: order, loading, error, reload } = useOrderDetails(params.order_id);
+  const {
+    data: order,
+    loading,
+    error,
+    reload,
+  } = useOrderDetails(params.order_id, (id, token) => gerPharmacyOrderDetails(token, id));
   const [viewed, setViewed] = useState<number>();
 
   return (

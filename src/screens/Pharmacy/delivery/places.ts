@@ -2,14 +2,10 @@ import { fetchAddresses, findPlaces } from "@/api/geocoding";
 import { currentUser } from "@/state/store";
 
 /** A failed search finds nothing. */
-export async function getPlaces(query: string) {
-  const reply = await findPlaces(query, currentUser().token).catch(() => undefined);
-  return reply?.data?.results ?? [];
-}
+export const getPlaces = (query: string) => findPlaces(query, currentUser().token).catch(() => []);
 
 /** The name of the city at a position, when one can be had. Never rejects. */
 export async function getCityWithGoogle(latitude: number, longitude: number) {
-  const reply = await fetchAddresses(latitude, longitude, currentUser().token).catch(() => undefined);
-  const parts = reply?.status ? reply.data?.results?.[0]?.address_components : undefined;
-  return parts?.find(({ types }) => types.includes("locality"))?.long_name;
+  const [place] = await fetchAddresses(latitude, longitude, currentUser().token).catch(() => []);
+  return place?.address_components?.find(({ types }) => types.includes("locality"))?.long_name;
 }

@@ -42,7 +42,7 @@ async function isHelivaCareExistForSpecialty(specialtyId: string | undefined) {
   const user = currentUser();
   if (isInsured(user)) return false;
   const home = await requestHomeScreenData(DEFAULT_CITY, user.token).catch(() => undefined);
-  const specialties = home?.status ? home.heliva_care?.available_specialties : undefined;
+  const specialties = home?.heliva_care?.available_specialties;
   return specialties?.some(({ id }) => String(id) === specialtyId) ?? false;
 }
 

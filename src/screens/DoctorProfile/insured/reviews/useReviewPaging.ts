@@ -14,7 +14,7 @@ async function withPageIfDue(paging: ReviewPaging, doctorId: ServerId) {
   const offset = offsetToFetch(paging);
   if (offset === undefined) return paging;
   const reply = await performDoctorCommentListingRequest(doctorId, offset);
-  if (!reply?.text_reviews) throw new Refusal(reply);
+  if (!reply.text_reviews) throw new Refusal(reply);
   return withPage(paging, offset, reply);
 }
 

@@ -11,8 +11,8 @@ const PAGE_SIZE = 10;
 
 async function fetchPage(doctorId: ServerId, page: number) {
   const reply = await fetchDoctorComments(doctorId, (page - 1) * PAGE_SIZE);
-  const items = reply?.text_reviews ?? [];
-  return { items, hasMore: items.length >= PAGE_SIZE, meta: reply?.total_reviews };
+  const items = reply.text_reviews ?? [];
+  return { items, hasMore: items.length >= PAGE_SIZE, meta: reply.total_reviews };
 }
 
 /** A doctor's reviews; `meta` is their total. Each page that arrives asks for the next, so a failure ends the run. */

@@ -2,8 +2,7 @@ import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
 import type { Token } from "@/api/core/headers";
-import { needsStatus } from "@/api/core/settle";
-import { getVideoConsultationInfo, requestCallJoin } from "@/api/videoConsultation";
+import { requireVideoConsultationInfo, requestCallJoin } from "@/api/videoConsultation";
 import { isInstantConsultation } from "@/model/appointment";
 import type { ServerId } from "@/model/flags";
 import { GoBack } from "@/navigation/NavigationHelpers";
@@ -41,9 +40,7 @@ async function prepareCall(token: Token, appointmentId: ServerId | undefined) {
   if (!token || !call) return null;
   void cancelSettingUp();
   requestCallJoin(token, call.appointment_id).catch(log.warn);
-  const { data } = await needsStatus(
-    getVideoConsultationInfo(token, call.video_consultation_link, call.appointment_id),
-  );
+  const { data } = await requireVideoConsultationInfo(token, call.video_consultation_link, call.appointment_id);
   return { info: data ?? {}, choice: await getDataOrNull(AppStorageKeys.VC_HARDWARE_CONFIG) };
 }
 
