@@ -73,10 +73,12 @@ test("the records are paged, filtered and searched", async ({ app, sandbox }) =>
   await expect.poll(() => sandbox.requestsTo("fetch_medical_records?page=2")).toHaveLength(1);
 
   await app.press("Lab Reports");
+  await app.settled();
   await app.see(/Added by lab/);
   await app.press("Added by Doctor");
   await app.seeNo(/Added by lab/, /Added by you/);
   await app.press("All");
+  await app.see(/Added by you/);
 
   await app.button("Search records").click();
   await app.button("Search").waitFor();

@@ -12,7 +12,7 @@ export type MedicalRecordsLimits = {
 export type UploadFrom = "camera" | "gallery" | "document";
 
 /** What tells the records list which entry's pages are still on their way. */
-export type UploadingRecord = {
+export type MedicalRecordUploadSummary = {
   patientName?: string;
   doctorName?: string;
   /** "YYYY-MM-DD". */

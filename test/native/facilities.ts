@@ -70,6 +70,7 @@ jest.mock("react-native-blob-util", () => ({
       return { info: () => ({ status: mockPhone.downloadStatus }) };
     },
   }),
+  fetch: async () => ({ info: () => ({ headers: { "content-type": mockPhone.downloadType } }) }),
   MediaCollection: { copyToMediaStore: jest.fn() },
   android: { actionViewIntent: (path: string) => mockOpen(`file://${path}`) },
 }));

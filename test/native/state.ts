@@ -12,6 +12,7 @@ interface Setup extends DeviceSettings {
   /** What the user picks next; none is a cancel. */
   picked: PickedFile[];
   downloadStatus: number;
+  downloadType: string;
 }
 
 const initialSetup = (): Setup => ({
@@ -20,6 +21,7 @@ const initialSetup = (): Setup => ({
   launch: {},
   picked: [],
   downloadStatus: 200,
+  downloadType: "",
 });
 
 const initialState = () => ({

@@ -12,6 +12,7 @@ import {
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ToastFreeZone } from "@foundation/overlays/ToastFreeZone";
+import { WindowInsetsContext, useWindowInsets } from "@foundation/screen/windowInsets";
 
 import { Colors } from "../tokens/Colors";
 import { FocusAwareStatusBar } from "./FocusAwareStatusBar";
@@ -52,6 +53,7 @@ export function Screen({
   children,
 }: Props) {
   const insets = useSafeAreaInsets();
+  const windowInsets = useWindowInsets();
   // The keyboard is measured against the window, and this view against the space under the stack's header.
   const headerHeight = use(HeaderHeightContext) ?? 0;
   const top = edges.includes("top") ? insets.top : 0;
@@ -67,22 +69,24 @@ export function Screen({
     >
       <FocusAwareStatusBar barStyle={barStyle} backgroundColor={statusBarColor} />
       <View style={{ height: top, backgroundColor: statusBarColor }} />
-      <SafeAreaInsetsContext value={insetsLeft}>
-        {header}
-        {scroll ? (
-          <ScrollView
-            style={styles.fill}
-            contentContainerStyle={[styles.grow, contentStyle]}
-            keyboardShouldPersistTaps="handled"
-            tabIndex={textOnly ? 0 : undefined}
-          >
-            {children}
-          </ScrollView>
-        ) : (
-          <View style={[styles.fill, contentStyle]}>{children}</View>
-        )}
-        {footer ? <ToastFreeZone>{footer}</ToastFreeZone> : null}
-      </SafeAreaInsetsContext>
+      <WindowInsetsContext value={windowInsets}>
+        <SafeAreaInsetsContext value={insetsLeft}>
+          {header}
+          {scroll ? (
+            <ScrollView
+              style={styles.fill}
+              contentContainerStyle={[styles.grow, contentStyle]}
+              keyboardShouldPersistTaps="handled"
+              tabIndex={textOnly ? 0 : undefined}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            <View style={[styles.fill, contentStyle]}>{children}</View>
+          )}
+          {footer ? <ToastFreeZone>{footer}</ToastFreeZone> : null}
+        </SafeAreaInsetsContext>
+      </WindowInsetsContext>
       <View style={{ height: bottom, backgroundColor: footer ? WHITE : backgroundColor }} />
       {overlay}
     </KeyboardAvoidingView>

@@ -11,13 +11,13 @@ export const THUMB_DOWN = {
   answer: false,
   icon: ThumbsDown,
   ink: ClassicColors.red_color,
-  tint: feedbackColors.unhappyTint,
+  tint: feedbackColors.thumbDownTint,
 };
 export const THUMB_UP = {
   answer: true,
   icon: ThumbsUp,
   ink: ClassicColors.green_color,
-  tint: ClassicColors.green_tint,
+  tint: feedbackColors.thumbUpTint,
 };
 
 type Props = {

@@ -77,24 +77,27 @@ test("the classic form needs a rating, and repeats only the post that failed", a
   expect(fieldsSentTo("call_feedback").at(-1)).toEqual({ appointment_id: String(videoInWindow), call_quality: "5" });
 });
 
-test("a refused issue keeps its text", async () => {
+test.each(["refuse", "empty", "drop"] as const)("an issue keeps its text when the server answers: %s", async (mode) => {
   await openRoute("AppFeedbackStack", { screen: "FeedbackOption", params: { index: 1 } }, { as: "regular" });
   fireEvent.changeText(await screen.findByLabelText("Your Feedback Details"), "No map");
-  sandbox.faults = [{ match: "common/feedback", mode: "refuse", times: 1 }];
+  sandbox.faults = [{ match: "common/feedback", mode, times: 1 }];
   await press("Submit");
   await screen.findByText("Something went wrong.");
 
-  await pressOnSlowServer(screen.getByText("Submit"), "common/feedback");
+  await pressOnSlowServer(screen.getByText("Submit"), "common/feedback", () => phone.pressBack());
   await press("Back to home");
   await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
-  expect(sandbox.world.appFeedback).toMatchObject([{ type: "issue", description: "No map" }]);
+  expect(sandbox.world.appFeedback.at(-1)).toMatchObject({ type: "issue", description: "No map" });
 });
 
-test("the back key waits for a call's feedback to be answered", async () => {
-  await openRoute("VideoConsultationFeedback", { appointmentId: videoInWindow }, { as: "regular" });
+test.each([
+  ["VideoConsultationFeedback", "Submit Feedback"],
+  ["AppointmentFeedback", "Submit"],
+] as const)("the back key waits for a call's feedback to be answered: %s", async (route, submit) => {
+  await openRoute(route, { appointmentId: videoInWindow }, { as: "regular" });
   for (const star of await screen.findAllByLabelText("3 stars")) fireEvent.press(star);
   sandbox.faults.push({ match: GIVE, mode: "refuse" });
-  await pressOnSlowServer(screen.getByText("Submit Feedback"), GIVE, () => phone.pressBack());
+  await pressOnSlowServer(screen.getByText(submit), GIVE, () => phone.pressBack());
   await screen.findByText("The server refused this request.");
-  expect(currentRoute()?.name).toBe("VideoConsultationFeedback");
+  expect(currentRoute()?.name).toBe(route);
 });

@@ -4,7 +4,11 @@ import { type MedicalRecordEntry, recordsByType } from "@/model/medicalRecordEnt
 import { navigationRef } from "@/navigation/NavigationService";
 import { resolveLink } from "@/Router/links/resolveLink";
 import { PROD_URL } from "@/services/constants";
+import { PHOTOS_PERMISSION_ERROR_MESSAGE } from "@/services/texts/messages";
 import { store } from "@/state/store";
+import { Picture } from "@foundation/pictures/Picture";
+import { deviceInfo } from "@platform/deviceInfo";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { seedMedicalRecords } from "@sandbox/records/seed";
 import { pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
@@ -71,19 +75,49 @@ test("back waits for a new record's reply, so that its refusal is not missed", a
   expect(currentRoute()?.name).toBe("AddMedicalRecord");
 });
 
-test("a consultation's upload that fails after its screen was left still says so", async () => {
+test("a consultation's upload that fails after its screen was left is offered again, and then shows on the booking", async () => {
   phone.picked = [scan("front")];
-  sandbox.faults.push({ match: "add_attachment", mode: "refuse" });
-  const consultationInfo = { id: 7006, patient_id: 100, provider_id: 1001 };
-  await openRoute("UploadRecord", { category: "gallery", consultationInfo }, { as: "regular" });
+  sandbox.faults.push({ match: "add_attachment", mode: "refuse", times: 1 });
+  await openRoute("AppointmentDetailRedesigned", { appointmentId: String(APPOINTMENTS.paidVisit) }, { as: "regular" });
+  await press("Upload Medical Record");
+  await press("Upload from Gallery");
   await screen.findByLabelText("front.jpg");
   await press("Select");
   await press("Report");
   await pressOnSlowServer(screen.getByText("Upload Medical Record"), "add_attachment", async () => {
     await goBack();
-    await waitFor(() => expect(screen.queryByText("Upload Medical Record")).toBeNull());
+    await waitFor(() => expect(screen.queryByLabelText("front.jpg")).toBeNull());
   });
   await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Error"));
+
+  await phone.pressAlertButton("Try again");
+  await screen.findByLabelText(/record 1/i);
+  expect(newRecords()).toMatchObject([{ pages: [{}] }]);
+  expect(currentRoute()?.name).toBe("AppointmentDetailRedesigned");
+});
+
+test("before Android 13 a PDF needs the storage permission", async () => {
+  const osVersion = jest.replaceProperty(deviceInfo, "osVersion", "9");
+  phone.permissions.storage = "blocked";
+  await openRoute("AddMedicalRecord", { uploadFrom: "document" }, { as: "regular" });
+  await screen.findByText(PHOTOS_PERMISSION_ERROR_MESSAGE);
+  osVersion.restore();
+});
+
+test("a card that is opened again shimmers until a picture has loaded, and a cancelled delete leaves it closed", async () => {
+  await openRoute("MedicalRecordListing", { filter: "USER" }, { as: "regular" });
+  await press("Close");
+  await press("Open");
+  expect(screen.getAllByRole("progressbar")).toHaveLength(1);
+  const [thumbnail] = screen.getAllByLabelText("Lab report, page 1");
+  await act(async () => thumbnail?.findByType(Picture).props.onLoadEnd());
+  expect(screen.queryByRole("progressbar")).toBeNull();
+
+  pressFirst(screen.getAllByLabelText("Lab report options"));
+  await press("Delete Record");
+  await press("CANCEL");
+  expect(screen.getAllByText("Open")).toHaveLength(1);
+  expect(sandbox.requestsTo("fetch_medical_records")).toHaveLength(1);
 });
 
 test("only the record that a booking asked for is tied to its appointment", async () => {

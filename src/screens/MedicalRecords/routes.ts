@@ -53,7 +53,9 @@ export const medicalRecordsRoutes = [
     screen: () => import("./form/EditMedicalRecord").then((file) => file.EditMedicalRecord),
     header: { title: "Edit Medical Record" },
   }),
-  route("FullImageScreen", { screen: () => import("./viewers").then((file) => file.MedicalRecordImages) }),
-  route("PdfViewer", { screen: () => import("./viewers").then((file) => file.PdfSource) }),
+  route("FullImageScreen", {
+    screen: () => import("@/widgets/records/viewers").then((file) => file.MedicalRecordImages),
+  }),
+  route("PdfViewer", { screen: () => import("@/widgets/records/viewers").then((file) => file.PdfSource) }),
   route("UploadRecord", { screen: () => import("./consultation/UploadRecord").then((file) => file.UploadRecord) }),
 ];

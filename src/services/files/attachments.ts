@@ -7,10 +7,10 @@ const DOCUMENT_EXTENSIONS = new Map([
   ["application/vnd.openxmlformats-officedocument.wordprocessingml.document", "docx"],
 ]);
 
-/** A picture's extension. @public */
+/** A picture's extension. */
 export const getExtensionFromContentType = (type: ContentType) => (type === "image/png" ? "png" : "jpg");
 
-/** A document's extension. @public */
+/** A document's extension. */
 export const getExtensionPDfFromContentType = (type: ContentType) => DOCUMENT_EXTENSIONS.get(type ?? "") ?? "pdf";
 
 /** A name for a file that came without one. */

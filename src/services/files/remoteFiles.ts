@@ -1,4 +1,4 @@
-import { downloadToCache, saveToDownloads } from "@platform/files";
+import { contentTypeOf, discardFile, downloadToCache, saveToDownloads } from "@platform/files";
 import { log } from "@platform/log";
 import { shareFile } from "@platform/sharing";
 
@@ -8,21 +8,31 @@ import type { FileKind } from "./fileKind";
 export interface RemoteFile {
   url: string;
   kind: FileKind;
-  /** The saved file is named by this and the time. */
+  /** Where the address may mislead: the kind to save the file as, by the type that the server states. */
+  kindFor?: (contentType: string) => FileKind;
+  /** The saved file is named by this, `separator` and the time. */
   prefix: string;
+  separator?: string;
+  /** The name of a copy that is kept in the cache, ready to be shared. */
+  copyName?: string;
 }
 
-const downloadOf = ({ url, kind, prefix }: RemoteFile) => ({ url, name: `${prefix}_${Date.now()}.${kind.ext}` });
+async function downloadOf({ url, prefix, separator = "_", kindFor, ...file }: RemoteFile) {
+  const kind = kindFor ? kindFor(await contentTypeOf(url)) : file.kind;
+  return { kind, download: { url, name: `${prefix}${separator}${Date.now()}.${kind.ext}` } };
+}
 
 /** Saves to Downloads and posts a notification. The file counts as saved even if that cannot be shown. */
 export async function saveRemoteFile(file: RemoteFile, channelName: string) {
-  const path = await saveToDownloads({ ...downloadOf(file), mime: file.kind.mime });
-  await announceDownload(path, file.kind, channelName).catch((failure) =>
-    log.error("Error displaying notification:", failure),
-  );
+  const { kind, download } = await downloadOf(file);
+  const path = await saveToDownloads({ ...download, mime: kind.mime });
+  announceDownload(path, kind, channelName).catch((failure) => log.error("Error displaying notification:", failure));
 }
 
 /** Resolves when the share sheet has closed, whether or not anything was shared. */
-export async function shareRemoteFile(file: RemoteFile, subject: string) {
-  await shareFile({ path: await downloadToCache(downloadOf(file)), mime: file.kind.mime, subject });
+export async function shareRemoteFile(file: RemoteFile, subject: string, { thenDiscard = false } = {}) {
+  const { kind, download } = await downloadOf(file);
+  const path = await downloadToCache(download);
+  await shareFile({ path, mime: kind.mime, subject });
+  if (thenDiscard) await discardFile(path);
 }

@@ -31,12 +31,22 @@ export async function uploadPages({ pages, onPageUploaded, ...record }: Batch) {
   return outcomes.filter((lost) => lost !== undefined);
 }
 
+/** The patient may hold no other copy, so pages that are lost after their screen has gone are offered again. */
+export const offerAgain = (words: { title: string; message: string }, retry: () => void) =>
+  showAlert({
+    ...words,
+    buttons: [
+      { text: "Discard", style: "destructive" },
+      { text: "Try again", onPress: retry },
+    ],
+  });
+
 interface BackgroundBatch extends Batch {
   /** Told at the start and at the end of each try. */
   onBusy: (isBusy: boolean) => void;
 }
 
-/** Uploads after the screen that asked has gone. The patient may hold no other copy, so a lost page is offered again. */
+/** Uploads after the screen that asked has gone. */
 export async function uploadAttachments(batch: BackgroundBatch) {
   const { onBusy, ...upload } = batch;
   onBusy(true);
@@ -44,12 +54,6 @@ export async function uploadAttachments(batch: BackgroundBatch) {
   onBusy(false);
   if (lost.length === 0 || currentUser().token !== batch.token) return;
 
-  showAlert({
-    title: "Upload failed",
-    message: `${lost.length === 1 ? "1 page" : `${lost.length} pages`} of your medical record could not be uploaded.`,
-    buttons: [
-      { text: "Discard", style: "destructive" },
-      { text: "Try again", onPress: () => void uploadAttachments({ ...batch, pages: lost }) },
-    ],
-  });
+  const message = `${lost.length === 1 ? "1 page" : `${lost.length} pages`} of your medical record could not be uploaded.`;
+  offerAgain({ title: "Upload failed", message }, () => void uploadAttachments({ ...batch, pages: lost }));
 }

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-import type { UploadingRecord } from "@/model/medicalRecord";
+import type { MedicalRecordUploadSummary } from "@/model/medicalRecord";
 
 export type MedicalRecordState = {
   /** The record whose pages are on their way while `syncingLoader` is set. */
-  medicalRecordObj: UploadingRecord | null | "";
+  medicalRecordObj: MedicalRecordUploadSummary | null | "";
   syncingLoader: boolean;
   /** Set once the details prefilled from a booking are used, so that they are not offered again. */
   removeDataFromBooking: boolean;
@@ -22,7 +22,7 @@ export const medicalRecordSlice = createSlice({
   name: "medicalRecord",
   initialState,
   reducers: {
-    updateSyncingLoader(state, { payload }: PayloadAction<UploadingRecord>) {
+    updateSyncingLoader(state, { payload }: PayloadAction<MedicalRecordUploadSummary>) {
       state.medicalRecordObj = payload;
       state.syncingLoader = true;
     },

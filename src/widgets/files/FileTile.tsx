@@ -19,6 +19,8 @@ export type FileTileProps = {
   /** Adds a badge that removes the file. */
   onRemove?: () => void;
   removeIcon?: LucideIcon;
+  /** The picture has loaded, or has failed to. */
+  onLoadEnd?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Drawn over the picture. */
   children?: ReactNode;
@@ -32,6 +34,7 @@ export function FileTile({
   onPress,
   onRemove,
   removeIcon = X,
+  onLoadEnd,
   style,
   children,
 }: FileTileProps) {
@@ -47,6 +50,7 @@ export function FileTile({
           recyclingKey={uri}
           contentFit="cover"
           contentPosition="top"
+          onLoadEnd={onLoadEnd}
           style={StyleSheet.absoluteFill}
         />
       )}

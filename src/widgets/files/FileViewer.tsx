@@ -13,6 +13,7 @@ import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { RemoteFile } from "@/services/files/remoteFiles";
+import { withInsets } from "@foundation/screen/windowInsets";
 
 import { FilePages } from "./FilePages";
 import { type FileActionTexts, useFileActions } from "./useFileActions";
@@ -77,7 +78,7 @@ export function FileViewer({ files, startAt = 0, heading, texts, onClose }: File
 }
 
 /** The viewer over a screen, where it is not a route of its own. */
-export function FileViewerModal(props: FileViewerProps) {
+export const FileViewerModal = withInsets((props: FileViewerProps) => {
   return (
     <AppModal visible label="Document viewer" onRequestClose={props.onClose}>
       <GestureHandlerRootView>
@@ -85,7 +86,7 @@ export function FileViewerModal(props: FileViewerProps) {
       </GestureHandlerRootView>
     </AppModal>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: {

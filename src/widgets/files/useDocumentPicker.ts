@@ -37,23 +37,31 @@ export interface PickerOptions {
   limit?: number;
   /** From 0 to 1. */
   quality?: number;
+  /** Documents need the same permission as the gallery. */
+  asksForDocuments?: boolean;
 }
 
 /**
  * Three ways to get files for upload. Each gives nothing when the user cancels, the picker fails or a permission is
  * refused; a refusal also sets the error state, which the caller shows and hides.
  */
-export function useDocumentPicker({ limit = MAX_PICTURES, quality }: PickerOptions = {}) {
+export function useDocumentPicker({ limit = MAX_PICTURES, quality, asksForDocuments }: PickerOptions = {}) {
   const [errorState, setErrorState] = useState({ visible: false, message: "" });
 
-  async function pickImageFromGallery() {
-    const { hasPermission } = await getAppPermissions("storage");
-    if (hasPermission || Number.parseInt(deviceInfo.osVersion, 10) >= OWN_PHOTO_PICKER) {
-      return pickList("Error selecting image from gallery:", pickPictures({ limit, maxSide: MAX_SIDE, quality }));
-    }
-    setErrorState({ visible: true, message: PHOTOS_PERMISSION_ERROR_MESSAGE });
-    return undefined;
+  async function mayReadStorage() {
+    const mayRead =
+      Number.parseInt(deviceInfo.osVersion, 10) >= OWN_PHOTO_PICKER ||
+      (await getAppPermissions("storage")).hasPermission;
+    if (!mayRead) setErrorState({ visible: true, message: PHOTOS_PERMISSION_ERROR_MESSAGE });
+    return mayRead;
   }
+
+  async function pickImageFromGallery() {
+    if (!(await mayReadStorage())) return undefined;
+    return pickList("Error selecting image from gallery:", pickPictures({ limit, maxSide: MAX_SIDE, quality }));
+  }
+
+  const pickDocument = async () => (!asksForDocuments || (await mayReadStorage()) ? pickPDFFile() : undefined);
 
   async function captureImageFromCamera() {
     try {
@@ -66,5 +74,5 @@ export function useDocumentPicker({ limit = MAX_PICTURES, quality }: PickerOptio
     }
   }
 
-  return [pickImageFromGallery, pickPDFFile, captureImageFromCamera, { ...errorState, setErrorState }] as const;
+  return [pickImageFromGallery, pickDocument, captureImageFromCamera, { ...errorState, setErrorState }] as const;
 }

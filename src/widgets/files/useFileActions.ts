@@ -1,6 +1,9 @@
-import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { showToast } from "@/components/feedback/toasts";
 import { type RemoteFile, saveRemoteFile, shareRemoteFile } from "@/services/files/remoteFiles";
 import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
+import { downloadToCache } from "@platform/files";
+import { shareFile } from "@platform/sharing";
 
 export interface FileActionTexts {
   /** The name of the channel on which a download is announced. */
@@ -11,20 +14,35 @@ export interface FileActionTexts {
   notShared?: string;
 }
 
-/** Downloading and sharing, one at a time. */
-export function useFileActions(file: RemoteFile | undefined, texts: FileActionTexts) {
-  const { saved, notSaved = "Failed to download file", notShared = "Failed to prepare file for sharing" } = texts;
+/** Downloading and sharing, one at a time. The outcome is told even if the viewer has been closed meanwhile. */
+export function useFileActions(file: RemoteFile | undefined, texts: FileActionTexts, { thenDiscard = false } = {}) {
+  const {
+    subject,
+    saved,
+    notSaved = "Failed to download file",
+    notShared = "Failed to prepare file for sharing",
+  } = texts;
+  const { url = "", copyName = "" } = file ?? {};
+  const makeCopy = () => downloadToCache({ url, name: copyName });
+  const copy = useLoad(makeCopy, [url], { enabled: copyName !== "" });
+
+  async function share(shown: RemoteFile) {
+    if (!copyName) return shareRemoteFile(shown, subject, { thenDiscard });
+    return shareFile({ path: copy.data ?? (await makeCopy()), mime: shown.kind.mime, subject });
+  }
+
   const saving = useAction(saveRemoteFile, {
-    onSuccess: () => saved && HVBaseComponent.renderSuccessToast(saved),
-    onError: () => HVBaseComponent.renderErrorToast(notSaved),
+    outlivesScreen: true,
+    onSuccess: () => saved && showToast("success", saved),
+    onError: () => showToast("error", notSaved),
   });
-  const sharing = useAction(shareRemoteFile, { onError: () => HVBaseComponent.renderErrorToast(notShared) });
+  const sharing = useAction(share, { outlivesScreen: true, onError: () => showToast("error", notShared) });
 
   return {
-    saving: saving.busy,
-    sharing: sharing.busy,
-    busy: saving.busy || sharing.busy,
-    download: () => (file ? saving.run(file, texts.channel) : HVBaseComponent.renderErrorToast(notSaved)),
-    share: () => (file ? sharing.run(file, texts.subject) : HVBaseComponent.renderErrorToast(notShared)),
+    saving: saving.busy || copy.loading,
+    sharing: sharing.busy || copy.loading,
+    busy: saving.busy || sharing.busy || copy.loading,
+    download: () => (file ? saving.run(file, texts.channel) : showToast("error", notSaved)),
+    share: () => (file ? sharing.run(file) : showToast("error", notShared)),
   };
 }

@@ -18,18 +18,23 @@ import { getDesiredFormattedDate } from "@/services/dates/format";
 
 import { MedicalRecordThumbnail } from "./MedicalRecordThumbnail";
 import { MorePages } from "./MorePages";
+import { Shimmer } from "./Shimmer";
 
 const THUMBNAILS = 3;
+const SIDE = 70;
 
 type Props = {
   entry: MedicalRecordEntry;
   /** A control at the end of each type's heading. */
   renderMenu?: (group: RecordsOfType) => ReactNode;
   onPageOpen?: (page: MedicalRecordAttachment) => void;
+  /** Shows a placeholder in each row of pictures; `onThumbnailLoad` tells when to take it away. */
+  loading?: boolean;
+  onThumbnailLoad?: () => void;
 };
 
 /** An entry's records by type, with a row of thumbnails for each record. */
-export function RecordGroups({ entry, renderMenu, onPageOpen }: Props) {
+export function RecordGroups({ entry, renderMenu, ...rows }: Props) {
   const date = getDesiredFormattedDate(entry.date, GENERAL_DATE_FORMAT, "DD MMM, YYYY");
 
   return recordsByType(entry.medical_records).map((group, index) => {
@@ -46,7 +51,7 @@ export function RecordGroups({ entry, renderMenu, onPageOpen }: Props) {
           {renderMenu?.(group)}
         </View>
         {group.records.map(({ id, pages }) => (
-          <Thumbnails key={id} title={title} entry={entry} pages={pages} onPageOpen={onPageOpen} />
+          <Thumbnails key={id} title={title} entry={entry} pages={pages} {...rows} />
         ))}
       </Fragment>
     );
@@ -55,8 +60,10 @@ export function RecordGroups({ entry, renderMenu, onPageOpen }: Props) {
 
 type RowProps = Omit<Props, "renderMenu"> & { title: string; pages: MedicalRecordAttachment[] };
 
-function Thumbnails({ title, entry, pages, onPageOpen }: RowProps) {
+function Thumbnails({ title, entry, pages, onPageOpen, loading, onThumbnailLoad }: RowProps) {
   const screen = { navigation: useNavigation() };
+  const shown = pages.slice(0, THUMBNAILS);
+  const hasPictures = shown.some((page) => page.file_type !== "PDF" && page.thumbnail_name);
 
   function open(page: MedicalRecordAttachment) {
     const { file_type, attachment_name } = page;
@@ -68,18 +75,20 @@ function Thumbnails({ title, entry, pages, onPageOpen }: RowProps) {
 
   return (
     <View style={styles.row}>
-      {pages.slice(0, THUMBNAILS).map((page, index) => (
+      {shown.map((page, index) => (
         <MedicalRecordThumbnail
           key={page.attachment_id}
           label={`${title}, page ${index + 1}`}
           uri={page.thumbnail_name}
           fileType={page.file_type}
           onPress={() => open(page)}
+          onLoadEnd={onThumbnailLoad}
           thumbnailStyle={styles.thumbnail}
         >
           {index === THUMBNAILS - 1 && pages.length > THUMBNAILS && <MorePages count={pages.length - index} />}
         </MedicalRecordThumbnail>
       ))}
+      {loading && hasPictures && <Shimmer height={SIDE} />}
     </View>
   );
 }
@@ -88,5 +97,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   date: { flex: 1 },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: ClassicColors.brown_grey },
-  thumbnail: { width: 70, height: 70, borderRadius: 8 },
+  thumbnail: { width: SIDE, height: SIDE, borderRadius: 5 },
 });

@@ -37,13 +37,15 @@ export function RecordSection({ selectedTabId, consultationInfo: info, onAddMedi
     appointmentId: info?.appointment_id,
     added_by: selectedTabId,
     selectedTabId,
+    autoFetch: true,
   });
   useRefocus(records.refetch);
   const [viewer, setViewer] = useState({ visible: false, index: 0 });
 
   const pages = records.flattenedRecords;
   const isOwn = selectedTabId === "USER";
-  const mayRemove = isOwn && !records.isDeleting && !records.isDeletingAttachment;
+  // A deleted page shows until the list has loaded again.
+  const mayRemove = isOwn && !records.isDeleting && !records.isDeletingAttachment && !records.isLoading;
   const remove = (page: MedicalRecordAttachment) =>
     records.deleteAttachment(String(page.medical_record_id ?? recordIdOf(page)), String(page.attachment_id));
 

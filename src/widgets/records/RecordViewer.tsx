@@ -13,7 +13,7 @@ import { showToast } from "@/components/feedback/toasts";
 
 import { FilePages } from "../files/FilePages";
 import { useFileActions } from "../files/useFileActions";
-import { recordFile, type RecordPage, SHARE_SUBJECT } from "./recordFile";
+import { DOWNLOAD_CHANNEL, recordFile, type RecordPage, SHARE_SUBJECT } from "./recordFile";
 
 type Props = { visible: boolean; onRequestClose: () => void; files: readonly RecordPage[]; currentIndex?: number };
 
@@ -31,12 +31,12 @@ export function RecordViewer({ visible, ...props }: Props) {
   );
 }
 
-const TEXTS = { channel: "Medical Record Downloads", subject: SHARE_SUBJECT, saved: "File downloaded successfully" };
+const TEXTS = { channel: DOWNLOAD_CHANNEL, subject: SHARE_SUBJECT, saved: "File downloaded successfully" };
 
 function Pages({ files, currentIndex = 0, onRequestClose }: Omit<Props, "visible">) {
   const [index, setIndex] = useState(currentIndex);
   const pages = files.map(recordFile);
-  const actions = useFileActions(pages[index], TEXTS);
+  const actions = useFileActions(pages[index], TEXTS, { thenDiscard: true });
 
   const action = (label: string, icon: LucideIcon, running: boolean, onPress: () => void) =>
     running ? (
@@ -64,7 +64,15 @@ function Pages({ files, currentIndex = 0, onRequestClose }: Omit<Props, "visible
 }
 
 const styles = StyleSheet.create({
-  card: { height: 420, padding: 0, borderRadius: 16, overflow: "hidden" },
+  card: {
+    width: "auto",
+    alignSelf: "stretch",
+    height: 345,
+    marginHorizontal: 8,
+    padding: 0,
+    borderRadius: 16,
+    overflow: "hidden",
+  },
   header: { flexDirection: "row", alignItems: "center", gap: 20, height: 48, paddingHorizontal: 16 },
   action: { width: 24, height: 24, alignItems: "center", justifyContent: "center" },
   close: { marginLeft: "auto" },

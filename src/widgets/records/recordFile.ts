@@ -5,14 +5,18 @@ import type { RemoteFile } from "@/services/files/remoteFiles";
 
 export const SHARE_SUBJECT = "Share medical record";
 
+export const DOWNLOAD_CHANNEL = "Medical Record Downloads";
+
 export type RecordPage = Pick<MedicalRecordAttachment, "attachment_name" | "file_type">;
 
 /** A page names its file by a full address or by a path on the back end, and its kind by a word or a MIME type. */
 export function recordFile({ attachment_name: name, file_type }: RecordPage): RemoteFile {
   const isA = (extension: string) => file_type.toLowerCase().includes(extension) || extensionOf(name) === extension;
+  const extension = ["pdf", "png"].find(isA) ?? "jpg";
   return {
     url: /^https?:\/\//.test(name) ? name : BASE_URL_VERSION_FOUR + name,
-    kind: fileKindOf(["pdf", "png"].find(isA) ?? "jpg"),
+    kind: fileKindOf(extension),
+    kindFor: (contentType) => fileKindOf(/pdf|png|jpe?g/.exec(contentType)?.[0].replace("jpeg", "jpg") ?? extension),
     prefix: "medical_record",
   };
 }

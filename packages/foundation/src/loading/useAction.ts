@@ -3,15 +3,20 @@ import { useRef, useState } from "react";
 import { useLatest } from "../hooks/useLatest";
 import { report, useRequestGuard, type OutcomeHandlers } from "./useRequestGuard";
 
+interface ActionOptions<Result> extends OutcomeHandlers<Result> {
+  /** The handlers run even after the caller has closed: for an outcome that a toast tells, from a sheet or a viewer. */
+  outlivesScreen?: boolean;
+}
+
 /**
  * Runs something that the user asked for, one at a time: a press while `busy` is ignored.
  * The handlers are skipped once the screen has closed or the user has changed, so sign in or out in `onSuccess`.
  */
 export function useAction<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
-  handlers: OutcomeHandlers<Result> = {},
+  handlers: ActionOptions<Result> = {},
 ) {
-  const guard = useRequestGuard();
+  const guard = useRequestGuard(handlers.outlivesScreen);
   const latestHandlers = useLatest(handlers);
   // Two presses can land before the next render shows `busy`.
   const isRunning = useRef(false);

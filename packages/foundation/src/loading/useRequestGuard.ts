@@ -39,9 +39,9 @@ function createRequestGuard(identity: Identity) {
 }
 
 /** Keeps outdated replies away from a screen, and every reply once the screen has closed. */
-export function useRequestGuard() {
+export function useRequestGuard(outlivesScreen = false) {
   const identity = use(IdentityContext);
   const [guard] = useState(() => createRequestGuard(identity));
-  useEffect(() => guard.cancel, [guard]);
+  useEffect(() => (outlivesScreen ? undefined : guard.cancel), [guard, outlivesScreen]);
   return guard;
 }

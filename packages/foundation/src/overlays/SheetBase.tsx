@@ -1,10 +1,10 @@
-import { type ReactNode, use, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
 import { useScreenFocused } from "../screen/useScreenFocused";
+import { useWindowInsets } from "../screen/windowInsets";
 import { Backdrop } from "./Backdrop";
 import { ModalLayer } from "./ModalLayer";
 import { ToastFreeZone } from "./ToastFreeZone";
@@ -72,7 +72,7 @@ function ShownSheet({
   contentStyle,
   children,
 }: SheetBaseProps & { open: boolean; onSlidOut: () => void }) {
-  const { top = 0, bottom: systemBar = 0 } = use(SafeAreaInsetsContext) ?? {};
+  const { top = 0, bottom: systemBar = 0 } = useWindowInsets() ?? {};
   const bottom = above > 0 ? 0 : systemBar;
 
   function dismiss() {

@@ -11,3 +11,5 @@ export function heldFile(address: string) {
   if (!content) throw new Error(`No such file: ${address}`);
   return content;
 }
+
+export const releaseFile = (address: string) => void held.delete(address);

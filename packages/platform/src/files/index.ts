@@ -11,6 +11,8 @@ declare global {
   }
 }
 
+const unlink = (path: string) => BlobUtil.fs.unlink(path).catch(() => undefined);
+
 async function download({ url, name }: Download, folder: string) {
   const path = `${folder}/${safeFileName(name)}`;
   try {
@@ -19,7 +21,7 @@ async function download({ url, name }: Download, folder: string) {
     return path;
   } catch (failure) {
     // An error page, or half a file, has been written in the file's place.
-    await BlobUtil.fs.unlink(path).catch(() => undefined);
+    await unlink(path);
     throw failure;
   }
 }
@@ -32,7 +34,7 @@ async function allowWritingDownloads() {
   if (answer !== "granted") throw new Error("The storage permission was not given.");
 }
 
-export const { saveToDownloads, downloadToCache, openFile, appendFile }: Files = {
+export const { saveToDownloads, downloadToCache, contentTypeOf, discardFile, openFile, appendFile }: Files = {
   async saveToDownloads(file) {
     await allowWritingDownloads();
     const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
@@ -41,6 +43,11 @@ export const { saveToDownloads, downloadToCache, openFile, appendFile }: Files =
     return path;
   },
   downloadToCache: (file) => download(file, BlobUtil.fs.dirs.CacheDir),
+  async contentTypeOf(url) {
+    const headers: Record<string, string> = (await BlobUtil.fetch("GET", url)).info().headers;
+    return Object.entries(headers).find(([name]) => name.toLowerCase() === "content-type")?.[1] ?? "";
+  },
+  discardFile: unlink,
   openFile: async (path, mime) => {
     await BlobUtil.android.actionViewIntent(path, mime);
   },

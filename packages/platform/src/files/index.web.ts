@@ -1,5 +1,5 @@
 import { element } from "../browser/dom.web";
-import { heldFile, holdFile } from "../browser/heldFiles.web";
+import { heldFile, holdFile, releaseFile } from "../browser/heldFiles.web";
 import { reachable } from "../browser/reachable.web";
 import { report } from "../sandbox/device";
 import { safeFileName } from "./safeFileName";
@@ -11,7 +11,7 @@ async function download({ url, name }: Download, folder: string) {
   return holdFile(await reply.blob(), `${folder}/${safeFileName(name)}`);
 }
 
-export const { saveToDownloads, downloadToCache, openFile, appendFile }: Files = {
+export const { saveToDownloads, downloadToCache, contentTypeOf, discardFile, openFile, appendFile }: Files = {
   async saveToDownloads({ url, name }) {
     const path = await download({ url, name }, "/Download");
     element("a", { href: URL.createObjectURL(heldFile(path)), download: name }).click();
@@ -19,6 +19,8 @@ export const { saveToDownloads, downloadToCache, openFile, appendFile }: Files =
     return path;
   },
   downloadToCache: (file) => download(file, "/cache"),
+  contentTypeOf: async (url) => (await fetch(reachable(url))).headers.get("Content-Type") ?? "",
+  discardFile: async (path) => releaseFile(path),
   async openFile(path, mime) {
     window.open(URL.createObjectURL(new Blob([heldFile(path)], { type: mime })), "_blank", "noopener");
     report({ opened: [`file://${path}`] });

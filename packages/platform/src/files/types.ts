@@ -15,6 +15,10 @@ export interface Download {
 export interface Files {
   saveToDownloads: (download: Download & { mime: string }) => Promise<string>;
   downloadToCache: (download: Download) => Promise<string>;
+  /** What the server says that an address holds; empty when it does not say. */
+  contentTypeOf: (url: string) => Promise<string>;
+  /** Deletes a file that `downloadToCache` gave. It never fails. */
+  discardFile: (path: string) => Promise<void>;
   /** Shows a downloaded file in the app that handles its type. */
   openFile: (path: string, mime: string) => Promise<void>;
   appendFile: (form: FormData, field: string, file: LocalFile) => void;

@@ -7,9 +7,8 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import type { FileSource } from "@/widgets/files/FileSources";
+import { MedicalRecord } from "@/widgets/records/MedicalRecord";
 import { MedicalRecordThumbnail } from "@/widgets/records/MedicalRecordThumbnail";
-import { RecordViewer } from "@/widgets/records/RecordViewer";
-import { UploadCategoryItems } from "@/widgets/records/UploadCategoryItems";
 
 import type { RecordGroup } from "./attachments";
 import { CardButton } from "./CardButton";
@@ -47,7 +46,7 @@ function UploadButton({ onChoose }: { onChoose: (category: FileSource) => void }
     <>
       <CardButton text="Upload Medical Record" before={<PlusIcon />} onPress={() => setAsking(true)} />
       <Sheet visible={asking} label={title} backdropColor={overlays.inkScrim} onClose={() => setAsking(false)}>
-        <UploadCategoryItems
+        <MedicalRecord.UploadCategoryItems
           listingTitle={title}
           onPress={({ id }) => {
             setAsking(false);
@@ -84,7 +83,7 @@ function Records({ groups }: Pick<Props, "groups">) {
           </View>
         </Fragment>
       ))}
-      <RecordViewer
+      <MedicalRecord.RecordViewer
         visible={viewed !== undefined}
         files={files}
         currentIndex={viewed}

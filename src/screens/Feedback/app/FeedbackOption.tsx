@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/buttons/Button";
 import { FieldLabel } from "@/components/fields/FieldLabel";
 import { formField } from "@/components/fields/formField";
-import { TextArea } from "@/components/fields/TextArea";
 import { FormHeader } from "@/components/layout/FormHeader";
 import { Screen } from "@/components/layout/Screen";
 import { AppText } from "@/components/text/AppText";
@@ -13,8 +12,9 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { AlertBanner } from "@/widgets/familyMember/AlertBanner";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
+import { FeedbackTextArea } from "./formViews";
 import { OptionCard } from "./OptionCard";
-import { ResultSheet } from "./ResultSheet";
+import { SheetView } from "./SheetView";
 import { useAppFeedback } from "./useAppFeedback";
 
 const FeedbackOptionItems = [
@@ -25,6 +25,7 @@ const FeedbackOptionItems = [
   { heading: "Report an issue", description: "Let us know if something isn’t working as expected" },
 ];
 
+const DETAILS = "Your Feedback Details";
 const SUGGESTION = 0;
 const ISSUE = 1;
 
@@ -51,16 +52,12 @@ export function FeedbackOption(screen: ScreenProps<"FeedbackOption">) {
           <OptionCard key={item.heading} {...item} selected={option === chosen} onPress={() => choose(option)} />
         ))}
       </View>
-      <View>
-        <FieldLabel label="Your Feedback Details" required />
-        <TextArea
-          label="Your Feedback Details"
-          placeholder="Write your feedback here...."
-          height={144}
-          value={details}
-          onChangeText={setDetails}
-        />
-      </View>
+      <FeedbackTextArea
+        label={DETAILS}
+        heading={<FieldLabel label={DETAILS} required />}
+        value={details}
+        onChangeText={setDetails}
+      />
       <Button
         look="primary"
         size="large"
@@ -71,7 +68,7 @@ export function FeedbackOption(screen: ScreenProps<"FeedbackOption">) {
         Submit
       </Button>
       <AlertBanner text="We’ll keep your feedback private" />
-      <ResultSheet
+      <SheetView
         {...sheet}
         asksForRating={chosen !== ISSUE}
         onClosed={() => (index ? ReplaceScreen(screen, "BottomTabs") : GoBack(screen))}

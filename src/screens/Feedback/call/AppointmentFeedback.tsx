@@ -26,7 +26,10 @@ const BLUE_THUMBS = [THUMB_UP, THUMB_DOWN].map((thumb) => ({
 export function AppointmentFeedback(screen: ScreenProps<"AppointmentFeedback">) {
   const goHome = () => resetNavigationStack(screen);
   const feedback = useClassicFeedback(screen.route.params.appointmentId, goHome);
-  useBackKey(goHome);
+  // One who left while the feedback is on its way would not hear of its refusal.
+  useBackKey(() => {
+    if (!feedback.submitting) goHome();
+  });
 
   if (feedback.loading) {
     return (
@@ -46,6 +49,7 @@ export function AppointmentFeedback(screen: ScreenProps<"AppointmentFeedback">) 
               look="navyOutlined"
               size="large"
               commits
+              disabled={feedback.submitting}
               onPress={() => resetToAppointmentsStack(screen)}
               style={styles.half}
             >

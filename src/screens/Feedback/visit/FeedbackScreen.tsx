@@ -10,6 +10,7 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { logFeedbackViewed } from "./feedbackEvents";
 import { loadFailureText, loadQuestionSet } from "./questionSet";
 import { VisitFeedbackForm } from "./VisitFeedbackForm";
+import { VisitSubmitBar } from "./VisitSubmitBar";
 
 /** Asks how a past appointment went. A link names it by a hash, which only its signed-in owner may use. */
 export function FeedbackScreen({ navigation, route: { params } }: ScreenProps<"Feedback" | "FeedbackTwo">) {
@@ -32,5 +33,11 @@ export function FeedbackScreen({ navigation, route: { params } }: ScreenProps<"F
   });
 
   if (set) return <VisitFeedbackForm set={set} params={params} onLeave={leave} />;
-  return <Screen edges={["bottom"]} overlay={HVBaseComponent.renderLoaderWithText("Please wait...", loading)} />;
+  return (
+    <Screen
+      edges={["bottom"]}
+      footer={<VisitSubmitBar ready={false} />}
+      overlay={HVBaseComponent.renderLoaderWithText("Please wait...", loading)}
+    />
+  );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { TextArea } from "@/components/fields/TextArea";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { feedbackColors } from "@/components/tokens/feedbackColors";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { THUMB_DOWN, THUMB_UP } from "../Thumbs";
@@ -11,8 +12,8 @@ import type { DraftProps } from "./useVisitFeedback";
 import { MAX_TEXT_LENGTH } from "./visitDraft";
 
 const CHOICES = [
-  { ...THUMB_DOWN, text: "I’m not satisfied" },
-  { ...THUMB_UP, text: "I’m satisfied" },
+  { ...THUMB_DOWN, tint: feedbackColors.unhappyTint, text: "I’m not satisfied" },
+  { ...THUMB_UP, tint: ClassicColors.green_tint, text: "I’m satisfied" },
 ];
 
 /** Whether the patient is satisfied, and why. One who is not has to say why. */

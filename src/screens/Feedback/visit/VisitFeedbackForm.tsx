@@ -1,13 +1,10 @@
 import { StyleSheet } from "react-native";
 
-import { Button } from "@/components/buttons/Button";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { feedbackColors } from "@/components/tokens/feedbackColors";
 
 import type { FeedbackRouteParams } from "../params";
-import { SubmitBar } from "../SubmitBar";
 import { FeedbackAlert } from "./FeedbackAlert";
 import { QuestionsCard } from "./QuestionsCard";
 import type { QuestionSet } from "./questionSet";
@@ -15,6 +12,7 @@ import { ReasonsCard } from "./ReasonsCard";
 import { ThumbsComponent } from "./ThumbsComponent";
 import { useVisitFeedback } from "./useVisitFeedback";
 import { isComplete } from "./visitDraft";
+import { VisitSubmitBar } from "./VisitSubmitBar";
 import { VisitThanks } from "./VisitThanks";
 
 type Props = { set: QuestionSet; params: FeedbackRouteParams; onLeave: () => void };
@@ -26,7 +24,6 @@ export function VisitFeedbackForm({ set, params, onLeave }: Props) {
   const { visitedquestions = [], notVisitedQuestion = [] } = set.feedbackQuestions ?? {};
   const name = set.doc_details.name || (params.docName ?? "");
   const isLab = String(params.appointment?.booking_type) === LAB_VISIT;
-  const ready = isComplete(draft);
 
   if (submitted) {
     return <VisitThanks draft={draft} docName={name} helpNumber={set.vc_whatsapp_number} onBook={bookAnother} />;
@@ -39,20 +36,7 @@ export function VisitFeedbackForm({ set, params, onLeave }: Props) {
       contentStyle={styles.cards}
       overlay={HVBaseComponent.renderLoaderWithText("Please wait...", sending)}
       footer={
-        draft.visited !== undefined && (
-          <SubmitBar promise="heliva will keep this feedback confidential*">
-            <Button
-              look="navy"
-              size="large"
-              commits
-              color={ready ? ClassicColors.app_orange : feedbackColors.disabledButton}
-              disabled={!ready || sending}
-              onPress={submit}
-            >
-              Submit Feedback
-            </Button>
-          </SubmitBar>
-        )
+        draft.visited !== undefined && <VisitSubmitBar ready={isComplete(draft)} sending={sending} onSubmit={submit} />
       }
     >
       <FeedbackAlert

@@ -14,9 +14,9 @@ import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
 import { RECORD_TYPES } from "@/widgets/records/adding/RecordTypePicker";
+import { MedicalRecord } from "@/widgets/records/MedicalRecord";
 import { MedicalRecordThumbnail } from "@/widgets/records/MedicalRecordThumbnail";
 import { ThumbnailRow } from "@/widgets/records/ThumbnailRow";
-import { UploadCategoryItems } from "@/widgets/records/UploadCategoryItems";
 
 import { useConsultationUpload } from "./useConsultationUpload";
 
@@ -42,7 +42,7 @@ export function UploadRecord(screen: ScreenProps<"UploadRecord">) {
             look="primary"
             commits
             icon={Plus}
-            disabled={!upload.type}
+            disabled={!upload.type || upload.uploading}
             loading={upload.uploading}
             onPress={upload.submit}
           >
@@ -90,7 +90,7 @@ export function UploadRecord(screen: ScreenProps<"UploadRecord">) {
         </View>
       </View>
       <Sheet visible={isChoosing} label={ACTION} onClose={() => setIsChoosing(false)}>
-        <UploadCategoryItems
+        <MedicalRecord.UploadCategoryItems
           listingTitle={ACTION}
           onPress={({ id }) => {
             setIsChoosing(false);

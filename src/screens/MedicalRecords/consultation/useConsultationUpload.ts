@@ -1,39 +1,36 @@
 import { CommonActions } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
-import { type NewRecord, uploadMedicalRecord } from "@/api/medicalRecords";
-import type { ServerId } from "@/model/flags";
+import type { NewRecord } from "@/api/medicalRecords";
 import type { MedicalRecordType } from "@/model/medicalRecordEntry";
 import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { consultationRecord } from "@/services/records/consultationRecord";
-import { numbered, uploadPages } from "@/services/records/pageUploads";
+import { offerAgain } from "@/services/records/pageUploads";
 import { useToken } from "@/state/hooks";
 import { currentUser } from "@/state/store";
 import type { FileSource } from "@/widgets/files/FileSources";
 import { useFilePicker } from "@/widgets/files/useFilePicker";
 import { PHOTO_TOO_LARGE, isSmallPhoto } from "@/widgets/records/adding/useRecordPages";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import { showAlert } from "@platform/alerts";
 import type { PickedFile } from "@platform/pickers/types";
 
+import { NOT_STARTED, type Progress, sendRecord } from "./sendRecord";
+
 const complain = (message: string) => showAlert({ title: "Error", message });
 
-/** The record of an upload that has begun, and which of the files it holds. */
-interface Started {
-  id: ServerId;
-  type: MedicalRecordType;
-  sent: Set<PickedFile>;
-}
-
 export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
-  const { category, consultationInfo, returnTo, videoConsultationHash } = screen.route.params;
+  const { navigation, route } = screen;
+  const { category, consultationInfo, returnTo, videoConsultationHash } = route.params;
   const token = useToken();
   const picker = useFilePicker({ quality: 0.7 });
   const [files, setFiles] = useState<PickedFile[]>([]);
   const [type, setType] = useState<MedicalRecordType>();
-  const [started, setStarted] = useState<Started>();
+  const [progress, setProgress] = useState(NOT_STARTED);
+  const [opener] = useState(() => navigation.getState().routes.at(-2));
 
   const picking = useAction(async (source: FileSource) => ({ source, picked: await picker.pick(source) }), {
     onSuccess({ source, picked }) {
@@ -42,43 +39,33 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
     },
   });
 
-  const openCategory = useEffectEvent(() => category && picking.run(category));
-  useEffect(() => {
-    openCategory();
-  }, []);
+  useOnMount(() => category && picking.run(category));
 
-  /** A second try goes on with the record of the first, and sends only what that lacks. */
-  async function send(record: NewRecord, chosenType: MedicalRecordType) {
-    const { id, sent } = started ?? { ...(await uploadMedicalRecord(record, token)), sent: new Set<PickedFile>() };
-    const pages = numbered(files).filter(({ file }) => !sent.has(file));
-    const lost = await uploadPages({ medicalRecordId: id, reportDate: record.recordDate, pages, token });
-    const arrived = files.filter((file) => !lost.some((page) => page.file === file));
-    setStarted({ id, type: chosenType, sent: new Set(arrived) });
-    if (lost[0]) throw lost[0].failure;
-    return record;
-  }
+  /** An upload can take minutes, so this screen may have been left or covered by the time that it ends. */
+  const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
 
   function handBack({ appointmentId }: NewRecord) {
-    const below = screen.navigation.getState().routes.at(-2);
-    if (!returnTo && below?.name !== "VideoConsultation") {
+    const isInFront = isOpen() && navigation.isFocused();
+    if (isInFront && !returnTo && opener?.name !== "VideoConsultation") {
       const params = { uploadSuccess: true, appointmentId: String(appointmentId ?? ""), videoConsultationHash };
       return ReplaceScreen(screen, "VideoConsultation", params);
     }
-    if (below) screen.navigation.dispatch({ ...CommonActions.setParams({ uploadSuccess: true }), source: below.key });
-    GoBack(screen);
+    const below = navigation.getState().routes.find(({ key }) => key === opener?.key);
+    if (below) navigation.dispatch({ ...CommonActions.setParams({ uploadSuccess: true }), source: below.key });
+    if (isInFront) GoBack(screen);
   }
 
-  /** An upload can take minutes, so the screen may be left. Its failure must be heard all the same. */
-  function tellFailure(failure: unknown): never {
-    if (currentUser().token === token)
-      complain(failureText(failure, "Failed to upload medical record. Please try again."));
-    throw failure;
-  }
+  async function send(record: NewRecord, sender: string, earlier: Progress) {
+    const reached = await sendRecord(record, files, sender, earlier);
+    if (currentUser().token !== sender) return;
+    setProgress(reached);
+    if (reached.failure === undefined) return handBack(record);
 
-  const uploading = useAction(
-    (record: NewRecord, chosenType: MedicalRecordType) => send(record, chosenType).catch(tellFailure),
-    { onSuccess: handBack },
-  );
+    const message = failureText(reached.failure, "Failed to upload medical record. Please try again.");
+    if (isOpen()) complain(message);
+    else offerAgain({ title: "Error", message }, () => void send(record, sender, reached));
+  }
+  const uploading = useAction(send);
 
   function submit() {
     if (!type) return complain("Please select a record type");
@@ -87,18 +74,18 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
     const record = consultationRecord(consultationInfo ?? {}, type);
     if (!record.patientId || !record.doctorId)
       return complain("Missing required information. Please ensure you are uploading from a valid consultation.");
-    uploading.run(record, type);
+    uploading.run(record, token, progress);
   }
 
   return {
     files,
     pick: picking.run,
     /** What the server already holds cannot be taken back here. */
-    isRemovable: (file: PickedFile) => !uploading.busy && !started?.sent.has(file),
+    isRemovable: (file: PickedFile) => !uploading.busy && !progress.sent.includes(file),
     remove: (file: PickedFile) => setFiles(files.filter((other) => other !== file)),
     type,
     setType,
-    isTypeFixed: started !== undefined || uploading.busy,
+    isTypeFixed: progress.id !== undefined || uploading.busy,
     uploading: uploading.busy,
     submit,
     dialog: picker.dialog,

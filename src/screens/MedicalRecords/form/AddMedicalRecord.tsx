@@ -18,7 +18,7 @@ import { isSelf } from "../pickers/ChoosingPatientModal";
 import { logRecordAdded, logRecordShared } from "../recordEvents";
 import { markAsUploading } from "./markAsUploading";
 import { newDetails, withPatient } from "./recordDetails";
-import { DetailRow, RecordDetailsRows } from "./RecordDetailsRows";
+import { DetailRow, NAME_HINT, RecordDetailsRows } from "./RecordDetailsRows";
 import { useRecordPatients } from "./useRecordPatients";
 
 const SHARING = "Share record with doctor";
@@ -52,7 +52,7 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
       onBusy: markAsUploading(details),
     });
     logRecordAdded(details, uploadFrom, previousScreen);
-    if (sharingStatus) logRecordShared(details.doctorId, details);
+    if (sharingStatus) logRecordShared(details.doctorId, { ...details, doctorName: details.doctorName || NAME_HINT });
     return created;
   }
 

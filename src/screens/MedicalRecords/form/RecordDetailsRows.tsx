@@ -12,16 +12,16 @@ import { usePatients } from "@/widgets/person/usePatients";
 import { RecordTypePicker } from "@/widgets/records/adding/RecordTypePicker";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { ChoosingDoctorModal } from "../pickers/ChoosingDoctorModal";
-import { ChoosingPatientModal } from "../pickers/ChoosingPatientModal";
-import { ChoosingSpecialtyModal } from "../pickers/ChoosingSpecialtyModal";
+import { ChooseDoctorModalWithInsets } from "../pickers/ChoosingDoctorModal";
+import { PatientsListModalWithInsets } from "../pickers/ChoosingPatientModal";
+import { ChooseSpecialityModalWithInsets } from "../pickers/ChoosingSpecialtyModal";
 import { type RecordDetails, withDoctor, withPatient } from "./recordDetails";
 
-const NAME_HINT = "Add name to easily identify records";
+export const NAME_HINT = "Add name to easily identify records";
 
 type Props = {
   details: RecordDetails;
-  onChange: (details: RecordDetails) => void;
+  onChange: (change: (details: RecordDetails) => RecordDetails) => void;
   patients: ReturnType<typeof usePatients>;
 };
 
@@ -30,6 +30,8 @@ export function RecordDetailsRows({ details, onChange, patients }: Props) {
   const [open, setOpen] = useState<"patient" | "date" | "doctor" | "specialty">();
   const close = () => setOpen(undefined);
   const { patientName, relation, recordDate } = details;
+  const [openingDate] = useState(recordDate);
+  const set = (changes: Partial<RecordDetails>) => onChange((current) => ({ ...current, ...changes }));
 
   function choosePatient() {
     if (patients.error) patients.revalidate();
@@ -44,7 +46,7 @@ export function RecordDetailsRows({ details, onChange, patients }: Props) {
         hint={NAME_HINT}
         onPress={choosePatient}
       />
-      <RecordTypePicker type={details.type} onChange={(type) => onChange({ ...details, type })} />
+      <RecordTypePicker type={details.type} onChange={(type) => set({ type })} />
       <DetailRow
         label="Record date"
         value={getDesiredFormattedDate(recordDate, GENERAL_DATE_FORMAT, "MMM DD, YYYY")}
@@ -65,27 +67,30 @@ export function RecordDetailsRows({ details, onChange, patients }: Props) {
 
       <DatePickerSheet
         visible={open === "date"}
-        date={dayjs(recordDate).toDate()}
+        date={dayjs(openingDate).toDate()}
         onClose={close}
         onConfirm={(date) => {
           close();
-          onChange({ ...details, recordDate: dayjs(date).format(GENERAL_DATE_FORMAT) });
+          set({ recordDate: dayjs(date).format(GENERAL_DATE_FORMAT) });
         }}
       />
       {open === "patient" && (
-        <ChoosingPatientModal
+        <PatientsListModalWithInsets
           patients={patients.data ?? []}
           refreshPatientsList={patients.revalidate}
-          selectedPatientObject={(patient) => onChange(withPatient(details, patient))}
+          selectedPatientObject={(patient) => onChange((current) => withPatient(current, patient))}
           closeModal={close}
         />
       )}
       {open === "doctor" && (
-        <ChoosingDoctorModal selectedDocObject={(doctor) => onChange(withDoctor(details, doctor))} closeModal={close} />
+        <ChooseDoctorModalWithInsets
+          selectedDocObject={(doctor) => onChange((current) => withDoctor(current, doctor))}
+          closeModal={close}
+        />
       )}
       {open === "specialty" && (
-        <ChoosingSpecialtyModal
-          selectedSpecialityObject={({ id, name }) => onChange({ ...details, specialtyId: id, specialtyName: name })}
+        <ChooseSpecialityModalWithInsets
+          selectedSpecialityObject={({ id, name }) => set({ specialtyId: id, specialtyName: name })}
           closeModal={close}
         />
       )}

@@ -1,137 +1,121 @@
 import type { LucideIcon } from "lucide-react-native";
-import EllipsisVertical from "lucide-react-native/icons/ellipsis-vertical";
-import FileText from "lucide-react-native/icons/file-text";
 import Folder from "lucide-react-native/icons/folder";
 import FolderOpen from "lucide-react-native/icons/folder-open";
+import Pencil from "lucide-react-native/icons/pencil";
 import Share2 from "lucide-react-native/icons/share-2";
-import User from "lucide-react-native/icons/user";
-import Zap from "lucide-react-native/icons/zap";
-import { type ReactNode, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import Trash2 from "lucide-react-native/icons/trash-2";
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
 
-import { IconButton } from "@/components/buttons/IconButton";
 import { Loader } from "@/components/feedback/Loader";
-import { Disc } from "@/components/layout/Disc";
+import { PopupMenu } from "@/components/options/PopupMenu";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { type UploadingRecord, renderTypeOfRecord } from "@/model/medicalRecord";
-import type { MedicalRecordCreatorType, MedicalRecordEntry, RecordsOfType } from "@/model/medicalRecordEntry";
-import { GENERAL_DATE_FORMAT } from "@/services/constants";
-import { getDesiredFormattedDate } from "@/services/dates/format";
+import { type MedicalRecordUploadSummary, renderTypeOfRecord } from "@/model/medicalRecord";
+import type { MedicalRecordEntry, RecordsOfType } from "@/model/medicalRecordEntry";
 import { RecordGroups } from "@/widgets/records/RecordGroups";
 import { Touchable } from "@foundation/press/Touchable";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
+import { useLater } from "@foundation/timing/useLater";
 
-import { logPageClick } from "../recordEvents";
-import { countsOf, matchUpload } from "./entries";
+import { Confirmation } from "../Confirmation";
+import { logEditClick, logPageClick } from "../recordEvents";
+import { matchUpload } from "./entries";
+import { EntrySummary } from "./EntrySummary";
 
-const CREATORS: Partial<Record<MedicalRecordCreatorType, string>> = {
-  USER: "Added by you",
-  DOCTOR: "Added by doctor",
-  STAFF: "Added by doctor",
-  LAB: "Added by lab",
-  DOCTOR_USER: "Added by doctor and you",
-};
+const MENU_CLOSING_MS = 700;
+const { app_blue: BLUE, red_color: RED } = ClassicColors;
 
 type Props = {
   item: MedicalRecordEntry;
   /** The record whose pages are on their way. */
-  upload: UploadingRecord | undefined;
-  shareButtonPressed: () => void;
-  onMenu: (group: RecordsOfType) => void;
+  upload: MedicalRecordUploadSummary | undefined;
+  shareButtonPressed: (entry: MedicalRecordEntry) => void;
+  editMedicalRecord: (entry: MedicalRecordEntry, group: RecordsOfType) => void;
+  deleteMedicalRecord: (entry: MedicalRecordEntry, group: RecordsOfType) => void;
 };
 
-export function MedicalRecordsListItem({ item, upload, shareButtonPressed, onMenu }: Props) {
+export function MedicalRecordsListItem({ item, upload, shareButtonPressed, ...actions }: Props) {
+  const focused = useScreenFocused();
+  const onceMenuClosed = useLater(MENU_CLOSING_MS);
   const [expanded, setExpanded] = useState(true);
-  const toggle = () => setExpanded(!expanded);
-  const { date, info } = item;
+  const [loading, setLoading] = useState(false);
+  const [doomed, setDoomed] = useState<RecordsOfType>();
   const uploading = matchUpload(item, upload);
-  const sharedCount = item.shared_with?.length ?? 0;
-  const creator = CREATORS[info.creator_type];
-  const day = (pattern: string) => getDesiredFormattedDate(date, GENERAL_DATE_FORMAT, pattern);
+  const share = () => shareButtonPressed(item);
+
+  function toggle() {
+    setExpanded(!expanded);
+    setLoading(true);
+  }
+
+  function edit(group: RecordsOfType) {
+    logEditClick();
+    setExpanded(false);
+    actions.editMedicalRecord(item, group);
+  }
+
+  function askToDelete(group: RecordsOfType) {
+    setExpanded(false);
+    setDoomed(group);
+  }
+
+  function confirmDeletion() {
+    setDoomed(undefined);
+    if (doomed) actions.deleteMedicalRecord(item, doomed);
+  }
+
+  const menuOf = (group: RecordsOfType) => (
+    <PopupMenu
+      label={`${renderTypeOfRecord(group.type)} options`}
+      options={[
+        { title: "Edit Record", icon: Pencil, color: BLUE, onPress: () => edit(group) },
+        { title: "Delete Record", icon: Trash2, color: RED, onPress: () => onceMenuClosed(() => askToDelete(group)) },
+      ]}
+    />
+  );
 
   return (
-    <View style={styles.card}>
-      <View style={styles.summary}>
-        <View style={styles.date}>
-          <CustomFontTextView variant="heading">{day("DD")}</CustomFontTextView>
-          <CustomFontTextView variant="caption">{day("MMM").toUpperCase()}</CustomFontTextView>
-        </View>
-        <View style={styles.details}>
-          <Touchable exactTouchArea aria-expanded={expanded} onPress={toggle} style={styles.lines}>
-            <View style={styles.line}>
-              <CustomFontTextView variant="titleSmall" style={styles.words}>
-                {info.doctor_name || "Doctor name not added"}
-              </CustomFontTextView>
-              {Number(info.booking_type) === 7 && (
-                <Disc size={20} color={ClassicColors.light_orange}>
-                  <Zap size={12} color={ClassicColors.app_orange} fill={ClassicColors.app_orange} />
-                </Disc>
-              )}
-            </View>
-            {info.primary_speciality ? (
-              <CustomFontTextView variant="note">{info.primary_speciality}</CustomFontTextView>
-            ) : null}
-            <Fact icon={FileText}>{uploading.isLikely ? "Uploading records..." : countsOf(item) || "No pages"}</Fact>
-          </Touchable>
-          <Touchable exactTouchArea onPress={sharedCount > 0 ? shareButtonPressed : toggle}>
-            <Fact icon={Folder}>
-              {creator && `${creator} • `}
-              {sharedCount > 0 ? (
-                <CustomFontTextView variant="linkSmall" style={styles.shared}>
-                  {`Shared with ${sharedCount} ${sharedCount === 1 ? "doctor" : "doctors"}`}
-                </CustomFontTextView>
-              ) : (
-                "Not shared with anyone"
-              )}
-            </Fact>
-          </Touchable>
-          <Fact icon={User}>
-            <CustomFontTextView variant="label">{info.patient_name}</CustomFontTextView>
-          </Fact>
-          {expanded && (
-            <View style={styles.groups}>
-              <RecordGroups
-                entry={item}
-                onPageOpen={logPageClick}
-                renderMenu={(group) => (
-                  <IconButton
-                    icon={EllipsisVertical}
-                    size={18}
-                    label={`${renderTypeOfRecord(group.type)} options`}
-                    onPress={() => onMenu(group)}
-                    style={styles.menu}
-                  />
-                )}
-              />
-            </View>
+    <>
+      {/* Keyboards and screen readers have the footer's button for this. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.card}>
+        <EntrySummary entry={item} isUploading={uploading.isLikely} onSharedPress={share} />
+        {expanded && (
+          <View style={styles.groups}>
+            <RecordGroups
+              entry={item}
+              loading={loading}
+              onThumbnailLoad={() => setLoading(false)}
+              onPageOpen={logPageClick}
+              renderMenu={menuOf}
+            />
+          </View>
+        )}
+        <View style={styles.footer}>
+          {uploading.isSure ? (
+            <Loader size="small" />
+          ) : (
+            <>
+              <FooterButton icon={Share2} text="Share" onPress={share} />
+              <FooterButton icon={expanded ? Folder : FolderOpen} text={expanded ? "Close" : "Open"} onPress={toggle} />
+            </>
           )}
         </View>
-      </View>
-      <View style={styles.footer}>
-        {uploading.isSure ? (
-          <Loader size="small" />
-        ) : (
-          <>
-            <FooterButton icon={Share2} text="Share" onPress={shareButtonPressed} />
-            <FooterButton icon={expanded ? Folder : FolderOpen} text={expanded ? "Close" : "Open"} onPress={toggle} />
-          </>
-        )}
-      </View>
-    </View>
+      </Pressable>
+      <Confirmation
+        visible={focused && doomed !== undefined}
+        title="Delete?"
+        message="Are you sure you want to delete the record? This action is not reversible."
+        accept={{ text: "DELETE", color: RED, onPress: confirmDeletion }}
+        declineText="CANCEL"
+        onDecline={() => setDoomed(undefined)}
+      />
+    </>
   );
 }
 
-const Fact = ({ icon: Icon, children }: { icon: LucideIcon; children: ReactNode }) => (
-  <View style={styles.line}>
-    <Icon size={14} color={ClassicColors.neutral_Gray} />
-    <CustomFontTextView variant="caption" style={styles.words}>
-      {children}
-    </CustomFontTextView>
-  </View>
-);
-
 const FooterButton = ({ icon: Icon, text, onPress }: { icon: LucideIcon; text: string; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.line}>
+  <Touchable onPress={onPress} style={styles.button}>
     <Icon size={16} color={ClassicColors.light_blue} />
     <CustomFontTextView variant="strongSmall" style={styles.action}>
       {text}
@@ -141,21 +125,7 @@ const FooterButton = ({ icon: Icon, text, onPress }: { icon: LucideIcon; text: s
 
 const styles = StyleSheet.create({
   card: { marginBottom: 8, backgroundColor: ClassicColors.white },
-  summary: { flexDirection: "row", alignItems: "flex-start", gap: 14, padding: 16 },
-  date: {
-    width: 50,
-    alignItems: "center",
-    paddingVertical: 8,
-    borderRadius: 6,
-    backgroundColor: ClassicColors.aqua_white,
-  },
-  details: { flex: 1 },
-  lines: { gap: 2 },
-  line: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 24 },
-  words: { flexShrink: 1 },
-  shared: { textDecorationLine: "underline" },
-  groups: { gap: 8, paddingTop: 10 },
-  menu: { width: 24, height: 24, alignItems: "center", justifyContent: "center" },
+  groups: { gap: 8, marginTop: -6, paddingLeft: 80, paddingRight: 16, paddingBottom: 16 },
   footer: {
     flexDirection: "row",
     alignItems: "center",
@@ -166,5 +136,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: ClassicColors.divider_color,
   },
+  button: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 24 },
   action: { color: ClassicColors.light_blue },
 });

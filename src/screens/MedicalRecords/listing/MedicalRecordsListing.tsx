@@ -1,6 +1,6 @@
 import { useScrollToTop } from "@react-navigation/native";
 import Search from "lucide-react-native/icons/search";
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
@@ -9,21 +9,23 @@ import { Screen } from "@/components/layout/Screen";
 import { PagedList, type PagedListRef } from "@/components/lists/PagedList";
 import { FilterPills } from "@/components/options/FilterPills";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
+import type { MedicalRecordEntry, RecordsOfType } from "@/model/medicalRecordEntry";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useTabSignInRequired } from "@/navigation/useSignInRequired";
 import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { logListingOpened, logRecordsSearched } from "../recordEvents";
 import { type Criteria, hasCriteria } from "../search/criteria";
 import { CriteriaBar } from "../search/CriteriaBar";
-import { SearchRecordModal } from "../search/SearchRecordModal";
-import { ShareMedialRecord } from "../sharing/ShareMedialRecord";
+import { SearchRecordModalWithInsets } from "../search/SearchRecordModal";
+import { ShareMedicalRecordModalWithInsets } from "../sharing/ShareMedialRecord";
 import { NoRecords, NoRecordsFrom } from "./emptyStates";
 import { keyOfEntry, withoutRecords } from "./entries";
 import { MedicalRecordsListItem } from "./MedicalRecordsListItem";
 import { useAddRecord } from "./useAddRecord";
-import { useRecordMenu } from "./useRecordMenu";
+import { useRecordDeletion } from "./useRecordDeletion";
 import { useRecordsListing } from "./useRecordsListing";
 
 const PILLS = [
@@ -36,17 +38,15 @@ const PILLS = [
 export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing">) {
   const { navigation, route } = screen;
   const signedIn = useTabSignInRequired("medicalRecordsListing");
-  const { list, upload, addedBy, setAddedBy, criteria, setCriteria } = useRecordsListing(route.params, signedIn);
-  const adding = useAddRecord(screen, list.revalidate);
-  const menu = useRecordMenu(screen, (group) => list.updateItems((entries) => withoutRecords(entries, group)));
+  const { list, loads, upload, addedBy, filterBy, criteria, setCriteria } = useRecordsListing(route.params, signedIn);
+  const adding = useAddRecord(screen, list.revalidate, loads);
+  const deletion = useRecordDeletion((group) => list.updateItems((entries) => withoutRecords(entries, group)));
   const [isSearching, setIsSearching] = useState(false);
   const [shared, setShared] = useState<MedicalRecordEntry>();
   const cards = useRef<PagedListRef>(null);
   useScrollToTop(cards);
 
-  useEffect(() => {
-    logListingOpened();
-  }, []);
+  useOnMount(logListingOpened);
 
   const hasRecords = list.items.length > 0;
   const isSearchable = hasRecords || hasCriteria(criteria);
@@ -68,6 +68,9 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
     setCriteria(chosen);
   }
 
+  const edit = (item: MedicalRecordEntry, { type, ids }: RecordsOfType) =>
+    NavigateTo(screen, "EditMedicalRecord", { item, medicalRecordType: type, medicalRecordIds: ids });
+
   function closeSharing(isUnchanged?: boolean) {
     setShared(undefined);
     if (!isUnchanged) list.reload();
@@ -88,11 +91,11 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
           <FilterPills
             initialPills={PILLS}
             defaultSelected={route.params?.filter}
-            onFilterSelect={([pill]) => setAddedBy(pill?.added_by ?? "")}
+            onFilterSelect={([pill]) => filterBy(pill?.added_by ?? "")}
           />
         </View>
       }
-      overlay={(list.loading || menu.deleting) && <BlockingLoader text="Please wait" />}
+      overlay={(list.loading || deletion.busy) && <BlockingLoader text="Please wait" />}
       footer={
         hasRecords && (
           <ActionBar>
@@ -111,17 +114,21 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
             key={keyOfEntry(entry)}
             item={entry}
             upload={upload}
-            shareButtonPressed={() => setShared(entry)}
-            onMenu={(group) => menu.open({ entry, group })}
+            shareButtonPressed={setShared}
+            editMedicalRecord={edit}
+            deleteMedicalRecord={deletion.run}
           />
         )}
       />
       {adding.layers}
-      {menu.layers}
       {isSearching && (
-        <SearchRecordModal selectedParams={criteria} onSearch={search} closeModal={() => setIsSearching(false)} />
+        <SearchRecordModalWithInsets
+          selectedParams={criteria}
+          onSearch={search}
+          closeModal={() => setIsSearching(false)}
+        />
       )}
-      {shared && <ShareMedialRecord medicalRecordListingItem={shared} closeModal={closeSharing} />}
+      {shared && <ShareMedicalRecordModalWithInsets medicalRecordListingItem={shared} closeModal={closeSharing} />}
     </Screen>
   );
 }

@@ -1,6 +1,4 @@
 import Check from "lucide-react-native/icons/check";
-import Stethoscope from "lucide-react-native/icons/stethoscope";
-import TestTubeDiagonal from "lucide-react-native/icons/test-tube-diagonal";
 import { StyleSheet, View } from "react-native";
 
 import { NO_MEDICAL_RECORDS } from "@/assets/illustrations";
@@ -40,7 +38,7 @@ export const NoRecords = ({ onAdd }: { onAdd: () => void }) => (
 
 const AWAITED = {
   LAB: {
-    icon: TestTubeDiagonal,
+    sign: "🧪",
     tint: "#E3F2FD",
     heading: "No Lab Reports Yet",
     text: "Lab reports from partner laboratories will appear here automatically. Get your tests done to see results instantly.",
@@ -53,7 +51,7 @@ const AWAITED = {
     ],
   },
   DOCTOR: {
-    icon: Stethoscope,
+    sign: "👨‍⚕️",
     tint: "#E8F5E9",
     heading: "No Doctor Records Yet",
     text: "Your doctor-added records will appear here after consultations. This includes prescriptions, diagnoses, and treatment notes.",
@@ -67,13 +65,24 @@ const AWAITED = {
   },
 };
 
+const DOTS = [
+  { top: 14, right: 18 },
+  { top: 44, left: 8 },
+  { bottom: 14, right: 20 },
+];
+
 /** Explains the records that others add. */
 export function NoRecordsFrom({ creator }: { creator: keyof typeof AWAITED }) {
-  const { icon: Icon, tint, heading, text, cardTitle, lines } = AWAITED[creator];
+  const { sign, tint, heading, text, cardTitle, lines } = AWAITED[creator];
   return (
     <View style={styles.page}>
       <Disc size={96} color={tint}>
-        <Icon size={44} strokeWidth={1.5} color={ClassicColors.app_blue} />
+        <CustomFontTextView aria-hidden style={styles.sign}>
+          {sign}
+        </CustomFontTextView>
+        {DOTS.map((place, index) => (
+          <View key={index} style={[styles.dot, place]} />
+        ))}
       </Disc>
       <CustomFontTextView role="heading" variant="heading">
         {heading}
@@ -96,6 +105,8 @@ export function NoRecordsFrom({ creator }: { creator: keyof typeof AWAITED }) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: "center", gap: 14, padding: 20, backgroundColor: ClassicColors.white },
   illustration: { alignSelf: "stretch", height: 120 },
+  sign: { fontSize: 40, lineHeight: 52 },
+  dot: { position: "absolute", width: 6, height: 6, borderRadius: 3, backgroundColor: ClassicColors.light_blue },
   centred: { textAlign: "center" },
   lines: { alignSelf: "stretch", gap: 10 },
   benefit: { flexDirection: "row", alignItems: "center", gap: 12 },

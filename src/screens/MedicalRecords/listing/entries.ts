@@ -1,4 +1,4 @@
-import { type UploadingRecord, renderTypeOfRecord } from "@/model/medicalRecord";
+import { type MedicalRecordUploadSummary, renderTypeOfRecord } from "@/model/medicalRecord";
 import { type MedicalRecordEntry, type RecordsOfType, pagesOf, recordsByType } from "@/model/medicalRecordEntry";
 
 const yearOf = ({ date }: MedicalRecordEntry) => Number.parseInt(date, 10);
@@ -26,7 +26,7 @@ export const countsOf = (entry: MedicalRecordEntry) =>
     .join(", ");
 
 /** The server may word the doctor or the specialty differently, so one of the two is enough to tell of the upload. */
-export function matchUpload({ date, info }: MedicalRecordEntry, upload: UploadingRecord | undefined) {
+export function matchUpload({ date, info }: MedicalRecordEntry, upload: MedicalRecordUploadSummary | undefined) {
   const isSameDay = upload?.patientName === info.patient_name && upload.recordDate === date;
   const alike = [
     upload?.doctorName === (info.doctor_name ?? ""),

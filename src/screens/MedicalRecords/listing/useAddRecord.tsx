@@ -1,30 +1,31 @@
 import { useState } from "react";
 
-import type { MedicalRecordPrefill, UploadFrom } from "@/model/medicalRecord";
+import type { UploadFrom } from "@/model/medicalRecord";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useAppSelector } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 import { AddMedicalRecordOptionsSheet } from "@/widgets/records/adding/AddMedicalRecordOptionsSheet";
-import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 import { logAddClick } from "../recordEvents";
 import { useSharingQuestion } from "../sharing/useSharingQuestion";
 
-/** The way to a new record. It opens by itself for a booking that has just been handed over. The caller draws `layers`. */
-export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refresh: () => void) {
+/**
+ * The way to a new record. For a booking that has been handed over it opens by itself after each of the list's `loads`,
+ * until that record has been started. The caller draws `layers`.
+ */
+export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refresh: () => void, loads: number) {
   const { medicalRecordObject, appointmentId } = screen.route.params ?? {};
   const isUsed = useAppSelector((state) => state.medicalRecord.removeDataFromBooking);
-  const focused = useScreenFocused();
   const sharing = useSharingQuestion(refresh);
   const [isAsked, setIsAsked] = useState(false);
-  const [offered, setOffered] = useState<MedicalRecordPrefill>();
+  const [closedAtLoad, setClosedAtLoad] = useState(0);
   const prefilledDetails = isUsed ? undefined : medicalRecordObject;
 
   function close() {
     setIsAsked(false);
-    setOffered(prefilledDetails);
+    setClosedAtLoad(loads);
   }
 
   async function add(uploadFrom: UploadFrom) {
@@ -46,7 +47,7 @@ export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refres
     layers: (
       <>
         <AddMedicalRecordOptionsSheet
-          visible={focused && (isAsked || (prefilledDetails !== undefined && prefilledDetails !== offered))}
+          visible={isAsked || (prefilledDetails !== undefined && loads > closedAtLoad)}
           onClose={close}
           bottomSheetOptionPressed={(uploadFrom) => void add(uploadFrom)}
         />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 
 import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { toastFailure } from "@/components/feedback/toastFailure";
@@ -6,17 +6,23 @@ import { entriesOf } from "@/model/medicalRecordEntry";
 import { useAppSelector, useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useRefocus } from "@foundation/screen/useRefocus";
+import { pause } from "@foundation/timing/pause";
 
 import { logRecordsViewed } from "../recordEvents";
 import { type Criteria, criteriaIn, hasCriteria } from "../search/criteria";
 import { newestYearFirst } from "./entries";
 import type { RecordsParams } from "./params";
 
+const PILL_WAIT_MS = 1000;
+
 /** The account's records, page by page, with what narrows them. */
 export function useRecordsListing(params: RecordsParams | undefined, enabled: boolean) {
   const token = useToken();
   const { syncingLoader, medicalRecordObj } = useAppSelector((state) => state.medicalRecord);
-  const [addedBy, setAddedBy] = useState(params?.filter ?? "");
+  const [filter, setFilter] = useState({ addedBy: params?.filter ?? "", presses: 0 });
+  const { addedBy } = filter;
+  const [loads, setLoads] = useState(0);
+  const isOpening = useRef(true);
   const [search, setSearch] = useState({ params, criteria: criteriaIn(params) });
   if (search.params !== params) {
     const given = criteriaIn(params);
@@ -31,17 +37,33 @@ export function useRecordsListing(params: RecordsParams | undefined, enabled: bo
     return { items, hasMore: items.length >= (reply.consultation_records?.page_limit || Infinity) };
   }
 
-  const list = usePagedList(fetchPage, [criteria, addedBy], { enabled, onError: toastFailure });
+  const list = usePagedList(fetchPage, [criteria, filter], {
+    enabled,
+    onSuccess: () => setLoads((count) => count + 1),
+    onError: toastFailure,
+  });
   const { revalidate } = list;
   useRefocus(revalidate);
 
+  // When an upload ends, its record has all its pages.
   useEffect(() => (syncingLoader ? revalidate : undefined), [syncingLoader, revalidate]);
+
+  async function filterBy(creator: string) {
+    // The bar reports the pill that it opens on, whose list is loading already.
+    const isLoaded = isOpening.current && creator === addedBy;
+    isOpening.current = false;
+    if (isLoaded) return;
+    await pause(PILL_WAIT_MS);
+    setFilter(({ presses }) => ({ addedBy: creator, presses: presses + 1 }));
+  }
 
   return {
     list: { ...list, items: newestYearFirst(list.items) },
     upload: (syncingLoader && medicalRecordObj) || undefined,
+    /** How many pages have arrived since the tab opened. */
+    loads,
     addedBy,
-    setAddedBy,
+    filterBy,
     criteria,
     setCriteria: (chosen: Criteria) => setSearch({ params, criteria: chosen }),
   };

@@ -6,6 +6,7 @@ import { toastFailure } from "@/components/feedback/toastFailure";
 import type { RecordDoctor } from "@/model/medicalRecordEntry";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
+import { withInsets } from "@foundation/screen/windowInsets";
 
 import { PickerLoader, PickerModal } from "./PickerModal";
 import { DoctorRow, NameRow, PickerSection } from "./pickerRows";
@@ -13,7 +14,7 @@ import { useHits, useSearchText } from "./useSearchText";
 
 type Props = { closeModal: () => void; selectedDocObject: (doctor: RecordDoctor) => void };
 
-export function ChoosingDoctorModal({ closeModal, selectedDocObject }: Props) {
+function ChoosingDoctorModal({ closeModal, selectedDocObject }: Props) {
   const token = useToken();
   const past = useLoad(() => getYourDoctorsForMedicalRecord("doctor_name", token), [], { onError: toastFailure });
   const search = useSearchText();
@@ -46,3 +47,5 @@ export function ChoosingDoctorModal({ closeModal, selectedDocObject }: Props) {
     </PickerModal>
   );
 }
+
+export const ChooseDoctorModalWithInsets = withInsets(ChoosingDoctorModal);

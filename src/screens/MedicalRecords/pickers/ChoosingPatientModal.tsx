@@ -19,6 +19,7 @@ import { personRules } from "@/widgets/person/person";
 import { addFamilyMember } from "@/widgets/person/savePatient";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
+import { withInsets } from "@foundation/screen/windowInsets";
 
 import { PickerModal } from "./PickerModal";
 
@@ -34,7 +35,7 @@ export const relationOf = (patient: PatientRecord) => (isSelf(patient) ? "You" :
 
 const NAME_FIELD = { label: "Name", placeholder: "Enter your name" };
 
-export function ChoosingPatientModal({ patients, refreshPatientsList, selectedPatientObject, closeModal }: Props) {
+function ChoosingPatientModal({ patients, refreshPatientsList, selectedPatientObject, closeModal }: Props) {
   const user = useUser();
   const dispatch = useAppDispatch();
   const [isAdding, setIsAdding] = useState(false);
@@ -71,6 +72,8 @@ export function ChoosingPatientModal({ patients, refreshPatientsList, selectedPa
   }
 
   const saving = useAction(save, {
+    // The user's own name is theirs from then on, even if the chooser has been closed meanwhile.
+    outlivesScreen: nameless !== undefined,
     onSuccess(patient) {
       if (nameless) dispatch(mergeUser({ user_nicename: patient.profile_name }));
       choose(patient);
@@ -116,5 +119,7 @@ export function ChoosingPatientModal({ patients, refreshPatientsList, selectedPa
     </PickerModal>
   );
 }
+
+export const PatientsListModalWithInsets = withInsets(ChoosingPatientModal);
 
 const styles = StyleSheet.create({ form: { gap: 24, padding: 16 } });

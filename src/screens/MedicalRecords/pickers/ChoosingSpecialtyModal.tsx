@@ -3,6 +3,7 @@ import { searchSpecialties } from "@/api/search";
 import type { RecordSpecialty } from "@/model/medicalRecordEntry";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
+import { withInsets } from "@foundation/screen/windowInsets";
 
 import { PickerLoader, PickerModal } from "./PickerModal";
 import { NameRow, PickerSection } from "./pickerRows";
@@ -26,7 +27,7 @@ const POPULAR = Object.entries({
 
 type Props = { closeModal: () => void; selectedSpecialityObject: (specialty: RecordSpecialty) => void };
 
-export function ChoosingSpecialtyModal({ closeModal, selectedSpecialityObject }: Props) {
+function ChoosingSpecialtyModal({ closeModal, selectedSpecialityObject }: Props) {
   const token = useToken();
   const past = useLoad(() => getYourDoctorsForMedicalRecord("specialization_name", token), []);
   const search = useSearchText({ forgets: true });
@@ -57,3 +58,5 @@ export function ChoosingSpecialtyModal({ closeModal, selectedSpecialityObject }:
     </PickerModal>
   );
 }
+
+export const ChooseSpecialityModalWithInsets = withInsets(ChoosingSpecialtyModal);

@@ -17,6 +17,8 @@ import type { SearchText } from "./useSearchText";
 type Props = {
   title: string;
   onClose: () => void;
+  /** For the back key, where it differs from the close button. */
+  onBack?: () => void;
   /** Opposite the close button. */
   action?: ReactNode;
   search?: SearchText & { placeholder: string; autoFocus?: boolean };
@@ -28,7 +30,16 @@ type Props = {
 };
 
 /** Lists to choose from, over the whole screen. Mount it to show it. */
-export function PickerModal({ title, onClose, action, search, searchPrompt, children, ...frame }: Props) {
+export function PickerModal({
+  title,
+  onClose,
+  onBack = onClose,
+  action,
+  search,
+  searchPrompt,
+  children,
+  ...frame
+}: Props) {
   const field = useRef<TextInput>(null);
 
   const header = (
@@ -61,7 +72,7 @@ export function PickerModal({ title, onClose, action, search, searchPrompt, chil
   );
 
   return (
-    <AppModal visible label={title} onRequestClose={onClose}>
+    <AppModal visible animationType="slide" label={title} onRequestClose={onBack}>
       <Screen header={header} {...frame}>
         <ScrollView
           keyboardShouldPersistTaps="handled"

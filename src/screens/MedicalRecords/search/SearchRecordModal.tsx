@@ -10,6 +10,7 @@ import { fetchPatients } from "@/widgets/person/usePatients";
 import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
+import { withInsets } from "@foundation/screen/windowInsets";
 
 import { PickerLoader, PickerModal } from "../pickers/PickerModal";
 import { DoctorRow, NameRow, PickerSection } from "../pickers/pickerRows";
@@ -19,7 +20,7 @@ import { ANY_PATIENT, ANY_SOURCE, type Criteria, NO_CRITERIA, hasCriteria } from
 type Props = { selectedParams: Criteria; onSearch: (criteria: Criteria) => void; closeModal: () => void };
 
 /** Narrows the records to a patient, and to a doctor or a specialty that they name. */
-export function SearchRecordModal({ selectedParams, onSearch, closeModal }: Props) {
+function SearchRecordModal({ selectedParams, onSearch, closeModal }: Props) {
   const user = useUser();
   const search = useSearchText();
   const [chosen, setChosen] = useState(selectedParams);
@@ -55,7 +56,8 @@ export function SearchRecordModal({ selectedParams, onSearch, closeModal }: Prop
 
   function specialtyRow({ id, name }: RecordSpecialty) {
     const choice = { specialtyId: String(id), specialtyName: name };
-    return <NameRow name={name} {...toggle(choice, ANY_SOURCE, choice.specialtyId === chosen.specialtyId)} />;
+    const checked = choice.specialtyId === chosen.specialtyId && (id !== "" || name === chosen.specialtyName);
+    return <NameRow name={name} {...toggle(choice, ANY_SOURCE, checked)} />;
   }
 
   return (
@@ -86,3 +88,5 @@ export function SearchRecordModal({ selectedParams, onSearch, closeModal }: Prop
     </PickerModal>
   );
 }
+
+export const SearchRecordModalWithInsets = withInsets(SearchRecordModal);

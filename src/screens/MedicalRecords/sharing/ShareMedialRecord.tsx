@@ -8,6 +8,7 @@ import { type MedicalRecordEntry, type RecordDoctor, pagesOf, recordIdsOf } from
 import { useToken } from "@/state/hooks";
 import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
 import { useAction } from "@foundation/loading/useAction";
+import { withInsets } from "@foundation/screen/windowInsets";
 
 import { detailsOfEntry } from "../form/recordDetails";
 import { PickerModal } from "../pickers/PickerModal";
@@ -24,7 +25,7 @@ type Props = {
 const idOf = ({ id }: RecordDoctor) => String(id);
 
 /** Decides which doctors may see one entry's records. */
-export function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Props) {
+function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Props) {
   const token = useToken();
   const search = useSearchText();
   const hits = useHits(searchDoctors, search.term);
@@ -48,7 +49,7 @@ export function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal 
     else logRecordShared(newIds.join(","), detailsOfEntry(entry, ""));
   }
   const saving = useAction(save, { onSuccess: () => closeModal(), onError: toastFailure });
-  const leave = () => !saving.busy && closeModal(!hasTried);
+  const leave = (isUnchanged?: boolean) => !saving.busy && closeModal(isUnchanged && !hasTried);
 
   function row(doctor: RecordDoctor) {
     const id = idOf(doctor);
@@ -60,15 +61,16 @@ export function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal 
   return (
     <PickerModal
       title="Select doctor/s to share medical record with"
-      onClose={leave}
+      onClose={() => leave()}
+      onBack={() => leave(true)}
       search={{ ...search, placeholder: "Search doctor to share", autoFocus: alreadyShared.length === 0 }}
       overlay={saving.busy && <BlockingLoader text="" />}
       footer={
         <ActionBar>
-          <ActionBarButton look="navyOutlined" onPress={leave}>
+          <ActionBarButton look="navyOutlined" onPress={() => leave()}>
             Cancel
           </ActionBarButton>
-          <ActionBarButton commits onPress={() => (newIds.length + stopIds.length > 0 ? saving.run() : leave())}>
+          <ActionBarButton commits onPress={() => (newIds.length + stopIds.length > 0 ? saving.run() : leave(true))}>
             Done
           </ActionBarButton>
         </ActionBar>
@@ -79,3 +81,5 @@ export function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal 
     </PickerModal>
   );
 }
+
+export const ShareMedicalRecordModalWithInsets = withInsets(ShareMedialRecord);

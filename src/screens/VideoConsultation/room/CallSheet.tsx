@@ -4,9 +4,8 @@ import { StyleSheet, View } from "react-native";
 import { Sheet } from "@/components/sheets/Sheet";
 import { AppText } from "@/components/text/AppText";
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
-import { RecordSection } from "@/widgets/records/RecordSection";
-import { type RecordsTabId, Tabs } from "@/widgets/records/Tabs";
-import { UploadCategoryItems } from "@/widgets/records/UploadCategoryItems";
+import { MedicalRecord } from "@/widgets/records/MedicalRecord";
+import type { RecordsTabId } from "@/widgets/records/Tabs";
 
 import { useRecordUpload } from "../useRecordUpload";
 import { DisconnectCallConfirmation } from "./DisconnectCallConfirmation";
@@ -56,8 +55,8 @@ export function CallSheet({ sheet, consultationInfo, uploadSuccess, onEndCall }:
           <AppText role="heading" variant="body1SemiBold">
             Shared Medical Records
           </AppText>
-          <Tabs selectedTabId={selectedTabId} onPress={({ id }) => setSelectedTabId(id)} />
-          <RecordSection
+          <MedicalRecord.Tabs selectedTabId={selectedTabId} onPress={({ id }) => setSelectedTabId(id)} />
+          <MedicalRecord.RecordSection
             selectedTabId={selectedTabId}
             consultationInfo={consultationInfo}
             onAddMedicalRecord={() => sheet.show("medical_record_category")}
@@ -65,7 +64,7 @@ export function CallSheet({ sheet, consultationInfo, uploadSuccess, onEndCall }:
         </View>
       )}
       {sheet.content === "medical_record_category" && (
-        <UploadCategoryItems
+        <MedicalRecord.UploadCategoryItems
           listingTitle="Upload Medical Records"
           onPress={({ id }) => upload(id)}
           onBackPress={showRecords}

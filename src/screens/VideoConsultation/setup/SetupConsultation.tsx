@@ -5,8 +5,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Screen } from "@/components/layout/Screen";
 import { TitleBar } from "@/components/layout/TitleBar";
 import { Sheet } from "@/components/sheets/Sheet";
-import { RecordSection } from "@/widgets/records/RecordSection";
-import { UploadCategoryItems } from "@/widgets/records/UploadCategoryItems";
+import { MedicalRecord } from "@/widgets/records/MedicalRecord";
 
 import type { Media } from "../call/roomState";
 import { useRecordUpload } from "../useRecordUpload";
@@ -41,7 +40,7 @@ export function SetupConsultation({ info, permissions, uploadSuccess, isJoining,
       <ScrollView contentContainerStyle={styles.page}>
         <SetupMedia info={info} permissions={permissions} isJoining={isJoining} onStartConsultation={onJoin} />
         {info.data && (
-          <RecordSection
+          <MedicalRecord.RecordSection
             selectedTabId="USER"
             consultationInfo={info.data}
             onAddMedicalRecord={() => setChoosingSource(true)}
@@ -50,7 +49,7 @@ export function SetupConsultation({ info, permissions, uploadSuccess, isJoining,
       </ScrollView>
       <WhatsAppHelp number={info.data?.vc_whatsapp_number} bottom={16} />
       <Sheet label="Upload Medical Records" visible={isChoosingSource} onClose={() => setChoosingSource(false)}>
-        <UploadCategoryItems
+        <MedicalRecord.UploadCategoryItems
           listingTitle="Upload Medical Records"
           onPress={({ id }) => {
             setChoosingSource(false);

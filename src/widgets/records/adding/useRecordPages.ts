@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 
 import { showToast } from "@/components/feedback/toasts";
 import type { MedicalRecordsLimits, UploadFrom } from "@/model/medicalRecord";
 import { isValidAttachment } from "@/services/files/attachments";
+import { useTimeout } from "@foundation/hooks/useTimeout";
 import { useAction } from "@foundation/loading/useAction";
 import type { PickedFile } from "@platform/pickers/types";
 
@@ -29,7 +30,7 @@ function rulesOf(uploadFrom: UploadFrom, limits: MedicalRecordsLimits) {
 export function useRecordPages(uploadFrom: UploadFrom, limits?: MedicalRecordsLimits | null) {
   const { limit, fits, tooLarge } = rulesOf(uploadFrom, limits ?? {});
   const [pages, setPages] = useState<PickedFile[]>([]);
-  const { pick, dialog } = useFilePicker({ limit, quality: limits?.compressionFactor ?? 0.7 });
+  const { pick, dialog } = useFilePicker({ limit, quality: limits?.compressionFactor ?? 0.7, asksForDocuments: true });
 
   const picking = useAction(() => pick(uploadFrom === "document" ? "file" : uploadFrom), {
     onSuccess(picked) {
@@ -40,11 +41,7 @@ export function useRecordPages(uploadFrom: UploadFrom, limits?: MedicalRecordsLi
     },
   });
 
-  const openUnlessDone = useEffectEvent(() => pages.length === 0 && picking.run());
-  useEffect(() => {
-    const timer = setTimeout(() => openUnlessDone(), OPENING_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => pages.length === 0 && picking.run(), OPENING_DELAY_MS);
 
   return {
     pages,

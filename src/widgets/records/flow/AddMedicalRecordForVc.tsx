@@ -14,6 +14,7 @@ import { numbered, uploadAttachments } from "@/services/records/pageUploads";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setMedicalRecordsUploading } from "@/state/slices/medicalRecord";
 import { useAction } from "@foundation/loading/useAction";
+import { withInsets } from "@foundation/screen/windowInsets";
 
 import { PageGrid } from "../adding/PageGrid";
 import { RecordForm } from "../adding/RecordForm";
@@ -30,12 +31,13 @@ type Props = {
 };
 
 const TITLE = "Add Medical Record";
+const FULL_QUALITY = 1;
 
 /** Adds a record without leaving the call. Mount it to show it. */
-export function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal, ...props }: Props) {
+function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal, ...props }: Props) {
   const token = useToken();
   const dispatch = useAppDispatch();
-  const pages = useRecordPages(uploadFrom, props.medicalRecordConfigObj);
+  const pages = useRecordPages(uploadFrom, { ...props.medicalRecordConfigObj, compressionFactor: FULL_QUALITY });
   const [type, setType] = useState<MedicalRecordType>("PRESCRIPTION");
 
   function onBusy(isBusy: boolean) {
@@ -58,7 +60,7 @@ export function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal
   const leave = () => !creation.busy && closeModal();
 
   return (
-    <AppModal visible label={TITLE} onRequestClose={leave}>
+    <AppModal visible animationType="slide" label={TITLE} onRequestClose={leave}>
       <RecordForm
         header={<TitleBar look="onDark" title={TITLE} onBack={leave} style={styles.header} />}
         button="Upload record"
@@ -71,5 +73,7 @@ export function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal
     </AppModal>
   );
 }
+
+export const AddMedicalRecordForVcWithInsets = withInsets(AddMedicalRecordForVc);
 
 const styles = StyleSheet.create({ header: { backgroundColor: ClassicColors.app_blue } });

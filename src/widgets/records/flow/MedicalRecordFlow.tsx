@@ -1,14 +1,11 @@
 import ArrowLeft from "lucide-react-native/icons/arrow-left";
 import Camera from "lucide-react-native/icons/camera";
-import ClipboardPlus from "lucide-react-native/icons/clipboard-plus";
-import Folder from "lucide-react-native/icons/folder";
-import FolderPlus from "lucide-react-native/icons/folder-plus";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
-import { Button } from "@/components/buttons/Button";
 import { IconButton } from "@/components/buttons/IconButton";
+import { Loader } from "@/components/feedback/Loader";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { TwoButtonsModule } from "@/components/options/TwoButtonsModule";
 import { Sheet } from "@/components/sheets/Sheet";
@@ -22,12 +19,13 @@ import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
+import { useLater } from "@foundation/timing/useLater";
 
-import { FileViewerModal } from "../../files/FileViewer";
 import { AddMedicalRecordOptionsSheet } from "../adding/AddMedicalRecordOptionsSheet";
-import { pdfContent, picturesContent } from "../viewers";
-import { AddMedicalRecordForVc } from "./AddMedicalRecordForVc";
-import { MedicalRecordsAttachments } from "./MedicalRecordsAttachments";
+import { MedicalRecordImages, PdfSource } from "../viewers";
+import { AddMedicalRecordForVcWithInsets } from "./AddMedicalRecordForVc";
+import { RecordsButton } from "./RecordsButton";
+import { EMPTY_HEIGHT, RenderMedicalRecordItem } from "./RenderMedicalRecordItem";
 
 type Props = {
   info: VideoConsultationInfo | null | undefined;
@@ -38,7 +36,7 @@ type Props = {
 };
 
 const SIDES = ["Shared by you", "Shared by doctor"] as const;
-const { app_orange: ORANGE, white: WHITE } = ClassicColors;
+const SHEET_CLOSING_MS = 600;
 
 /** The records button of the classic call screens, with everything that it leads to. */
 export function MedicalRecordFlow({ info, circleButton = false, screenName = "LandingView" }: Props) {
@@ -50,7 +48,8 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
   const [sheet, setSheet] = useState<"records" | "sources">();
   const [side, setSide] = useState(0);
   const [uploadFrom, setUploadFrom] = useState<UploadFrom>();
-  const [viewed, setViewed] = useState<ReturnType<typeof pdfContent>>();
+  const [viewed, setViewed] = useState<MedicalRecordAttachment[]>();
+  const onceClosed = useLater(SHEET_CLOSING_MS);
 
   const entries = entriesOf(listing.data);
   const isOwn = side === 0;
@@ -68,53 +67,28 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
     });
   }
 
-  function view(content: typeof viewed) {
+  function openFile(pages: MedicalRecordAttachment[]) {
     closeSheet();
-    setViewed(content);
-  }
-
-  function viewPictures(imagesArray: MedicalRecordAttachment[]) {
-    const [first] = imagesArray;
-    view(
-      picturesContent({
-        imagesArray,
-        title: renderTypeOfRecord(first?.attachment_label),
-        recordDate: first?.report_date,
-        info,
-      }),
-    );
+    onceClosed(() => setViewed(pages));
   }
 
   function body() {
-    if (!listing.data && listing.error) return <LoadFailure compact error={listing.error} onRetry={listing.reload} />;
-    if (pagesOf(shown).length === 0) return isOwn ? <NothingAdded onAdd={startAdding} /> : <NothingPrescribed />;
+    if (listing.loading) return <Loader style={styles.loader} />;
+    if (listing.error) return <LoadFailure compact error={listing.error} onRetry={listing.reload} />;
     return (
-      <MedicalRecordsAttachments
+      <RenderMedicalRecordItem
+        selfRecords={isOwn}
         medicalRecords={shown?.medical_records}
-        showDeleteIcon={isOwn}
+        onAddMore={startAdding}
+        openFile={openFile}
         refreshMedicalRecords={listing.revalidate}
-        fullImageViewerPressed={viewPictures}
-        openPdf={(page) => view(pdfContent({ pdfSource: page.attachment_name }))}
       />
     );
   }
 
   return (
     <>
-      {circleButton ? (
-        <Touchable label="Medical Records" onPress={openRecords} style={styles.circle}>
-          <Folder size={22} color={WHITE} />
-          <View style={styles.badge}>
-            <CustomFontTextView variant="label" style={styles.count}>
-              {pagesOf(entries[0]).length}
-            </CustomFontTextView>
-          </View>
-        </Touchable>
-      ) : (
-        <Button look="navy" size="small" color={ORANGE} icon={FolderPlus} onPress={openRecords} style={styles.button}>
-          Add Records
-        </Button>
-      )}
+      <RecordsButton round={circleButton} count={pagesOf(entries[0]).length} onPress={openRecords} />
       <Sheet visible={sheet === "records"} label="Medical Records" onClose={closeSheet} contentStyle={styles.sheet}>
         <View style={styles.header}>
           <IconButton icon={ArrowLeft} label="Back" onPress={closeSheet} />
@@ -122,7 +96,7 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
             Medical Records
           </CustomFontTextView>
           <Touchable onPress={startAdding} style={styles.header}>
-            <Camera size={18} color={ORANGE} />
+            <Camera size={18} color={ClassicColors.app_orange} />
             <CustomFontTextView variant="strong">Add More</CustomFontTextView>
           </Touchable>
         </View>
@@ -135,54 +109,33 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
         bottomSheetOptionPressed={setUploadFrom}
       />
       {uploadFrom && info && (
-        <AddMedicalRecordForVc
+        <AddMedicalRecordForVcWithInsets
           uploadFrom={uploadFrom}
           prefilledDetails={info}
           closeModal={() => setUploadFrom(undefined)}
           onUploadCompelte={openRecords}
         />
       )}
-      {viewed && <FileViewerModal {...viewed} onClose={() => setViewed(undefined)} />}
+      {viewed && <Viewer pages={viewed} info={info} closeModalPressed={() => setViewed(undefined)} />}
     </>
   );
 }
 
-const NothingAdded = ({ onAdd }: { onAdd: () => void }) => (
-  <View style={styles.nothing}>
-    <Button look="navy" size="medium" color={ORANGE} icon={Folder} onPress={onAdd} style={styles.add}>
-      Add Medical Records
-    </Button>
-    <CustomFontTextView variant="note">Add your first Medical Record for better consultation</CustomFontTextView>
-  </View>
-);
+type ViewerProps = { pages: MedicalRecordAttachment[]; info: Props["info"]; closeModalPressed: () => void };
 
-const NothingPrescribed = () => (
-  <View style={styles.nothing}>
-    <ClipboardPlus size={40} strokeWidth={1.5} color={ClassicColors.app_blue} />
-    <CustomFontTextView variant="strong">Prescription not shared yet!</CustomFontTextView>
-    <CustomFontTextView variant="note">Ask doctor to share prescription</CustomFontTextView>
-  </View>
-);
-
-const centred = { alignItems: "center", justifyContent: "center" } as const;
+function Viewer({ pages, ...viewer }: ViewerProps) {
+  const [first] = pages;
+  const about = { title: renderTypeOfRecord(first?.attachment_label), recordDate: first?.report_date };
+  return first?.file_type === "PDF" ? (
+    <PdfSource asModal pdfSource={first.attachment_name} {...about} {...viewer} />
+  ) : (
+    <MedicalRecordImages asModal imagesArray={pages} {...about} {...viewer} />
+  );
+}
 
 const styles = StyleSheet.create({
-  circle: { ...centred, width: 50, height: 50, borderRadius: 25, backgroundColor: ORANGE },
-  badge: {
-    ...centred,
-    position: "absolute",
-    top: -2,
-    right: -2,
-    minWidth: 18,
-    height: 18,
-    borderRadius: 9,
-    backgroundColor: WHITE,
-  },
-  count: { color: ClassicColors.orange_text },
-  button: { alignSelf: "flex-end", paddingHorizontal: 12 },
   sheet: { gap: 16, padding: 16 },
   header: { flexDirection: "row", alignItems: "center", gap: 10 },
   title: { flex: 1 },
-  nothing: { ...centred, gap: 8, height: 130 },
-  add: { paddingHorizontal: 20 },
+  loader: { height: EMPTY_HEIGHT },
 });

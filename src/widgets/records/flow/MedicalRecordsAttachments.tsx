@@ -41,6 +41,7 @@ export function MedicalRecordsAttachments({ medicalRecords, showDeleteIcon, open
   const keep = () => setDoomedId(undefined);
 
   const deletion = useAction((id: string) => DELETE_MEDICAL_RECORD(id, token), {
+    outlivesScreen: true,
     onSuccess() {
       props.refreshMedicalRecords();
       showToast("success", "Medical Record has been deleted");

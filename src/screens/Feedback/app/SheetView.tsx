@@ -16,7 +16,7 @@ type Props = {
 
 const TITLE = "Feedback submitted successfully!";
 
-export function ResultSheet({ asksForRating, ...sheet }: Props) {
+export function SheetView({ asksForRating, ...sheet }: Props) {
   function rateUs() {
     openLink(settings.STORE_PAGE_URL).catch((error: unknown) => log.warn("Could not open the store:", error));
     sheet.onClose();
