@@ -1,4 +1,3 @@
-import ArrowRight from "lucide-react-native/icons/arrow-right";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -8,6 +7,7 @@ import { Picture } from "@foundation/pictures/Picture";
 import { Pager } from "@foundation/scroll/Pager";
 import { log } from "@platform/log";
 
+import { NavigationIcons } from "../shared-core/assets/glyphs";
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
 import { STORAGE_KEYS, setFitData } from "../shared-core/storage";
@@ -35,7 +35,7 @@ function renderSlide(page: number) {
   );
 }
 
-export function Onboarding({ navigation }: FitScreenProps<"Onboarding">) {
+export function Onboarding({ navigation, onFinish }: FitScreenProps<"Onboarding"> & { onFinish?: () => void }) {
   const [index, setIndex] = useState(0);
   const { top } = useSafeAreaInsets();
   const slide = FIT_INTRO_SLIDES[index];
@@ -54,7 +54,7 @@ export function Onboarding({ navigation }: FitScreenProps<"Onboarding">) {
       setFitData(STORAGE_KEYS.ONBOARDING_COMPLETED, true).catch((error: unknown) =>
         log.error("Error in handleGetStarted:", error),
       ),
-    { onSuccess: () => navigation.replace("ConnectDevice") },
+    { onSuccess: () => (onFinish ? onFinish() : navigation.replace("ConnectDevice")) },
   );
 
   return (
@@ -83,7 +83,7 @@ export function Onboarding({ navigation }: FitScreenProps<"Onboarding">) {
             <View key={title} style={[styles.dot, page === index && styles.currentDot]} />
           ))}
         </Row>
-        <FitButton icon={ArrowRight} onPress={getStarted.run}>
+        <FitButton icon={NavigationIcons.rightArrow} onPress={getStarted.run}>
           Let’s Get Started
         </FitButton>
       </View>

@@ -7,6 +7,7 @@ import { FitHeader } from "../shared-core/ui/FitHeader";
 import { FitScreen, Footer, ScrollBody } from "../shared-core/ui/FitScreen";
 import { Caption, FitText } from "../shared-core/ui/FitText";
 import { Fill, Row } from "../shared-core/ui/layout";
+import type { OnboardingQuestion } from "./model";
 
 /** What the wizard gives each step. */
 export interface StepProps {
@@ -14,11 +15,13 @@ export interface StepProps {
   onBack: () => void;
 }
 
+export type QuestionStepProps = StepProps & { question: OnboardingQuestion };
+
 type Props = PropsWithChildren<{
   title?: string;
-  /** Without it there is no stepper. */
-  currentStep?: number;
+  currentStep: number;
   totalSteps?: number;
+  showStepper?: boolean;
   onBack: () => void;
   /** Stays under the stepper while the body scrolls. */
   stickyHeader?: ReactNode;
@@ -33,6 +36,7 @@ export function ProfileSetupLayout({
   title = "Set up your profile",
   currentStep,
   totalSteps = 9,
+  showStepper = true,
   onBack,
   stickyHeader,
   ctaLabel = "Continue",
@@ -48,9 +52,9 @@ export function ProfileSetupLayout({
     <FitScreen dark={isNavy} backgroundColor={isNavy ? background.primary.secondary : undefined}>
       <FitHeader title={title} onBack={onBack} color={isNavy ? content.gray.white : content.gray.default} />
       <Fill style={[styles.card, isNavy && styles.curved]}>
-        {currentStep !== undefined && <Stepper current={currentStep} total={totalSteps} />}
+        {showStepper && <Stepper current={currentStep} total={totalSteps} />}
         {stickyHeader ? <View style={styles.sticky}>{stickyHeader}</View> : null}
-        <ScrollBody gap={12}>{children}</ScrollBody>
+        {children ? <ScrollBody gap={12}>{children}</ScrollBody> : <Fill />}
         <Footer>
           <FitButton commits disabled={ctaDisabled} loading={ctaLoading} onPress={() => onCta?.()}>
             {ctaLabel}
@@ -95,6 +99,6 @@ const styles = StyleSheet.create({
   stepper: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 4 },
   bar: { flex: 1, height: 4, borderRadius: 2 },
   count: { marginLeft: 8 },
-  sticky: { flexShrink: 1, paddingHorizontal: 16, paddingTop: 16 },
+  sticky: { flexShrink: 1, overflow: "hidden", paddingHorizontal: 16, paddingTop: 16 },
   heading: { gap: 6, marginBottom: 8 },
 });

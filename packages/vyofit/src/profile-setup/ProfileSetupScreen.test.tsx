@@ -7,7 +7,9 @@ import { openRoute, startApp } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
-import { saveAnswers, useProfileSetupStore } from "./useProfileSetupStore";
+import { useProfileSetupStore } from "./useProfileSetupStore";
+
+afterEach(() => jest.useRealTimers());
 
 const openWizard = () => openRoute("DurAdez", { screen: "ProfileSetup" }, { as: "nameless" });
 
@@ -29,7 +31,7 @@ test("questions, the profile and the goals can each be tried again after a refus
   sandbox.faults = ["onboarding-questions", "/profile", "/goals"].map((match) => ({ match, mode: "refuse", times: 1 }));
   await openWizard();
   await screen.findByText("What's your name?");
-  act(() => saveAnswers({ name: "Hira", gender: "Female", dob: "1990-07-04" }));
+  act(() => useProfileSetupStore.setState({ name: "Hira", gender: "Female", dob: "1990-07-04" }));
   for (let step = 1; step <= 5; step++) await press("Continue");
 
   await screen.findByText("Failed to load questions");
@@ -41,4 +43,33 @@ test("questions, the profile and the goals can each be tried again after a refus
   await screen.findByText("Failed to load goals");
   await press("Try again");
   await screen.findByText("Eat Healthier");
+});
+
+test("a user who steps back while the profile is saved stays there, and still learns of a refusal", async () => {
+  await openWizard();
+  await screen.findByText("What's your name?");
+  act(() => useProfileSetupStore.setState({ name: "Hira", gender: "Female", dob: "1990-07-04" }));
+  for (let step = 1; step <= 5; step++) await press("Continue");
+  for (const text of ["Mostly sitting", "Continue", "None of these"]) await press(text);
+
+  sandbox.faults = [{ match: "/profile", mode: "refuse", times: 1 }];
+  for (const outcome of ["refused", "saved"]) {
+    await press("Continue");
+    const answer = holdReply("/profile");
+    await press("Continue to my goals");
+    fireEvent.press(screen.getByLabelText("Go back"));
+    await answer();
+    screen.getByText("Step 7/9");
+    if (outcome === "refused") screen.getByText("The server refused this request.");
+  }
+});
+
+test("the intro's slides move on by themselves, and start over", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await openRoute("DurAdez", { screen: "Onboarding" }, { as: "regular" });
+  await screen.findByText("Scan your food");
+  for (const title of ["Track progress automatically", "Sleep better, live better", "Scan your food"]) {
+    await act(() => jest.advanceTimersByTimeAsync(4000));
+    await screen.findByText(title);
+  }
 });

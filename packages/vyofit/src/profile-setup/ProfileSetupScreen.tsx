@@ -1,16 +1,11 @@
 import { type ComponentType, useState } from "react";
 
-import { useLoad } from "@foundation/loading/useLoad";
 
 import { triggerAction } from "../hostBridge";
-import { http } from "../shared-core/api/clients";
-import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { FitRefusal, dataOf } from "../shared-core/api/replies";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
 import { STORAGE_KEYS, setFitData } from "../shared-core/storage";
-import { toastFailure } from "../shared-core/toasts/toastManager";
-import type { OnboardingQuestion } from "./model";
-import type { StepProps } from "./ProfileSetupLayout";
+import { QUESTIONS_FAILURE, useOnboardingQuestions } from "./useOnboardingQuestions";
+import type { QuestionStepProps, StepProps } from "./ProfileSetupLayout";
 import { FailedStep, ProfileSetupSkeleton } from "./ProfileSetupSkeleton";
 import { GoalSelectionScreen, LOSE_WEIGHT_SLUG } from "./steps/GoalSelectionScreen";
 import { LoseWeightSetupScreen } from "./steps/LoseWeightSetupScreen";
@@ -20,17 +15,11 @@ import { ProfileSetupGenderScreen } from "./steps/ProfileSetupGenderScreen";
 import { ProfileSetupHeightScreen } from "./steps/ProfileSetupHeightScreen";
 import { ProfileSetupNameScreen } from "./steps/ProfileSetupNameScreen";
 import { ProfileSetupWeightScreen } from "./steps/ProfileSetupWeightScreen";
-import { ProfileSetupActivityScreen, ProfileSetupLifestyleScreen, type QuestionStepProps } from "./steps/questionSteps";
+import { ProfileSetupActivityScreen } from "./steps/ProfileSetupActivityScreen";
+import { ProfileSetupLifestyleScreen } from "./steps/ProfileSetupLifestyleScreen";
 import { RuviLoadingStep } from "./steps/RuviLoadingStep";
 import { useProfileSetupStore } from "./useProfileSetupStore";
 import { useUserProfile } from "./useUserProfile";
-
-const fetchQuestions = async () =>
-  dataOf(await http.get<{ questions?: OnboardingQuestion[] }>(API_ENDPOINTS.ONBOARDING_QUESTIONS)).questions;
-
-function reportQuestionsFailure(failure: unknown) {
-  if (!(failure instanceof FitRefusal)) toastFailure({ fallback: "Failed to fetch onboarding questions." })(failure);
-}
 
 const PLANNER_STEP = 10;
 const LAST_STEP = 11;
@@ -38,7 +27,7 @@ const LAST_STEP = 11;
 export function ProfileSetupScreen({ navigation }: FitScreenProps<"ProfileSetup">) {
   const [step, setStep] = useState(1);
   const hasLoseWeight = useProfileSetupStore(({ selectedGoals }) => selectedGoals.includes(LOSE_WEIGHT_SLUG));
-  const questions = useLoad(fetchQuestions, [], { onError: reportQuestionsFailure });
+  const { getQuestionByType, loading, refetch } = useOnboardingQuestions();
   useUserProfile();
 
   const moves: StepProps = { onComplete: () => setStep(step + 1), onBack: () => setStep(step - 1) };
@@ -50,15 +39,15 @@ export function ProfileSetupScreen({ navigation }: FitScreenProps<"ProfileSetup"
   }
 
   function ask(type: string, Step: ComponentType<QuestionStepProps>) {
-    const question = questions.data?.find((candidate) => candidate.type === type);
+    const question = getQuestionByType(type);
     if (question) return <Step {...moves} question={question} />;
-    if (questions.loading) return <ProfileSetupSkeleton currentStep={step} onBack={moves.onBack} />;
+    if (loading) return <ProfileSetupSkeleton currentStep={step} onBack={moves.onBack} />;
     return (
       <FailedStep
         currentStep={step}
         onBack={moves.onBack}
-        message="Failed to load questions"
-        onRetry={questions.reload}
+        message={QUESTIONS_FAILURE}
+        onRetry={refetch}
       />
     );
   }

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
-import { Bone } from "../shared-core/ui/Bone";
+import { ShimmerBar } from "./controls/ShimmerBar";
 import { FitLoadFailure } from "../shared-core/ui/FitLoadFailure";
 import { Fill, Row, cardStyle } from "../shared-core/ui/layout";
 import { ProfileSetupLayout } from "./ProfileSetupLayout";
@@ -13,16 +13,16 @@ type Props = { currentStep: number; onBack: () => void };
 export function ProfileSetupSkeleton(props: Props) {
   return (
     <ProfileSetupLayout {...props} ctaDisabled>
-      <Skeleton pulse={{ from: 0.4 }} style={styles.bones}>
-        <Bone width="60%" height={28} />
-        <Bone width="85%" height={18} />
+      <Skeleton style={styles.bones}>
+        <ShimmerBar width="60%" height={28} />
+        <ShimmerBar width="85%" height={18} />
         {[1, 2, 3, 4].map((card) => (
           <Row key={card} style={cardStyle}>
             <Fill gap={8}>
-              <Bone width="50%" height={16} />
-              <Bone width="80%" height={12} />
+              <ShimmerBar width="50%" height={16} />
+              <ShimmerBar width="80%" height={12} />
             </Fill>
-            <Bone width={24} height={24} radius={12} />
+            <ShimmerBar width={24} height={24} radius={12} />
           </Row>
         ))}
       </Skeleton>

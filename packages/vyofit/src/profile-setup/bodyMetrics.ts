@@ -34,6 +34,12 @@ export function computeTdee(kg: number, cm: number, gender: Gender | null, dob: 
 /** The place, from 0 to 1, on a scale that runs from 15 to 40. */
 export const bmiToPercent = (bmi: number) => within((bmi - 15) / 25, 0, 1);
 
+interface BmiVerdict {
+  title: string;
+  sub: string;
+  color: string;
+}
+
 const VERDICTS = [
   {
     below: 18.5,
@@ -60,4 +66,4 @@ const HIGHEST = {
   color: background.danger.emphasis,
 };
 
-export const getVerdict = (bmi: number) => VERDICTS.find(({ below }) => bmi < below) ?? HIGHEST;
+export const getVerdict = (bmi: number): BmiVerdict => VERDICTS.find(({ below }) => bmi < below) ?? HIGHEST;

@@ -30,8 +30,21 @@ export interface ProfileAnswers {
   loseWeeks: number | null;
 }
 
-/** The wizard's answers, in memory only. The lose-weight goal's own screen plans from them too. */
-export const useProfileSetupStore = create<ProfileAnswers>(() => ({
+interface ProfileActions {
+  setName: (name: string) => void;
+  setGender: (gender: Gender) => void;
+  setDob: (dob: string) => void;
+  setHeight: (value: number, unit: HeightUnit) => void;
+  setWeight: (value: number, unit: WeightUnit) => void;
+  setActivityLevel: (slug: string | null, multiplier?: number, questionId?: ServerId, optionId?: ServerId) => void;
+  setLifestyle: (slugs: string[], questionId?: ServerId, optionIds?: ServerId[]) => void;
+  setSelectedGoals: (slugs: string[], ids?: ServerId[]) => void;
+  setLoseTarget: (kg: number | null) => void;
+  setLoseWeeks: (weeks: number | null) => void;
+  reset: () => void;
+}
+
+const UNANSWERED: ProfileAnswers = {
   name: "",
   gender: null,
   dob: "",
@@ -50,11 +63,32 @@ export const useProfileSetupStore = create<ProfileAnswers>(() => ({
   selectedGoalIds: [],
   loseTarget: null,
   loseWeeks: null,
-}));
+};
 
-export const saveAnswers = (answers: Partial<ProfileAnswers>) => useProfileSetupStore.setState(answers);
+/** The wizard's answers, in memory only. The lose-weight goal's own screen plans from them too. */
+export const useProfileSetupStore = create<ProfileAnswers & ProfileActions>((set) => ({
+  ...UNANSWERED,
+  setName: (name) => set({ name }),
+  setGender: (gender) => set({ gender }),
+  setDob: (dob) => set({ dob }),
+  setHeight: (heightValue, heightUnit) => set({ heightValue, heightUnit }),
+  setWeight: (weightValue, weightUnit) => set({ weightValue, weightUnit }),
+  setActivityLevel: (activityLevel, multiplier, questionId, optionId) =>
+    set({
+      activityLevel,
+      activityValue: multiplier ?? null,
+      activityQuestionId: questionId ?? null,
+      activityOptionId: optionId ?? null,
+    }),
+  setLifestyle: (lifestyle, questionId, lifestyleOptionIds = []) =>
+    set({ lifestyle, lifestyleQuestionId: questionId ?? null, lifestyleOptionIds }),
+  setSelectedGoals: (selectedGoals, selectedGoalIds = []) => set({ selectedGoals, selectedGoalIds }),
+  setLoseTarget: (loseTarget) => set({ loseTarget }),
+  setLoseWeeks: (loseWeeks) => set({ loseWeeks }),
+  reset: () => set(UNANSWERED),
+}));
 
 // The next user must not find these filled in.
 useAuthStore.subscribe(({ user }, earlier) => {
-  if (user?.id !== earlier.user?.id) saveAnswers(useProfileSetupStore.getInitialState());
+  if (user?.id !== earlier.user?.id) useProfileSetupStore.getState().reset();
 });

@@ -8,7 +8,7 @@ import { dataOf } from "../shared-core/api/replies";
 import { cleanDisplayName } from "../shared-core/auth/model";
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import type { Gender } from "./model";
-import { saveAnswers, useProfileSetupStore } from "./useProfileSetupStore";
+import { useProfileSetupStore } from "./useProfileSetupStore";
 
 const GENDERS: Partial<Record<string, Gender>> = { MALE: "Male", FEMALE: "Female" };
 
@@ -20,16 +20,17 @@ async function readAccount() {
 }
 
 /** Fills the wizard's name and gender from the account, unless the user has been quicker. A failure changes nothing. */
-export function useUserProfile() {
+export function useUserProfile(enabled = true) {
   const [atOpening] = useState(useProfileSetupStore.getState);
 
   function prefill({ name, gender }: { name: string; gender?: string }) {
     useAuthStore.getState().setUser({ ...(name && { name }), ...(gender && { gender }) });
     const now = useProfileSetupStore.getState();
     const known = GENDERS[gender?.toUpperCase() ?? ""];
-    if (name && now.name === atOpening.name) saveAnswers({ name });
-    if (known && now.gender === atOpening.gender) saveAnswers({ gender: known });
+    if (name && now.name === atOpening.name) now.setName(name);
+    if (known && now.gender === atOpening.gender) now.setGender(known);
   }
 
-  useLoad(readAccount, [], { onSuccess: prefill });
+  const { loading } = useLoad(readAccount, [], { enabled, onSuccess: prefill });
+  return { fetched: enabled && !loading };
 }

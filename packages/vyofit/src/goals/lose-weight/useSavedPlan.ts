@@ -1,7 +1,7 @@
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { readBody, weeksAtDeficit } from "../../profile-setup/planner/planRules";
-import { saveAnswers, useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
+import { useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { leadingNumber } from "../../shared-core/format/numbers";
 import { TARGET_WEIGHT_METRIC, firstTarget } from "../detail/goalContent";
@@ -26,12 +26,14 @@ export async function fetchSavedPlan(): Promise<SavedPlan> {
 /** The wizard's store is empty after a restart, and a plan made from its defaults would overwrite the real one. */
 function fillStore({ targetKg, deficit }: SavedPlan) {
   const { weight = 0, weightUnit = "kg" } = useAuthStore.getState().user ?? {};
-  if (weight > 0) saveAnswers({ weightValue: weight, weightUnit });
+  const { setWeight, setLoseTarget, setLoseWeeks } = useProfileSetupStore.getState();
+  if (weight > 0) setWeight(weight, weightUnit);
 
   const answers = useProfileSetupStore.getState();
   if (!targetKg || targetKg === answers.loseTarget) return;
   const { currentWeightKg } = readBody(answers);
-  saveAnswers({ loseTarget: targetKg, loseWeeks: deficit ? weeksAtDeficit(currentWeightKg, targetKg, deficit) : null });
+  setLoseTarget(targetKg);
+  setLoseWeeks(deficit ? weeksAtDeficit(currentWeightKg, targetKg, deficit) : null);
 }
 
 /** Once this has its data, the store holds the user's weight and any saved plan, and a planner may open on it. */

@@ -66,7 +66,7 @@ export function CustomSlider({ label, value, valueText, min, max, onChange }: Sc
 }
 
 const styles = StyleSheet.create({
-  slider: { height: 80, justifyContent: "center", paddingHorizontal: INSET },
+  slider: { height: 80, justifyContent: "center", paddingHorizontal: INSET, borderRadius: 18 },
   pill: { ...StyleSheet.absoluteFill, borderRadius: 18, borderWidth: 1, borderColor: stroke.gray.rest },
   marks: { position: "absolute", top: 8, left: INSET, right: INSET },
   mark: { width: 1, height: 6, opacity: 0.4, backgroundColor: stroke.primary.default },

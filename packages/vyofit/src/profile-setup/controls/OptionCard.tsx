@@ -1,10 +1,10 @@
-import Check from "lucide-react-native/icons/check";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { CheckedIcon, UncheckedIcon } from "../../shared-core/ui/icons";
 import { Disc, Fill, cardStyle } from "../../shared-core/ui/layout";
 
 type Props = Pick<TouchableProps, "style" | "children"> & {
@@ -34,29 +34,17 @@ export function TextOption({ title, description, ...props }: Props & { title: st
 }
 
 export function OptionMark({ role, checked }: Pick<Props, "role" | "checked">) {
-  const sign =
-    role === "radio" ? (
-      <Disc size={8} color={content.gray.white} />
-    ) : (
-      <Check size={16} strokeWidth={3} color={content.gray.white} />
-    );
+  if (role === "checkbox") return checked ? <CheckedIcon /> : <UncheckedIcon />;
   return (
-    <View style={[styles.mark, { borderRadius: role === "radio" ? 12 : 8 }, checked && styles.filled]}>
-      {checked && sign}
-    </View>
+    <Disc size={24} style={[styles.ring, checked && styles.filled]}>
+      {checked && <Disc size={8} color={content.gray.white} />}
+    </Disc>
   );
 }
 
 const styles = StyleSheet.create({
   card: { flexDirection: "row", alignItems: "center", gap: 12, borderColor: stroke.gray.default },
   chosen: { borderColor: stroke.primary.emphasis, backgroundColor: background.primary.light },
-  mark: {
-    width: 24,
-    height: 24,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderColor: content.gray.secondary,
-  },
+  ring: { borderWidth: 1, borderColor: content.gray.secondary },
   filled: { borderColor: stroke.primary.emphasis, backgroundColor: background.primary.default },
 });

@@ -1,6 +1,5 @@
-import ChevronUp from "lucide-react-native/icons/chevron-up";
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -47,21 +46,20 @@ function WarningBox({ plan }: PlanProps) {
 }
 
 function Explainer({ plan: { pace, deficit, tdee } }: PlanProps) {
-  const [isOpen, setOpen] = useState(false);
-  const Chevron = isOpen ? ChevronUp : ChevronDownIcon;
+  const [expanderOpen, setExpanderOpen] = useState(false);
 
   return (
     <Card>
-      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+      <Touchable aria-expanded={expanderOpen} onPress={() => setExpanderOpen(!expanderOpen)}>
         <Row>
-          <InfoCircleIcon size={16} color={content.gray.default} />
+          <InfoCircleIcon />
           <Fill>
             <FitText variant="body3Medium">Why this target?</FitText>
           </Fill>
-          <Chevron size={20} color={content.gray.secondary} />
+          <View style={expanderOpen && styles.turned}><ChevronDownIcon /></View>
         </Row>
       </Touchable>
-      {isOpen && (
+      {expanderOpen && (
         <FitText>
           Your plan targets <Strong>{pace.toFixed(1)} kg/week</Strong>, which needs a daily calorie deficit of about{" "}
           <Strong>{deficit} kcal</Strong>. Your body burns around <Strong>{tdee.toLocaleString()} kcal/day</Strong>{" "}
@@ -75,5 +73,6 @@ function Explainer({ plan: { pace, deficit, tdee } }: PlanProps) {
 }
 
 const styles = StyleSheet.create({
+  turned: { transform: [{ rotate: "180deg" }] },
   warning: { borderColor: stroke.danger.default, backgroundColor: background.danger.light },
 });

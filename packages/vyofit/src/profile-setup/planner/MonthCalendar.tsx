@@ -26,11 +26,11 @@ export function MonthCalendar({ selected, onSelect }: Props) {
     <View>
       <Row spread>
         <Touchable label="Previous month" onPress={() => setMonth(month.subtract(1, "month"))} style={styles.day}>
-          <ChevronLeftIcon size={20} color={content.gray.default} />
+          <ChevronLeftIcon />
         </Touchable>
         <FitText variant="body3Medium">{calendarRowMonth}</FitText>
         <Touchable label="Next month" onPress={() => setMonth(month.add(1, "month"))} style={styles.day}>
-          <ChevronRightIcon size={20} color={content.gray.default} />
+          <ChevronRightIcon />
         </Touchable>
       </Row>
       <Row gap={0}>

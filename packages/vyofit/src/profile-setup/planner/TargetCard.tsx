@@ -2,7 +2,6 @@ import { useState } from "react";
 
 import { Touchable } from "@foundation/press/Touchable";
 
-import { content } from "../../shared-core/tokens/FitColors";
 import { FitText, Strong } from "../../shared-core/ui/FitText";
 import { FitEditIcon } from "../../shared-core/ui/icons";
 import { Card, Row } from "../../shared-core/ui/layout";
@@ -11,25 +10,25 @@ import { EditWeightSheet } from "./EditWeightSheet";
 import type { PlanProps } from "./useProfileSetupLoseWeight";
 
 export function TargetCard({ plan }: PlanProps) {
-  const [isEditingWeight, setEditingWeight] = useState(false);
-  const { standardPills, customTargetValue: custom, currentWeightKg } = plan;
-  const pills = custom === undefined || standardPills.includes(custom) ? standardPills : [...standardPills, custom];
+  const [editWeightOpen, setEditWeightOpen] = useState(false);
+  const { standardPills, customPillValue, currentWeightKg } = plan;
+  const pills = customPillValue === undefined ? standardPills : [...standardPills, customPillValue];
 
   function saveWeight(kg: number) {
     plan.handleSaveWeight(kg);
-    setEditingWeight(false);
+    setEditWeightOpen(false);
   }
 
   return (
     <Card>
       <Row spread>
         <FitText variant="body2SemiBold">Target Weight</FitText>
-        <Touchable onPress={() => setEditingWeight(true)}>
+        <Touchable onPress={() => setEditWeightOpen(true)}>
           <Row gap={6}>
             <FitText>
               Current: <Strong>{currentWeightKg}kg</Strong>
             </FitText>
-            <FitEditIcon size={16} color={content.primary.default} />
+            <FitEditIcon />
           </Row>
         </Touchable>
       </Row>
@@ -43,9 +42,9 @@ export function TargetCard({ plan }: PlanProps) {
         entry={{ placeholder: "Enter target weight in kg", inputMode: "decimal", onSet: plan.handleCustomTargetSet }}
       />
       <EditWeightSheet
-        isVisible={isEditingWeight}
+        isVisible={editWeightOpen}
         currentWeightKg={currentWeightKg}
-        onClose={() => setEditingWeight(false)}
+        onClose={() => setEditWeightOpen(false)}
         onSave={saveWeight}
       />
     </Card>

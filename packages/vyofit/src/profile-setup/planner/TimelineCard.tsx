@@ -11,40 +11,27 @@ import { InfoCircleIcon, ChevronDownIcon, FitCalendarIcon } from "../../shared-c
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
 import { type Chip, ChipGrid } from "./ChipGrid";
 import { MonthCalendar } from "./MonthCalendar";
-import { dateLabelText, formatWeeks, weeksUntil } from "./planRules";
-import type { PlanProps } from "./useProfileSetupLoseWeight";
+import { formatWeeks } from "./planRules";
+import type { LoseWeightPlanModel, PlanProps } from "./useProfileSetupLoseWeight";
+
+const formatDisplayDate = (date: Date) => dayjs(date).format("DD/MM/YYYY");
+
+function chipsOf(plan: LoseWeightPlanModel): Chip[] {
+  const paces = plan.chips.map(({ zone, weeks, label }) => ({
+    label: formatWeeks(weeks),
+    subLabel: label,
+    selected: zone === plan.stickyZone,
+    onPress: () => plan.handleZoneSelect(zone),
+  }));
+  if (plan.customWeeksValue === undefined) return paces;
+  const label = formatWeeks(plan.customWeeksValue);
+  return [{ label, subLabel: "Custom", selected: plan.selWeeksIsCustom, onPress: plan.handleCustomWeeksSelect }, ...paces];
+}
 
 export function TimelineCard({ plan }: PlanProps) {
   const [byDate, setByDate] = useState(false);
-  const [date, setDate] = useState<Date>();
-  const { customWeeksValue: custom, stickyZone } = plan;
+  const [calendarOpen, setCalendarOpen] = useState(false);
   const ModeIcon = byDate ? FitCalendarIcon : ChevronDownIcon;
-
-  const chips: Chip[] = plan.chips.map(({ zone, weeks, label }) => ({
-    label: formatWeeks(weeks),
-    subLabel: label,
-    selected: zone === stickyZone,
-    onPress() {
-      plan.handleZoneSelect(zone);
-      setDate(undefined);
-    },
-  }));
-  const customChips: Chip[] =
-    custom === undefined
-      ? []
-      : [
-          {
-            label: formatWeeks(custom),
-            subLabel: "Custom",
-            selected: !stickyZone && plan.selWeeks === custom,
-            onPress: () => plan.handleWeeksSelect(custom),
-          },
-        ];
-
-  function pickDate(picked?: Date) {
-    setDate(picked);
-    if (picked) plan.handleWeeksSelect(weeksUntil(picked));
-  }
 
   return (
     <Card>
@@ -60,16 +47,16 @@ export function TimelineCard({ plan }: PlanProps) {
         </Touchable>
       </Row>
       {byDate ? (
-        <DateField date={date} onChange={pickDate} />
+        <DateField plan={plan} calendarOpen={calendarOpen} setCalendarOpen={setCalendarOpen} />
       ) : (
         <ChipGrid
           height={55}
-          chips={[...customChips, ...chips]}
+          chips={chipsOf(plan)}
           entry={{ placeholder: "Enter number of weeks", inputMode: "numeric", onSet: plan.handleCustomWeeksSet }}
         />
       )}
       <Row style={styles.pace}>
-        <InfoCircleIcon size={16} color={content.gray.default} />
+        <InfoCircleIcon />
         <Fill>
           <Caption>
             About{" "}
@@ -84,12 +71,15 @@ export function TimelineCard({ plan }: PlanProps) {
   );
 }
 
-function DateField({ date, onChange }: { date?: Date; onChange: (date?: Date) => void }) {
-  const [calendarOpen, setCalendarOpen] = useState(false);
+type DateFieldProps = PlanProps & { calendarOpen: boolean; setCalendarOpen: (isOpen: boolean) => void };
+
+function DateField({ plan, calendarOpen, setCalendarOpen }: DateFieldProps) {
+  const date = plan.selectedDate;
 
   function pick(picked?: Date) {
     setCalendarOpen(false);
-    onChange(picked);
+    if (picked) plan.handleDateChange(picked);
+    else plan.clearDate();
   }
 
   return (
@@ -97,11 +87,11 @@ function DateField({ date, onChange }: { date?: Date; onChange: (date?: Date) =>
       <Touchable aria-expanded={calendarOpen} onPress={() => setCalendarOpen(true)} style={styles.field}>
         <Fill gap={2}>
           <FitText color={date ? content.gray.emphasis : content.gray.tertiary}>
-            {date ? dayjs(date).format("DD/MM/YYYY") : "Pick a date"}
+            {date ? formatDisplayDate(date) : "Pick a date"}
           </FitText>
-          {date && <Caption>{dateLabelText(date)}</Caption>}
+          {date && <Caption>{plan.dateLabelText}</Caption>}
         </Fill>
-        <FitCalendarIcon size={22} color={content.gray.secondary} />
+        <FitCalendarIcon />
       </Touchable>
       {calendarOpen && (
         <View>

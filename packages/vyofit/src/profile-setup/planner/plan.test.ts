@@ -1,11 +1,11 @@
 import { act, renderHook } from "@testing-library/react-native";
 
-import { saveAnswers, useProfileSetupStore } from "../useProfileSetupStore";
+import { useProfileSetupStore } from "../useProfileSetupStore";
 import { weekLabels, weightLabels } from "./trajectory";
 import { useProfileSetupLoseWeight } from "./useProfileSetupLoseWeight";
 
 function planFor(weightValue: number, heightValue = 170) {
-  saveAnswers({
+  useProfileSetupStore.setState({
     ...useProfileSetupStore.getInitialState(),
     gender: "Male",
     weightValue,

@@ -17,20 +17,30 @@ export const MAX_WEEKS = 104;
 const LIGHTEST_PILL = 30;
 const KCAL_PER_KG = 7700;
 
-export interface Plan {
+interface PaceChip {
+  zone: PaceZone;
+  weeks: number;
+  label: string;
+}
+
+export interface LoseWeightPlanState {
   selTarget: number;
   selWeeks: number;
   /** The pace that the timeline keeps to when the target changes. */
   stickyZone?: PaceZone;
   customTargetValue?: number;
   customWeeksValue?: number;
+  /** For display alone: only the weeks count. */
+  selectedDate?: Date;
 }
 
 export const computeDefaultTarget = (current: number, healthyMax: number) =>
   Math.round(current > healthyMax ? healthyMax : Math.max(current - 2, healthyMax * 0.8));
 
+const computeWeeksForPace = (loss: number, pace: number) => within(Math.ceil(loss / pace), 1, MAX_WEEKS);
+
 export const weeksAtPace = (current: number, target: number, zone: PaceZone) =>
-  within(Math.ceil(Math.max(0, current - target) / PACE_BY_ZONE[zone]), 1, MAX_WEEKS);
+  computeWeeksForPace(Math.max(0, current - target), PACE_BY_ZONE[zone]);
 
 /** The timeline that a saved daily deficit stands for. */
 export const weeksAtDeficit = (current: number, target: number, deficit: number) =>
@@ -44,7 +54,7 @@ export function buildPills(current: number, defaultTarget: number) {
 }
 
 /** Of zones that take equally long, the gentlest keeps the chip. */
-export function buildChips(current: number, target: number) {
+export function buildChips(current: number, target: number): PaceChip[] {
   const chips = ZONES.map((chip) => ({ ...chip, weeks: weeksAtPace(current, target, chip.zone) }));
   return chips.filter(({ weeks }, index) => weeks !== chips[index - 1]?.weeks);
 }
@@ -71,7 +81,7 @@ export function readBody({
   };
 }
 
-export function openingPlan(answers: ProfileAnswers): Plan {
+export function openingPlan(answers: ProfileAnswers): LoseWeightPlanState {
   const { currentWeightKg, defaultTarget, standardPills } = readBody(answers);
   const selTarget = answers.loseTarget ?? defaultTarget;
   const selWeeks = answers.loseWeeks ?? weeksAtPace(currentWeightKg, selTarget, "moderate");
@@ -86,7 +96,7 @@ export function openingPlan(answers: ProfileAnswers): Plan {
 }
 
 export function assessPlan(
-  { selTarget, selWeeks }: Plan,
+  { selTarget, selWeeks }: LoseWeightPlanState,
   { currentWeightKg, bmi185Floor }: { currentWeightKg: number; bmi185Floor: number },
 ) {
   const pace = selTarget < currentWeightKg ? roundTo((currentWeightKg - selTarget) / selWeeks, 2) : 0;
@@ -108,5 +118,7 @@ export const weeksUntil = (date: Date) => Math.max(1, Math.round(daysUntil(date)
 
 export const formatWeeks = (weeks: number) => `${weeks} ${weeks === 1 ? "week" : "weeks"}`;
 
-export const dateLabelText = (date: Date) =>
-  `${Math.round(daysUntil(date)) < 7 ? "< 1 week" : formatWeeks(weeksUntil(date))} from today`;
+export function dateLabelText(date: Date | undefined) {
+  if (!date) return "Select a date";
+  return Math.round(daysUntil(date)) < 7 ? "< 1 week from today" : `${formatWeeks(weeksUntil(date))} from today`;
+}

@@ -1,10 +1,12 @@
 import { useState } from "react";
 
-import { saveAnswers, useProfileSetupStore } from "../useProfileSetupStore";
+import { useProfileSetupStore } from "../useProfileSetupStore";
 import {
   MAX_WEEKS,
   type PaceZone,
-  type Plan,
+  type LoseWeightPlanState,
+  dateLabelText,
+  weeksUntil,
   assessPlan,
   buildChips,
   openingPlan,
@@ -18,29 +20,31 @@ export type EntryVerdict = string | undefined;
 export type LoseWeightPlanModel = ReturnType<typeof useProfileSetupLoseWeight>;
 export type PlanProps = { plan: LoseWeightPlanModel };
 
+/** A timeline that stays when the target changes, so that the pace moves instead. */
+const fixedAt = (selWeeks: number) => ({ selWeeks, stickyZone: undefined });
+
 /** A weight-loss plan for the body in the wizard's store. It opens on the store's plan, and is kept there by `handleSave`. */
-export function useProfileSetupLoseWeight() {
+export function useProfileSetupLoseWeight(onComplete?: () => void) {
   const answers = useProfileSetupStore();
   const [plan, setPlan] = useState(() => openingPlan(answers));
   const body = readBody(answers);
-  const { currentWeightKg } = body;
-  const change = (fields: Partial<Plan>) => setPlan((current) => ({ ...current, ...fields }));
+  const { currentWeightKg, standardPills } = body;
+  const { customTargetValue, customWeeksValue } = plan;
+  const updateState = (fields: Partial<LoseWeightPlanState>) => setPlan((current) => ({ ...current, ...fields }));
 
   function handleTargetSelect(selTarget: number) {
-    change({
+    updateState({
       selTarget,
       selWeeks: plan.stickyZone ? weeksAtPace(currentWeightKg, selTarget, plan.stickyZone) : plan.selWeeks,
     });
   }
-
-  const handleWeeksSelect = (selWeeks: number) => change({ selWeeks, stickyZone: undefined });
 
   function handleCustomTargetSet(text: string): EntryVerdict {
     const target = Number.parseFloat(text);
     if (!(target > 0)) return "";
     if (target >= currentWeightKg) return `Target must be less than your current weight (${currentWeightKg} kg)`;
     handleTargetSelect(target);
-    change({ customTargetValue: target });
+    updateState({ customTargetValue: target });
     return undefined;
   }
 
@@ -48,18 +52,16 @@ export function useProfileSetupLoseWeight() {
     const weeks = Number.parseInt(text, 10);
     if (!(weeks > 0)) return "";
     if (weeks > MAX_WEEKS) return "Maximum is 104 weeks (2 years). Please pick a shorter timeline";
-    handleWeeksSelect(weeks);
-    change({ customWeeksValue: weeks });
+    updateState({ ...fixedAt(weeks), customWeeksValue: weeks });
     return undefined;
   }
 
   /** A weight that has reached the target starts the plan over. */
   function handleSaveWeight(kg: number) {
-    const weight = { weightValue: kg, weightUnit: "kg" } as const;
-    saveAnswers(weight);
+    answers.setWeight(kg, "kg");
     if (plan.selTarget < kg) return;
-    const { selTarget, selWeeks } = openingPlan({ ...answers, ...weight, loseTarget: null, loseWeeks: null });
-    setPlan({ selTarget, selWeeks, stickyZone: "moderate" });
+    const { selTarget, selWeeks } = openingPlan({ ...useProfileSetupStore.getState(), loseTarget: null, loseWeeks: null });
+    setPlan({ selTarget, selWeeks, stickyZone: "moderate", selectedDate: plan.selectedDate });
   }
 
   return {
@@ -67,13 +69,22 @@ export function useProfileSetupLoseWeight() {
     ...plan,
     ...assessPlan(plan, body),
     chips: buildChips(currentWeightKg, plan.selTarget),
+    customPillValue: customTargetValue && !standardPills.includes(customTargetValue) ? customTargetValue : undefined,
+    selWeeksIsCustom: !plan.stickyZone && plan.selWeeks === customWeeksValue,
+    dateLabelText: dateLabelText(plan.selectedDate),
     handleTargetSelect,
-    handleWeeksSelect,
     handleZoneSelect: (stickyZone: PaceZone) =>
-      change({ stickyZone, selWeeks: weeksAtPace(currentWeightKg, plan.selTarget, stickyZone) }),
+      updateState({ stickyZone, selWeeks: weeksAtPace(currentWeightKg, plan.selTarget, stickyZone), selectedDate: undefined }),
     handleCustomTargetSet,
     handleCustomWeeksSet,
+    handleCustomWeeksSelect: () => customWeeksValue !== undefined && updateState(fixedAt(customWeeksValue)),
+    handleDateChange: (selectedDate: Date) => updateState({ ...fixedAt(weeksUntil(selectedDate)), selectedDate }),
+    clearDate: () => updateState({ selectedDate: undefined }),
     handleSaveWeight,
-    handleSave: () => saveAnswers({ loseTarget: plan.selTarget, loseWeeks: plan.selWeeks }),
+    handleSave() {
+      answers.setLoseTarget(plan.selTarget);
+      answers.setLoseWeeks(plan.selWeeks);
+      onComplete?.();
+    },
   };
 }

@@ -33,15 +33,12 @@ const MARKER = 16;
 const arrive = () => withSpring(1, { damping: 14, stiffness: 120, mass: 1 });
 
 export function BMIScale({ bmi, color }: { bmi: number; color: string }) {
-  const { width, onLayout } = useSize();
-
   return (
-    <View onLayout={onLayout} style={styles.scale}>
-      <LinearGradient {...GRADIENT} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.bar} />
-      {width > 0 && <Marker x={bmiToPercent(bmi) * width} color={color} />}
+    <View style={styles.scale}>
+      <BMIGradientBar bmiPercent={bmiToPercent(bmi)} verdictColor={color} />
       <View style={styles.numbers}>
         {NUMBERS.map(({ value, shift }) => (
-          <Caption key={value} numberOfLines={1} style={[styles.number, { left: bmiToPercent(value) * width - shift }]}>
+          <Caption key={value} numberOfLines={1} style={[styles.number, { left: `${bmiToPercent(value) * 100}%`, marginLeft: -shift }]}>
             {value}
           </Caption>
         ))}
@@ -55,6 +52,17 @@ export function BMIScale({ bmi, color }: { bmi: number; color: string }) {
           </View>
         ))}
       </Row>
+    </View>
+  );
+}
+
+function BMIGradientBar({ bmiPercent, verdictColor }: { bmiPercent: number; verdictColor: string }) {
+  const { width, onLayout } = useSize();
+
+  return (
+    <View onLayout={onLayout}>
+      <LinearGradient {...GRADIENT} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.bar} />
+      {width > 0 && <Marker x={bmiPercent * width} color={verdictColor} />}
     </View>
   );
 }
@@ -83,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: background.gray.white,
   },
   numbers: { height: 16 },
-  number: { position: "absolute" },
+  number: { position: "absolute", width: 40 },
   segment: { alignItems: "center" },
   // Wider than the narrowest cell, so that no word is broken.
   label: { width: 72, maxWidth: 72 },

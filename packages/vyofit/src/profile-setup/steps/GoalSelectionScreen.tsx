@@ -13,40 +13,48 @@ import { toggled } from "../answerRules";
 import { OptionCard, OptionMark } from "../controls/OptionCard";
 import { ProfileSetupLayout, StepHeading } from "../ProfileSetupLayout";
 import { FailedStep, ProfileSetupSkeleton } from "../ProfileSetupSkeleton";
-import { saveAnswers } from "../useProfileSetupStore";
+import { useProfileSetupStore } from "../useProfileSetupStore";
 
 export const LOSE_WEIGHT_SLUG = "lose-weight";
 
-export function GoalSelectionScreen({
-  onComplete,
-  onBack,
-}: {
-  onComplete: (slugs: string[]) => void;
-  onBack: () => void;
-}) {
+type Props = { onComplete: (slugs: string[]) => void; onBack: () => void };
+
+function useProfileSetupGoals(onComplete: Props["onComplete"]) {
+  const { setSelectedGoals } = useProfileSetupStore();
   const { data, loading, reload } = useLoad(fetchGoals, []);
   const [selected, setSelected] = useState<string[]>([]);
   const goals = data?.goals;
 
+  return {
+    goals,
+    loading,
+    reload,
+    selected,
+    canContinue: selected.length > 0,
+    totalSteps: selected.includes(LOSE_WEIGHT_SLUG) ? 10 : 9,
+    toggleGoal: (slug: string) => setSelected(toggled(selected, slug)),
+    handleContinue() {
+      const ids = goals?.filter(({ slug }) => selected.includes(slug)).map(({ id }) => id);
+      setSelectedGoals(selected, ids);
+      onComplete(selected);
+    },
+  };
+}
+
+export function GoalSelectionScreen({ onComplete, onBack }: Props) {
+  const { goals, loading, reload, selected, canContinue, totalSteps, toggleGoal, handleContinue } = useProfileSetupGoals(onComplete);
+
   if (loading) return <ProfileSetupSkeleton currentStep={9} onBack={onBack} />;
   if (!goals) return <FailedStep currentStep={9} onBack={onBack} message="Failed to load goals" onRetry={reload} />;
-
-  const handleContinue = () => {
-    saveAnswers({
-      selectedGoals: selected,
-      selectedGoalIds: goals.filter(({ slug }) => selected.includes(slug)).map(({ id }) => id),
-    });
-    onComplete(selected);
-  };
 
   return (
     <ProfileSetupLayout
       title="Pick your goals"
       currentStep={9}
-      totalSteps={selected.includes(LOSE_WEIGHT_SLUG) ? 10 : 9}
+      totalSteps={totalSteps}
       onBack={onBack}
       ctaLabel="Let's go"
-      ctaDisabled={selected.length === 0}
+      ctaDisabled={!canContinue}
       onCta={handleContinue}
     >
       <StepHeading title="What do you want to focus on?">
@@ -57,7 +65,7 @@ export function GoalSelectionScreen({
           key={goal.id}
           goal={goal}
           checked={selected.includes(goal.slug)}
-          onPress={() => setSelected(toggled(selected, goal.slug))}
+          onPress={() => toggleGoal(goal.slug)}
         />
       ))}
     </ProfileSetupLayout>

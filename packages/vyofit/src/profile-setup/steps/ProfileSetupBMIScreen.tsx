@@ -1,34 +1,18 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useAction } from "@foundation/loading/useAction";
 
-import { http } from "../../shared-core/api/clients";
-import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
-import { accepted } from "../../shared-core/api/replies";
-import { toastFailure } from "../../shared-core/toasts/toastManager";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { InfoCircleIcon } from "../../shared-core/ui/icons";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
-import { profilePayload } from "../answerRules";
-import { computeBmi, getVerdict, healthyWeightRange, toHeightCm, toWeightKg } from "../bodyMetrics";
 import { BigFigure } from "../controls/BigFigure";
 import { ProfileSetupLayout, type StepProps } from "../ProfileSetupLayout";
-import { useProfileSetupStore } from "../useProfileSetupStore";
 import { BMIScale } from "./BMIScale";
+import { useProfileSetupBMI } from "./useProfileSetupBMI";
 
 export function ProfileSetupBMIScreen({ onComplete, onBack }: StepProps) {
-  const answers = useProfileSetupStore();
-  const heightCm = toHeightCm(answers.heightValue, answers.heightUnit);
-  const bmi = computeBmi(toWeightKg(answers.weightValue, answers.weightUnit), heightCm);
-  const verdict = getVerdict(bmi);
-  const { minKg, maxKg } = healthyWeightRange(heightCm);
-
-  const submit = useAction(async () => accepted(await http.post(API_ENDPOINTS.PROFILE, profilePayload(answers))), {
-    onSuccess: onComplete,
-    onError: toastFailure({ fallback: "Failed to save profile." }),
-  });
+  const { bmi, verdict, minKg, maxKg, submitting, handleContinue } = useProfileSetupBMI(onComplete);
 
   const result = (
     <View style={styles.result}>
@@ -50,15 +34,15 @@ export function ProfileSetupBMIScreen({ onComplete, onBack }: StepProps) {
       onBack={onBack}
       stickyHeader={result}
       ctaLabel="Continue to my goals"
-      ctaLoading={submit.busy}
-      onCta={submit.run}
+      ctaLoading={submitting}
+      onCta={handleContinue}
     >
       <Card>
         <FitText variant="body2SemiBold">Where you sit</FitText>
         <BMIScale bmi={bmi} color={verdict.color} />
       </Card>
       <Row style={styles.note}>
-        <InfoCircleIcon size={20} color={content.gray.default} />
+        <InfoCircleIcon size={20} />
         <Fill>
           <FitText>
             A healthy BMI is 18.5–24.9. For your height and gender, that's roughly{" "}

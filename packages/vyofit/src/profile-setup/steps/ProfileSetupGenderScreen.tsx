@@ -5,18 +5,23 @@ import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Disc, Row } from "../../shared-core/ui/layout";
 import { OptionCard } from "../controls/OptionCard";
 import { ProfileSetupLayout, StepHeading, type StepProps } from "../ProfileSetupLayout";
-import { saveAnswers, useProfileSetupStore } from "../useProfileSetupStore";
+import { useProfileSetupStore } from "../useProfileSetupStore";
 
 const CHOICES = [
   { value: "Male", letter: "M", pronouns: "He / him" },
   { value: "Female", letter: "F", pronouns: "She / her" },
 ] as const;
 
+function useProfileSetupGender(onComplete: () => void) {
+  const { gender, setGender } = useProfileSetupStore();
+  return { gender, canContinue: gender !== null, handleSelect: setGender, handleContinue: onComplete };
+}
+
 export function ProfileSetupGenderScreen({ onComplete, onBack }: StepProps) {
-  const gender = useProfileSetupStore((answers) => answers.gender);
+  const { gender, canContinue, handleSelect, handleContinue } = useProfileSetupGender(onComplete);
 
   return (
-    <ProfileSetupLayout currentStep={2} onBack={onBack} ctaDisabled={!gender} onCta={onComplete}>
+    <ProfileSetupLayout currentStep={2} onBack={onBack} ctaDisabled={!canContinue} onCta={handleContinue}>
       <StepHeading title="What's your gender?">We use this to calculate your daily calorie burn.</StepHeading>
       <Row role="radiogroup" aria-label="Gender" gap={12}>
         {CHOICES.map(({ value, letter, pronouns }) => {
@@ -26,7 +31,7 @@ export function ProfileSetupGenderScreen({ onComplete, onBack }: StepProps) {
               key={value}
               role="radio"
               checked={checked}
-              onPress={() => saveAnswers({ gender: value })}
+              onPress={() => handleSelect(value)}
               style={styles.card}
             >
               <Disc aria-hidden size={88} color={checked ? background.primary.default : background.primary.quaternary}>

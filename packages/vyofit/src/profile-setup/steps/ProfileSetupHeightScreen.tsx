@@ -6,7 +6,7 @@ import { RANGES, convertTo, formatInches } from "../answerRules";
 import { BigFigure } from "../controls/BigFigure";
 import { RulerPicker } from "../controls/RulerPicker";
 import { ProfileSetupLayout, StepHeading, type StepProps } from "../ProfileSetupLayout";
-import { saveAnswers, useProfileSetupStore } from "../useProfileSetupStore";
+import { useProfileSetupStore } from "../useProfileSetupStore";
 
 const UNITS = [
   { value: "ft", label: "ft" },
@@ -18,19 +18,32 @@ const DISPLAYS = {
   cm: { figure: String, suffix: "cm", tick: String },
 };
 
-function storedHeight() {
-  const { heightValue, heightUnit: unit } = useProfileSetupStore.getState();
-  return { value: unit === "ft" ? Math.round(heightValue * 12) : heightValue, unit };
+function useProfileSetupHeight(onComplete: () => void) {
+  const stored = useProfileSetupStore();
+  const [heightUnit, setUnit] = useState(stored.heightUnit);
+  const [heightValue, setValue] = useState(Math.round(stored.heightValue * (stored.heightUnit === "ft" ? 12 : 1)));
+
+  return {
+    heightValue,
+    heightUnit,
+    ...RANGES[heightUnit],
+    displayValue: DISPLAYS[heightUnit].figure(heightValue),
+    handleValueChange: setValue,
+    toggleUnit() {
+      const other = heightUnit === "ft" ? "cm" : "ft";
+      setUnit(other);
+      setValue(convertTo(other, heightValue));
+    },
+    handleContinue() {
+      stored.setHeight(heightUnit === "ft" ? heightValue / 12 : heightValue, heightUnit);
+      onComplete();
+    },
+  };
 }
 
 export function ProfileSetupHeightScreen({ onComplete, onBack }: StepProps) {
-  const [{ value, unit }, setHeight] = useState(storedHeight);
-  const { figure, suffix, tick } = DISPLAYS[unit];
-
-  function handleContinue() {
-    saveAnswers({ heightValue: unit === "ft" ? value / 12 : value, heightUnit: unit });
-    onComplete();
-  }
+  const { heightValue, heightUnit, min, max, displayValue, handleValueChange, toggleUnit, handleContinue } = useProfileSetupHeight(onComplete);
+  const { suffix, tick } = DISPLAYS[heightUnit];
 
   return (
     <ProfileSetupLayout currentStep={4} onBack={onBack} onCta={handleContinue}>
@@ -38,19 +51,19 @@ export function ProfileSetupHeightScreen({ onComplete, onBack }: StepProps) {
       <Segments
         label="Unit"
         options={UNITS}
-        selected={unit}
-        onSelect={(next) => setHeight({ value: convertTo(next, value), unit: next })}
+        selected={heightUnit}
+        onSelect={toggleUnit}
       />
-      <BigFigure unit={suffix}>{figure(value)}</BigFigure>
+      <BigFigure unit={suffix}>{displayValue}</BigFigure>
       <View style={styles.edgeToEdge}>
         <RulerPicker
-          key={unit}
+          key={heightUnit}
           label="Height"
-          value={value}
-          valueText={`${figure(value)} ${suffix}`}
-          {...RANGES[unit]}
+          value={heightValue}
+          valueText={`${displayValue} ${suffix}`}
+          min={min} max={max}
           formatLabel={tick}
-          onChange={(next) => setHeight({ value: next, unit })}
+          onChange={handleValueChange}
         />
       </View>
     </ProfileSetupLayout>

@@ -7,12 +7,23 @@ import { black } from "../../shared-core/tokens/rgba";
 import { FitInput } from "../../shared-core/ui/FitInput";
 import { filterName } from "../answerRules";
 import { ProfileSetupLayout, StepHeading, type StepProps } from "../ProfileSetupLayout";
-import { saveAnswers, useProfileSetupStore } from "../useProfileSetupStore";
+import { useProfileSetupStore } from "../useProfileSetupStore";
 
 const FOCUS_DELAY_MS = 300;
 
+function useProfileSetupName(onComplete: () => void) {
+  const { name, setName } = useProfileSetupStore();
+
+  function handleContinue() {
+    setName(name.trim());
+    onComplete();
+  }
+
+  return { name, canContinue: name.trim() !== "", handleChange: (text: string) => setName(filterName(text)), handleContinue };
+}
+
 export function ProfileSetupNameScreen({ onComplete, onBack }: StepProps) {
-  const name = useProfileSetupStore((answers) => answers.name);
+  const { name, canContinue, handleChange, handleContinue } = useProfileSetupName(onComplete);
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
@@ -20,13 +31,8 @@ export function ProfileSetupNameScreen({ onComplete, onBack }: StepProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  function handleContinue() {
-    saveAnswers({ name: name.trim() });
-    onComplete();
-  }
-
   return (
-    <ProfileSetupLayout currentStep={1} onBack={onBack} ctaDisabled={!name.trim()} onCta={handleContinue}>
+    <ProfileSetupLayout currentStep={1} onBack={onBack} ctaDisabled={!canContinue} onCta={handleContinue}>
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={StyleSheet.absoluteFill} />
       <StepHeading title="What's your name?">Just so we know how to greet you</StepHeading>
       <FitInput
@@ -38,7 +44,7 @@ export function ProfileSetupNameScreen({ onComplete, onBack }: StepProps) {
         autoCorrect={false}
         maxLength={50}
         returnKeyType="done"
-        onChangeText={(text) => saveAnswers({ name: filterName(text) })}
+        onChangeText={handleChange}
         style={styles.field}
       />
     </ProfileSetupLayout>

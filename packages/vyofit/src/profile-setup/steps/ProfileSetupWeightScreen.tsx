@@ -5,34 +5,49 @@ import { Segments } from "../../shared-core/ui/Segments";
 import { convertTo } from "../answerRules";
 import { WeightPicker } from "../controls/WeightPicker";
 import { ProfileSetupLayout, StepHeading, type StepProps } from "../ProfileSetupLayout";
-import { saveAnswers, useProfileSetupStore } from "../useProfileSetupStore";
+import { useProfileSetupStore } from "../useProfileSetupStore";
 
 const UNITS = [
   { value: "kg", label: "kg" },
   { value: "lb", label: "lb" },
 ] as const;
 
-export function ProfileSetupWeightScreen({ onComplete, onBack }: StepProps) {
+function useProfileSetupWeight(onComplete: () => void) {
   const stored = useProfileSetupStore();
-  const [{ value, unit }, setWeight] = useState({ value: Math.round(stored.weightValue), unit: stored.weightUnit });
+  const [weightUnit, setUnit] = useState(stored.weightUnit);
+  const [weightValue, setValue] = useState(Math.round(stored.weightValue));
 
-  function handleContinue() {
-    saveAnswers({ weightValue: value, weightUnit: unit });
-    onComplete();
-  }
+  return {
+    weightValue,
+    weightUnit,
+    handleValueChange: setValue,
+    toggleUnit() {
+      const other = weightUnit === "kg" ? "lb" : "kg";
+      setUnit(other);
+      setValue(convertTo(other, weightValue));
+    },
+    handleContinue() {
+      stored.setWeight(weightValue, weightUnit);
+      onComplete();
+    },
+  };
+}
+
+export function ProfileSetupWeightScreen({ onComplete, onBack }: StepProps) {
+  const { weightValue, weightUnit, handleValueChange, toggleUnit, handleContinue } = useProfileSetupWeight(onComplete);
 
   return (
     <ProfileSetupLayout currentStep={5} onBack={onBack} onCta={handleContinue}>
       <StepHeading title="What's your weight?">Drag the slider to set your current weight.</StepHeading>
       <Segments
-        strong
+        separate
         label="Unit"
         options={UNITS}
-        selected={unit}
-        onSelect={(next) => setWeight({ value: convertTo(next, value), unit: next })}
+        selected={weightUnit}
+        onSelect={toggleUnit}
         style={styles.units}
       />
-      <WeightPicker value={value} unit={unit} onChange={(next) => setWeight({ value: next, unit })} />
+      <WeightPicker value={weightValue} unit={weightUnit} onChange={handleValueChange} />
     </ProfileSetupLayout>
   );
 }

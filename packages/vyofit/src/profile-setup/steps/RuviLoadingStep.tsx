@@ -3,7 +3,6 @@ import Animated from "react-native-reanimated";
 import { Easing, useAnimatedStyle, withTiming } from "react-native-reanimated";
 
 import { RuviAvatar } from "../../coach/RuviAvatar";
-import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { white } from "../../shared-core/tokens/rgba";
 import { FitButton } from "../../shared-core/ui/FitButton";
@@ -11,38 +10,21 @@ import { FitScreen, ScrollBody } from "../../shared-core/ui/FitScreen";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { HowToRegIcon, MyLocationIcon, RewardedAdsIcon } from "../../shared-core/ui/icons";
 import { Card, Disc, Fill, Row } from "../../shared-core/ui/layout";
-import { LINE_COUNT, useRuviLoading } from "./useRuviLoading";
+import { type ChecklistItem, useRuviLoading } from "./useRuviLoading";
 
 const WHITE = content.gray.white;
 const TRACK = 225;
 
-const CHECKLIST = [
-  { label: "Setting up your profile", icon: <HowToRegIcon size={18} color={WHITE} /> },
-  { label: "Calculating your daily targets", icon: <MyLocationIcon size={18} color={WHITE} /> },
-  { label: "Personalizing your goals", icon: <RewardedAdsIcon size={18} color={WHITE} /> },
-  { label: "Getting Ruvi ready for AI insights", icon: <RuviAvatar size={30} /> },
-];
+const LINE_ICONS = [HowToRegIcon, MyLocationIcon, RewardedAdsIcon];
 
 export function RuviLoadingStep({ hasLoseWeight, onComplete }: { hasLoseWeight: boolean; onComplete: () => void }) {
-  const { linesDone, failed, retry } = useRuviLoading(hasLoseWeight, onComplete);
-  const fill = useAnimatedStyle(() => ({
-    width: withTiming((linesDone / LINE_COUNT) * TRACK, { duration: 400, easing: Easing.out(Easing.ease) }),
-  }));
+  const { checklist, error, retry } = useRuviLoading(hasLoseWeight, onComplete);
 
   return (
     <FitScreen dark backgroundColor={background.primary.default}>
       <ScrollBody gap={12}>
         <View style={styles.above} />
-        <View
-          role="progressbar"
-          aria-label="Setting up"
-          aria-valuemin={0}
-          aria-valuemax={LINE_COUNT}
-          aria-valuenow={linesDone}
-          style={styles.track}
-        >
-          <Animated.View style={[styles.fill, fill]} />
-        </View>
+        <LoadingProgressBar done={checklist.filter(({ status }) => status === "done").length} total={checklist.length} />
         <FitText role="heading" variant="h1Bold" color={WHITE} align="center">
           Hang tight!
         </FitText>
@@ -50,31 +32,57 @@ export function RuviLoadingStep({ hasLoseWeight, onComplete }: { hasLoseWeight: 
           Putting your inputs through our calculations. We'll show you the numbers next.
         </FitText>
         <Card gap={10} style={styles.checklist}>
-          {CHECKLIST.map(({ label, icon }, line) => (
-            <Row key={label} gap={12} style={line > linesDone && styles.pending}>
-              <Disc size={30} style={[styles.indicator, line < linesDone && styles.glowing]}>
-                {icon}
-              </Disc>
-              <Fill>
-                <FitText color={WHITE}>{label}</FitText>
-              </Fill>
-              {line < linesDone && <Caption color={WHITE}>Done</Caption>}
-            </Row>
+          {checklist.map((item, line) => (
+            <ChecklistRow key={item.label} {...item} line={line} />
           ))}
         </Card>
-        {failed && (
-          <FitText role="alert" variant="body3Medium" color={WHITE} align="center">
-            {SOMETHING_WENT_WRONG}
-          </FitText>
-        )}
-        {failed && (
-          <FitButton look="light" onPress={retry}>
-            Try again
-          </FitButton>
+        {error !== null && (
+          <>
+            <FitText role="alert" variant="body3Medium" color={WHITE} align="center">
+              {error}
+            </FitText>
+            <FitButton look="light" onPress={retry}>
+              Try again
+            </FitButton>
+          </>
         )}
         <Fill />
       </ScrollBody>
     </FitScreen>
+  );
+}
+
+function LoadingProgressBar({ done, total }: { done: number; total: number }) {
+  const fill = useAnimatedStyle(() => ({
+    width: withTiming((done / total) * TRACK, { duration: 400, easing: Easing.out(Easing.ease) }),
+  }));
+
+  return (
+    <View role="progressbar" aria-label="Setting up" aria-valuemin={0} aria-valuemax={total} aria-valuenow={done} style={styles.track}>
+      <Animated.View style={[styles.fill, fill]} />
+    </View>
+  );
+}
+
+function ChecklistRow({ label, status, line }: ChecklistItem & { line: number }) {
+  return (
+    <Row gap={12} style={status === "pending" && styles.pending}>
+      <StepIndicator line={line} isDone={status === "done"} />
+      <Fill>
+        <FitText color={WHITE}>{label}</FitText>
+      </Fill>
+      {status === "done" && <Caption color={WHITE}>Done</Caption>}
+    </Row>
+  );
+}
+
+/** The last line has the coach's picture for its icon. */
+function StepIndicator({ line, isDone }: { line: number; isDone: boolean }) {
+  const Icon = LINE_ICONS[line];
+  return (
+    <Disc size={30} style={[styles.indicator, isDone && styles.glowing]}>
+      {Icon ? <Icon /> : <RuviAvatar size={30} />}
+    </Disc>
   );
 }
 

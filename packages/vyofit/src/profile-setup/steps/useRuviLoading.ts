@@ -3,10 +3,23 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { addGoals, saveWeightGoal } from "../../goals/requests";
+import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { useProfileSetupStore } from "../useProfileSetupStore";
 
-export const LINE_COUNT = 4;
+const CHECKLIST_LABELS = [
+  "Setting up your profile",
+  "Calculating your daily targets",
+  "Personalizing your goals",
+  "Getting Ruvi ready for AI insights",
+];
+
+export interface ChecklistItem {
+  label: string;
+  status: "done" | "active" | "pending";
+}
+
+const LINE_COUNT = CHECKLIST_LABELS.length;
 const LINE_MS = 1200;
 const FINISH_MS = 600;
 
@@ -45,5 +58,9 @@ export function useRuviLoading(hasLoseWeight: boolean, onComplete: () => void) {
     setAttempt(attempt + 1);
   }
 
-  return { linesDone, failed, retry };
+  const checklist = CHECKLIST_LABELS.map((label, line): ChecklistItem => {
+    if (line === linesDone) return { label, status: "active" };
+    return { label, status: line < linesDone ? "done" : "pending" };
+  });
+  return { checklist, error: failed ? SOMETHING_WENT_WRONG : null, retry };
 }

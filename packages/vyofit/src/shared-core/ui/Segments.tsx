@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
-import { background, content } from "../tokens/FitColors";
+import { background, content, stroke } from "../tokens/FitColors";
 import { black } from "../tokens/rgba";
 import { FitText } from "./FitText";
 import { Row } from "./layout";
@@ -13,17 +13,17 @@ type Props<Value> = {
   selected: Value;
   /** Not called for the option that is already selected. */
   onSelect: (value: Value) => void;
-  /** Fills the selected option with the primary colour instead of raising it on white. */
-  strong?: boolean;
+  /** Pills of their own, the selected one filled, instead of one track with the selected one raised. */
+  separate?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A pill-shaped switch between a few options. */
-export function Segments<Value>({ label, options, selected, onSelect, strong = false, style }: Props<Value>) {
-  const chosenInk = strong ? content.gray.white : content.primary.default;
+export function Segments<Value>({ label, options, selected, onSelect, separate = false, style }: Props<Value>) {
+  const chosenInk = separate ? content.gray.white : content.primary.default;
 
   return (
-    <Row role="radiogroup" aria-label={label} gap={0} style={[styles.track, style]}>
+    <Row role="radiogroup" aria-label={label} gap={separate ? 8 : 0} style={[!separate && styles.track, style]}>
       {options.map((option) => {
         const checked = option.value === selected;
         return (
@@ -32,7 +32,7 @@ export function Segments<Value>({ label, options, selected, onSelect, strong = f
             role="radio"
             checked={checked}
             onPress={() => checked || onSelect(option.value)}
-            style={[styles.option, checked && (strong ? styles.filled : styles.raised)]}
+            style={[styles.option, separate && styles.outlined, checked && (separate ? styles.filled : styles.raised)]}
           >
             <FitText variant="body3Medium" color={checked ? chosenInk : content.gray.secondary}>
               {option.label}
@@ -48,5 +48,6 @@ const styles = StyleSheet.create({
   track: { alignSelf: "center", padding: 3, borderRadius: 22, backgroundColor: background.gray.tertiary },
   option: { minWidth: 60, alignItems: "center", paddingVertical: 8, paddingHorizontal: 20, borderRadius: 19 },
   raised: { backgroundColor: background.gray.white, boxShadow: `0 1px 3px ${black(0.15)}` },
-  filled: { backgroundColor: background.primary.default },
+  outlined: { borderWidth: 1, borderColor: stroke.gray.default },
+  filled: { borderColor: stroke.primary.emphasis, backgroundColor: background.primary.default },
 });

@@ -1,0 +1,36 @@
+import { useAction } from "@foundation/loading/useAction";
+
+import { http } from "../../shared-core/api/clients";
+import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
+import { accepted } from "../../shared-core/api/replies";
+import { watchUser } from "../../shared-core/auth/useAuthStore";
+import { toastFailure } from "../../shared-core/toasts/toastManager";
+import { profilePayload } from "../answerRules";
+import { computeBmi, getVerdict, healthyWeightRange, toHeightCm, toWeightKg } from "../bodyMetrics";
+import { useProfileSetupStore } from "../useProfileSetupStore";
+
+/** Tells whether the profile was saved. A failure is told also to a user who has gone back a step meanwhile. */
+async function submitProfile() {
+  const isSameUser = watchUser();
+  try {
+    accepted(await http.post(API_ENDPOINTS.PROFILE, profilePayload(useProfileSetupStore.getState())));
+    return true;
+  } catch (failure) {
+    if (isSameUser()) toastFailure({ fallback: "Failed to save profile." })(failure);
+    return false;
+  }
+}
+
+function useSubmitProfile(onSaved: () => void) {
+  const { run, busy } = useAction(submitProfile, { onSuccess: (isSaved) => isSaved && onSaved() });
+  return { submitting: busy, submitProfile: run };
+}
+
+export function useProfileSetupBMI(onComplete: () => void) {
+  const { heightValue, heightUnit, weightValue, weightUnit } = useProfileSetupStore();
+  const { submitting, submitProfile: handleContinue } = useSubmitProfile(onComplete);
+  const heightCm = toHeightCm(heightValue, heightUnit);
+  const bmi = computeBmi(toWeightKg(weightValue, weightUnit), heightCm);
+
+  return { bmi, verdict: getVerdict(bmi), ...healthyWeightRange(heightCm), submitting, handleContinue };
+}
