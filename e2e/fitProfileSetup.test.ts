@@ -4,8 +4,13 @@ import type { App } from "./support/App";
 import { doubleTap } from "./support/doubleTap";
 import { expect, test } from "./support/fixtures";
 
+/** The accessibility sweep sees only the first step, so the journey on the smallest phone checks each as it leaves it. */
+const SMALL_PHONE = { width: 360, height: 640 };
+const isSmall = ({ page }: App) => page.viewportSize()?.width === SMALL_PHONE.width;
+
 async function next(app: App, heading: string, button = "Continue") {
-  await app.screenshot(`setup-before-${heading.replace(/\W/g, "")}`);
+  await app.screenshot(`setup-${isSmall(app) ? "small-" : ""}before-${heading.replace(/\W/g, "")}`);
+  if (isSmall(app)) await app.expectAccessible();
   await app.button(button).click();
   await app.see(heading);
 }
@@ -41,7 +46,8 @@ async function answerQuestions(app: App) {
   await page.getByRole("slider").press("ArrowLeft");
   await next(app, "What's your weight?");
 
-  await page.getByRole("slider").click({ position: { x: 16 + (326 * 49) / 150, y: 40 } });
+  const { width = 0 } = (await page.getByRole("slider").boundingBox()) ?? {};
+  await page.getByRole("slider").click({ position: { x: 16 + ((width - 32) * 49) / 150, y: 40 } });
   await page.getByRole("slider").press("ArrowRight");
   await app.see("80 kg");
   await next(app, "How active are you?");
@@ -75,6 +81,7 @@ test("a new user sets up a profile and a goal, although the server fails once at
   sandbox.faults.push({ match: "/goals", mode: "refuse", times: 1 });
   await next(app, "Something went wrong. Please try again.", "Let's go");
   await app.screenshot("setup-failed");
+  await app.expectAccessible();
   await app.button("Try again").click();
   await app.see("Hang tight!", "Done");
   await expect(app.text("Fit by Heliva")).toBeVisible({ timeout: 15_000 });
@@ -82,6 +89,8 @@ test("a new user sets up a profile and a goal, although the server fails once at
 });
 
 test("a new user plans a weight loss", async ({ app, page, sandbox }) => {
+  test.slow();
+  await page.setViewportSize(SMALL_PHONE);
   await answerQuestions(app);
   await next(app, "Recommended", "Continue to my goals");
   await app.press("Lose Weight");
@@ -97,11 +106,13 @@ test("a new user plans a weight loss", async ({ app, page, sandbox }) => {
   await app.press("Pick a date");
   for (let month = 0; month < 3; month++) await app.button("Next month").click();
   await app.screenshot("planner-calendar");
+  await app.expectAccessible();
   await app.press("28");
   await app.see("Healthy Pace");
 
   await app.press("Current: 80kg");
   await app.screenshot("planner-weight");
+  await app.expectAccessible();
   await page.getByRole("slider").press("ArrowRight");
   await app.button("Save Changes").click();
   await app.see("Current: 81kg");
@@ -112,6 +123,7 @@ test("a new user plans a weight loss", async ({ app, page, sandbox }) => {
   await app.see("75 kg in 9 weeks", "737 kcal");
   await app.text("737 kcal").scrollIntoViewIfNeeded();
   await next(app, "Hang tight!", "Set up my plan");
+  await app.screenshot("setup-creating");
 
   await expect(app.text("Fit by Heliva")).toBeVisible({ timeout: 15_000 });
   await app.see("Lose Weight");

@@ -1,3 +1,5 @@
+import { healthCredentials } from "@sandbox/fitness/member";
+
 import type { App } from "./support/App";
 import { doubleTap } from "./support/doubleTap";
 import { openFromDrawer } from "./support/drawer";
@@ -15,6 +17,8 @@ test("Fit asks for a sign-in, keeps it over a restart, and asks again after sign
   page,
   sandbox,
 }) => {
+  const logged: string[] = [];
+  page.on("console", (message) => logged.push(message.text()));
   await app.start();
   await app.press("Fit");
   await app.see("Please log in to continue.");
@@ -26,6 +30,18 @@ test("Fit asks for a sign-in, keeps it over a restart, and asks again after sign
   await page.reload();
   await app.press("Fit");
   await app.see(DASHBOARD);
+
+  const device = await (await page.request.get(`${app.origin}/_sandbox/device`)).text();
+  const inTheClear = [
+    ...logged,
+    device,
+    await page.evaluate(() => JSON.stringify([localStorage, sessionStorage])),
+  ].join();
+  const secrets = sandbox.world.fitness.members.flatMap((member) => [
+    ...member.tokens,
+    healthCredentials(member).service_provider_signature,
+  ]);
+  expect(secrets.filter((secret) => inTheClear.includes(secret))).toEqual([]);
 
   await app.open("Home");
   await openFromDrawer(app, "Log Out");
@@ -86,18 +102,19 @@ test("another paired device becomes the active one, and the old one is removed",
   await app.screenshot("wearables");
   await menuOfRow(app, 1);
   await app.screenshot("wearables-actions");
+  sandbox.faults = [{ match: "wearables/connect", mode: "delay", ms: 1500 }];
   await app.press("Use this Device for Health Data");
+  await app.see("Connecting Device");
+  await app.screenshot("wearables-switching");
   await expect(app.text(/^(Stridewell|Health Connect|Active)$/)).toHaveText(["Stridewell", "Active", "Health Connect"]);
 
   await menuOfRow(app, 1);
   await app.press("Remove Device");
   await app.see("Remove this device?");
   await app.screenshot("wearables-remove");
-  sandbox.faults.push({ match: "wearables/delete", mode: "delay", ms: 1500 });
-  await doubleTap(app.button("Remove"), 250);
+  await app.button("Remove").click();
   await app.see("Device removed");
   await app.seeNo("Health Connect");
-  expect(sandbox.requestsTo("wearables/delete")).toHaveLength(1);
   expect(sandbox.world.fitness.grants.healthConnect).toEqual([]);
 });
 

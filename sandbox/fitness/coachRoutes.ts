@@ -1,4 +1,4 @@
-import type { CoachHistoryPage, CoachSuggestedQuestion, RuviConsent } from "@vyofit/coach/model";
+import type { CoachHistoryPage, CoachSuggestedQuestion, CoachVoiceReply, RuviConsent } from "@vyofit/coach/model";
 
 import type { Api } from "../core/api";
 import { fail } from "../core/refusals";
@@ -60,6 +60,14 @@ export function coachRoutes(api: Api) {
     remember(member, "user", message);
     remember(member, "ruvi", response);
     return { response };
+  });
+
+  // This coach cannot speak, so it answers a clip with that same clip.
+  api.post("api/v2/voice", (call): CoachVoiceReply => {
+    memberOf(call);
+    call.required("session_id");
+    const clip = call.uploads.find(({ field }) => field === "audio") ?? fail(422, "The audio field must be a file.");
+    return { audio_url: `data:${clip.type};base64,${clip.content}`, duration: call.number("duration") };
   });
 
   api.get("api/v2/history", (call): CoachHistoryPage => {

@@ -1,13 +1,19 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createAudioPlayer } from "expo-audio";
 
+import { openDestination } from "@/navigation/NavigationService";
+import { fitSession } from "@sandbox/fitness/authRoutes";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
+import { neverAnswer } from "@test/neverAnswer";
 import { openRoute, startApp } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
-import { newMessage } from "./chat/messages";
-import { fetchOlderMessages } from "./chat/requests";
+import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { requestCoachVoiceReply } from "./chat/coachReplies";
+import { fetchOlderMessages } from "./chat/historyPages";
+import { generateSessionId, newMessage } from "./chat/messages";
+import { RuviInputBar } from "./chat/RuviInputBar";
 import { ChatRow } from "./rows/ChatRow";
 
 function store(from: number, to: number) {
@@ -19,6 +25,8 @@ async function send(text: string) {
   fireEvent.changeText(await screen.findByPlaceholderText("Ask Ruvi..."), text);
   await act(async () => fireEvent.press(screen.getByLabelText("Send message")));
 }
+
+afterEach(() => jest.useRealTimers());
 
 const openChat = () => openRoute("DurAdez", { screen: "RuviChat" }, { as: "regular" });
 
@@ -40,12 +48,86 @@ test("a message sent while the history loads stays, and a retry waits for a pend
   expect(sandbox.requestsTo("/message")).toHaveLength(2);
 });
 
+test.each(["http-500", "refuse", "empty"] as const)(
+  "a history that meets %s says so, and comes later without repeating what was said meanwhile",
+  async (mode) => {
+    store(1, 2);
+    sandbox.faults = [{ match: "/history", mode, times: 1 }];
+    await openChat();
+    await screen.findByText("Failed to load chat history");
+    expect(screen.queryByText("Just ask me anything!")).toBeNull();
+
+    await send("How can I sleep better?");
+    await screen.findByText("Better sleep");
+    await press("Try again");
+    await screen.findByText("Note 2");
+    expect(screen.getAllByText(/^(How can I sleep better\?|Better sleep|Failed to load.*)$/)).toHaveLength(2);
+  },
+);
+
+test("a reply that never comes ends in the error bubble", async () => {
+  await openChat();
+  await screen.findByText("Just ask me anything!");
+  neverAnswer("/message");
+  jest.useFakeTimers({ advanceTimers: true });
+  await send("Are you there?");
+  screen.getByLabelText("Ruvi is typing");
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  screen.getByText("Retry");
+});
+
+test("the next account's chat shows nothing of the last one's, not even a late reply", async () => {
+  store(1, 2);
+  await openChat();
+  await screen.findByText("Note 2");
+  const answer = holdReply("/message");
+  await send("How can I sleep better?");
+  fireEvent.changeText(screen.getByPlaceholderText("Ask Ruvi..."), "An unsent draft");
+
+  await act(async () => useAuthStore.setState(fitSession(sandbox.world, "password")));
+  await act(async () => openDestination({ name: "DurAdez", params: { screen: "RuviChat" } }));
+  await screen.findByText(/^Good \w+, Bilal Ahmed$/);
+  await answer();
+  expect(screen.queryAllByText(/Note|Better sleep|unsent/, { includeHiddenElements: true })).toEqual([]);
+});
+
+test("the input bar offers its microphone only while nothing is typed", () => {
+  const [onSend, onMicPress] = [jest.fn(), jest.fn()];
+  render(<RuviInputBar onSend={onSend} onMicPress={onMicPress} />);
+  const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText("Ask Ruvi..."), text);
+
+  type("  ");
+  fireEvent.press(screen.getByLabelText("Voice input"));
+  expect(onMicPress).toHaveBeenCalledTimes(1);
+  type(" Two\nlines ");
+  expect(screen.queryByLabelText("Voice input")).toBeNull();
+  fireEvent.press(screen.getByLabelText("Send message"));
+  expect(onSend).toHaveBeenCalledWith("Two\nlines");
+});
+
+test("a clip gets a spoken reply, or an error whose bubble offers a retry", async () => {
+  await startApp({ as: "regular" });
+  const ask = () => requestCoachVoiceReply("file:///clip.m4a", 4, generateSessionId());
+  expect(await ask()).toEqual({ kind: "voice", audioUri: expect.stringMatching(/^data:/), duration: 4 });
+  sandbox.faults = [{ match: "/voice", mode: "drop" }];
+  expect(await ask()).toEqual({ kind: "error" });
+
+  render(
+    <ChatRow
+      currentMessage={newMessage("err", { error: true, retryVoiceUri: "file:///clip.m4a" })}
+      onRetry={jest.fn()}
+    />,
+  );
+  screen.getByText("Retry");
+});
+
 test("older pages repeat nothing, however far new messages have pushed them", async () => {
   store(1, 15);
   await startApp({ as: "regular" });
-  const first = await fetchOlderMessages("501", []);
+  const query = { currentUserId: "501", pageSize: 10, saidSinceOpening: () => [] };
+  const first = await fetchOlderMessages(query, []);
   store(16, 37);
-  const second = await fetchOlderMessages("501", first.items);
+  const second = await fetchOlderMessages(query, first.items);
   expect(second.items.map(({ text }) => text)).toEqual([5, 4, 3, 2, 1].map((n) => `Note ${n}`));
 });
 

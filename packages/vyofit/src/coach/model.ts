@@ -24,3 +24,9 @@ export interface CoachSuggestedQuestion {
   id: number | string;
   question: string;
 }
+
+export interface CoachVoiceReply {
+  audio_url?: string;
+  /** In seconds. */
+  duration?: number;
+}

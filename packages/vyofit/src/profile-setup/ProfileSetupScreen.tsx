@@ -1,23 +1,22 @@
 import { type ComponentType, useState } from "react";
 
-
 import { triggerAction } from "../hostBridge";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
 import { STORAGE_KEYS, setFitData } from "../shared-core/storage";
-import { QUESTIONS_FAILURE, useOnboardingQuestions } from "./useOnboardingQuestions";
 import type { QuestionStepProps, StepProps } from "./ProfileSetupLayout";
 import { FailedStep, ProfileSetupSkeleton } from "./ProfileSetupSkeleton";
 import { GoalSelectionScreen, LOSE_WEIGHT_SLUG } from "./steps/GoalSelectionScreen";
 import { LoseWeightSetupScreen } from "./steps/LoseWeightSetupScreen";
+import { ProfileSetupActivityScreen } from "./steps/ProfileSetupActivityScreen";
 import { ProfileSetupBMIScreen } from "./steps/ProfileSetupBMIScreen";
 import { ProfileSetupDOBScreen } from "./steps/ProfileSetupDOBScreen";
 import { ProfileSetupGenderScreen } from "./steps/ProfileSetupGenderScreen";
 import { ProfileSetupHeightScreen } from "./steps/ProfileSetupHeightScreen";
+import { ProfileSetupLifestyleScreen } from "./steps/ProfileSetupLifestyleScreen";
 import { ProfileSetupNameScreen } from "./steps/ProfileSetupNameScreen";
 import { ProfileSetupWeightScreen } from "./steps/ProfileSetupWeightScreen";
-import { ProfileSetupActivityScreen } from "./steps/ProfileSetupActivityScreen";
-import { ProfileSetupLifestyleScreen } from "./steps/ProfileSetupLifestyleScreen";
 import { RuviLoadingStep } from "./steps/RuviLoadingStep";
+import { QUESTIONS_FAILURE, useOnboardingQuestions } from "./useOnboardingQuestions";
 import { useProfileSetupStore } from "./useProfileSetupStore";
 import { useUserProfile } from "./useUserProfile";
 
@@ -42,14 +41,7 @@ export function ProfileSetupScreen({ navigation }: FitScreenProps<"ProfileSetup"
     const question = getQuestionByType(type);
     if (question) return <Step {...moves} question={question} />;
     if (loading) return <ProfileSetupSkeleton currentStep={step} onBack={moves.onBack} />;
-    return (
-      <FailedStep
-        currentStep={step}
-        onBack={moves.onBack}
-        message={QUESTIONS_FAILURE}
-        onRetry={refetch}
-      />
-    );
+    return <FailedStep currentStep={step} onBack={moves.onBack} message={QUESTIONS_FAILURE} onRetry={refetch} />;
   }
 
   switch (step) {

@@ -2,9 +2,9 @@ import { StyleSheet } from "react-native";
 
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
-import { ShimmerBar } from "./controls/ShimmerBar";
 import { FitLoadFailure } from "../shared-core/ui/FitLoadFailure";
 import { Fill, Row, cardStyle } from "../shared-core/ui/layout";
+import { ShimmerBar } from "./controls/ShimmerBar";
 import { ProfileSetupLayout } from "./ProfileSetupLayout";
 
 type Props = { currentStep: number; onBack: () => void };

@@ -9,7 +9,9 @@ import type { OnboardingQuestion } from "./model";
 export const QUESTIONS_FAILURE = "Failed to load questions";
 
 async function fetchQuestions() {
-  const { questions } = dataOf(await http.get<{ questions?: OnboardingQuestion[] }>(API_ENDPOINTS.ONBOARDING_QUESTIONS));
+  const { questions } = dataOf(
+    await http.get<{ questions?: OnboardingQuestion[] }>(API_ENDPOINTS.ONBOARDING_QUESTIONS),
+  );
   if (!Array.isArray(questions)) throw new FitRefusal();
   return questions;
 }

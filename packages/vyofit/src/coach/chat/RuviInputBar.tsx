@@ -1,28 +1,28 @@
-import type { LucideIcon } from "lucide-react-native";
-import Mic from "lucide-react-native/icons/mic";
-import SendHorizontal from "lucide-react-native/icons/send-horizontal";
 import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 
-import { Touchable } from "@foundation/press/Touchable";
+import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 
-import { background, content } from "../../shared-core/tokens/FitColors";
+import { background } from "../../shared-core/tokens/FitColors";
 import { fitTypography } from "../../shared-core/tokens/fitTypography";
 import { FitInput } from "../../shared-core/ui/FitInput";
 import { Footer } from "../../shared-core/ui/FitScreen";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Disc, Row } from "../../shared-core/ui/layout";
+import { MicIcon, SendIcon } from "../icons";
 
 const HEIGHT = 43;
 
 type Props = {
-  disabled: boolean;
+  /** Locks the send button only: the user may go on writing. */
+  disabled?: boolean;
+  placeholder?: string;
   onSend: (text: string) => void;
   /** Offers a microphone button while nothing is typed. */
   onMicPress?: () => void;
 };
 
-export function RuviInputBar({ disabled, onSend, onMicPress }: Props) {
+export function RuviInputBar({ disabled, placeholder = "Ask Ruvi...", onSend, onMicPress }: Props) {
   const [text, setText] = useState("");
   const message = text.trim();
 
@@ -32,14 +32,6 @@ export function RuviInputBar({ disabled, onSend, onMicPress }: Props) {
     Keyboard.dismiss();
   }
 
-  const button = (label: string, Icon: LucideIcon, onPress: () => void) => (
-    <Touchable label={label} disabled={disabled} onPress={onPress} style={disabled && styles.locked}>
-      <Disc size={HEIGHT} color={background.primary.default}>
-        <Icon size={20} color={content.gray.white} />
-      </Disc>
-    </Touchable>
-  );
-
   return (
     <Footer style={styles.bar}>
       <Row style={styles.row}>
@@ -48,18 +40,35 @@ export function RuviInputBar({ disabled, onSend, onMicPress }: Props) {
           <FitText aria-hidden variant="body2Regular" style={[styles.text, styles.copy]}>{`${text} `}</FitText>
           <FitInput
             multiline
-            placeholder="Ask Ruvi..."
+            placeholder={placeholder}
             value={text}
             onChangeText={setText}
             style={[styles.text, styles.field]}
           />
         </View>
-        {message === ""
-          ? onMicPress && button("Voice input", Mic, onMicPress)
-          : button("Send message", SendHorizontal, send)}
+        {message !== "" && (
+          <RoundButton label="Send message" disabled={disabled} onPress={send}>
+            <SendIcon />
+          </RoundButton>
+        )}
+        {message === "" && onMicPress && (
+          <RoundButton label="Voice input" onPress={() => onMicPress()}>
+            <MicIcon />
+          </RoundButton>
+        )}
       </Row>
       <Caption align="center">Ruvi is AI and can make mistakes.</Caption>
     </Footer>
+  );
+}
+
+function RoundButton({ children, ...props }: TouchableProps) {
+  return (
+    <Touchable {...props} style={props.disabled && styles.locked}>
+      <Disc size={HEIGHT} color={background.primary.default}>
+        {children}
+      </Disc>
+    </Touchable>
   );
 }
 

@@ -1,13 +1,11 @@
-import MessageCircle from "lucide-react-native/icons/message-circle";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
-import { useAuthStore } from "../../shared-core/auth/useAuthStore";
-import { content } from "../../shared-core/tokens/FitColors";
 import { ScrollBody } from "../../shared-core/ui/FitScreen";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Fill, cardStyle } from "../../shared-core/ui/layout";
+import { ChatIcon } from "../icons";
 import type { CoachSuggestedQuestion } from "../model";
 import { RuviAvatar } from "../RuviAvatar";
 
@@ -24,11 +22,13 @@ function getGreeting(name = "") {
   return name.trim() ? `${greeting}, ${name.trim()}` : `${greeting}!`;
 }
 
-type Props = { suggestions: CoachSuggestedQuestion[]; onSelectSuggestion: (question: string) => void };
+type Props = {
+  userName?: string;
+  suggestions: CoachSuggestedQuestion[];
+  onSelectSuggestion: (question: string) => void;
+};
 
-export function RuviWelcomeState({ suggestions, onSelectSuggestion }: Props) {
-  const userName = useAuthStore(({ user }) => user?.name);
-
+export function RuviWelcomeState({ userName, suggestions, onSelectSuggestion }: Props) {
   return (
     <ScrollBody gap={12} style={styles.body}>
       <RuviAvatar size={HERO_AVATAR_SIZE} rimmed />
@@ -44,19 +44,20 @@ export function RuviWelcomeState({ suggestions, onSelectSuggestion }: Props) {
         </Caption>
       </View>
       {suggestions.map(({ id, question }) => (
-        <Touchable
-          key={id}
-          label={question}
-          onPress={() => onSelectSuggestion(question)}
-          style={[cardStyle, styles.suggestion]}
-        >
-          <MessageCircle size={20} color={content.primary.default} />
-          <Fill>
-            <FitText numberOfLines={2}>{question}</FitText>
-          </Fill>
-        </Touchable>
+        <SuggestionPill key={id} text={question} onPress={() => onSelectSuggestion(question)} />
       ))}
     </ScrollBody>
+  );
+}
+
+function SuggestionPill({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Touchable label={text} onPress={onPress} style={[cardStyle, styles.suggestion]}>
+      <ChatIcon />
+      <Fill>
+        <FitText numberOfLines={2}>{text}</FitText>
+      </Fill>
+    </Touchable>
   );
 }
 

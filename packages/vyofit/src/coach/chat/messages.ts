@@ -12,6 +12,8 @@ export interface CoachChatMessage {
   error?: boolean;
   /** What an error's "Retry" sends again. */
   retryText?: string;
+  /** The clip that went unanswered. */
+  retryVoiceUri?: string;
   voice?: boolean;
   audioUri?: string;
   /** In seconds. */
@@ -22,12 +24,19 @@ export const RUVI_BOT_USER = { _id: "ruvi-bot", name: "Ruvi" };
 
 export const isFromCoach = ({ user }: CoachChatMessage) => user._id === RUVI_BOT_USER._id;
 
+type MessageKind = "user" | "typing" | "coach" | "err";
+
+const randomText = (length: number) =>
+  Array.from({ length }, () => Math.floor(Math.random() * 36).toString(36)).join("");
+
+const makeId = (kind: MessageKind) => `${kind}-${Date.now()}-${randomText(6)}`;
+
+/** Names one opening of the chat. */
+export const generateSessionId = () => `ruvi-${Date.now()}-${randomText(8)}`;
+
 /** An entry made on the phone; the coach's unless `fields` names another author. */
-export const newMessage = (
-  kind: "user" | "typing" | "coach" | "err",
-  fields: Partial<CoachChatMessage>,
-): CoachChatMessage => ({
-  _id: `${kind}-${Date.now()}-${Math.random().toString(36).slice(2, 8)}`,
+export const newMessage = (kind: MessageKind, fields: Partial<CoachChatMessage>): CoachChatMessage => ({
+  _id: makeId(kind),
   text: "",
   createdAt: new Date(),
   user: RUVI_BOT_USER,

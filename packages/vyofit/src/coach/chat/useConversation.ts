@@ -1,23 +1,32 @@
 import { useState } from "react";
 
 import { useAction } from "@foundation/loading/useAction";
-import { usePagedList } from "@foundation/loading/usePagedList";
 
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
-import { type CoachChatMessage, newMessage } from "./messages";
-import { fetchOlderMessages, requestCoachReply, type StoredMessage } from "./requests";
+import { requestCoachReply } from "./coachReplies";
+import { type CoachChatMessage, generateSessionId, newMessage } from "./messages";
+import { useChatHistory } from "./useChatHistory";
 
 /** The conversation, newest first: what was said since the chat opened, then the stored history. */
 export function useConversation() {
-  const userId = useAuthStore(({ user }) => user?.id) || "me";
-  const history = usePagedList<StoredMessage>((_, loaded) => fetchOlderMessages(userId, loaded), [userId]);
+  const currentUserId = useAuthStore(({ user }) => user?.id) || "me";
+  const [sessionId] = useState(generateSessionId);
   const [recent, setRecent] = useState<CoachChatMessage[]>([]);
+  const history = useChatHistory({ currentUserId, recent });
+
+  const remove = (gone?: CoachChatMessage) => setRecent((messages) => messages.filter((message) => message !== gone));
 
   async function ask(text: string, failed?: CoachChatMessage) {
-    const asked = [newMessage("typing", { isTyping: true }), newMessage("user", { text, user: { _id: userId } })];
-    setRecent((messages) => [...asked, ...messages.filter((message) => message !== failed)]);
-    const reply = await requestCoachReply(text);
-    return reply ? newMessage("coach", { text: reply }) : newMessage("err", { error: true, retryText: text });
+    const asked = [
+      newMessage("typing", { isTyping: true }),
+      newMessage("user", { text, user: { _id: currentUserId } }),
+    ];
+    remove(failed);
+    setRecent((messages) => [...asked, ...messages]);
+    const reply = await requestCoachReply(text, sessionId);
+    return reply.kind === "ok"
+      ? newMessage("coach", { text: reply.text })
+      : newMessage("err", { error: true, retryText: text });
   }
 
   const { run, busy } = useAction(ask, {
@@ -25,10 +34,11 @@ export function useConversation() {
   });
 
   return {
-    messages: [...recent, ...history.items],
+    messages: [...recent, ...history.messages],
     history,
     isReplying: busy,
     send: (text: string) => run(text),
-    retry: (failed: CoachChatMessage) => failed.retryText && run(failed.retryText, failed),
+    /** Only a text can be sent again. */
+    retry: (failed: CoachChatMessage) => (failed.retryText ? run(failed.retryText, failed) : remove(failed)),
   };
 }

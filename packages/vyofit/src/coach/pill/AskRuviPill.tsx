@@ -1,53 +1,35 @@
-import Sparkles from "lucide-react-native/icons/sparkles";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 
-import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
-import { storage } from "@platform/storage";
 
-import { http } from "../../shared-core/api/clients";
-import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
-import { STORAGE_KEYS } from "../../shared-core/storage";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { black } from "../../shared-core/tokens/rgba";
 import { FitText } from "../../shared-core/ui/FitText";
 import { Disc } from "../../shared-core/ui/layout";
 import { useSize } from "../../shared-core/ui/useSize";
+import { AiStarIcon } from "../icons";
 import type { RuviConsent } from "../model";
 import { RuviAvatar } from "../RuviAvatar";
-import { PillSweep } from "./PillSweep";
+import { PillSweepBorder, PillSweepRing } from "./PillSweep";
 import { RuviConsentSheet } from "./RuviConsentSheet";
+import { useAskRuviPillState } from "./useAskRuviPillState";
 import { useEdgeSnapDraggable } from "./useEdgeSnapDraggable";
+import { useRuviConsent } from "./useRuviConsent";
 
 type Props = { isHealthCoachEnabled?: boolean; ruviConsent?: RuviConsent; label?: string; bottomOffset?: number };
 
 const CIRCLE = 56;
 
-/** Whether the chat has been opened on this phone; nothing until that has been read. */
-function useVisitedFlag() {
-  const key = STORAGE_KEYS.HAS_VISITED_RUVI_CHAT;
-  const { data: hasVisited, update } = useLoad(
-    async () => (await storage.getItem(key).catch(() => null)) === "true",
-    [],
-  );
-
-  function markVisited() {
-    update(() => true);
-    storage.setItem(key, "true").catch(() => undefined);
-  }
-
-  return { hasVisited, markVisited };
-}
-
 /** The way to the coach: a pill that floats over its screen. Keep it mounted, so that it keeps its place. */
 export function AskRuviPill({ isHealthCoachEnabled, ruviConsent, label = "Health coach", bottomOffset = 30 }: Props) {
   const navigation = useFitNavigation();
-  const { hasVisited, markVisited } = useVisitedFlag();
+  const { isEligible, hasVisited, markVisited } = useAskRuviPillState(isHealthCoachEnabled);
+  const { submitConsent } = useRuviConsent();
   const [isAskingConsent, setAskingConsent] = useState(false);
   const area = useSize();
   const pill = useSize();
@@ -56,17 +38,17 @@ export function AskRuviPill({ isHealthCoachEnabled, ruviConsent, label = "Health
 
   function openChat() {
     navigation.navigate("RuviChat");
-    if (!hasVisited) markVisited();
+    if (!hasVisited) void markVisited();
   }
 
   function consent() {
     setAskingConsent(false);
     // If it fails, the dashboard still reports no consent and the next press asks again.
-    http.post(API_ENDPOINTS.RUVI_CONSENT, {}).catch(() => undefined);
+    void submitConsent();
     openChat();
   }
 
-  if (!isHealthCoachEnabled || hasVisited === undefined) return null;
+  if (!isEligible) return null;
   return (
     <View onLayout={area.onLayout} style={styles.layer}>
       <GestureDetector gesture={drag}>
@@ -83,21 +65,26 @@ export function AskRuviPill({ isHealthCoachEnabled, ruviConsent, label = "Health
                 {label}
               </FitText>
             )}
-            {focused && pill.width > 0 && (
-              <PillSweep key={pill.width} width={pill.width} height={pill.height} share={hasVisited ? 0.4 : 0.35} />
-            )}
+            {focused &&
+              (hasVisited ? (
+                <PillSweepRing size={CIRCLE} />
+              ) : (
+                <PillSweepBorder width={pill.width} height={pill.height} />
+              ))}
             <Disc
               size={14}
               color={background.gray.white}
               style={[styles.badge, hasVisited ? { left: 37, bottom: 5 } : { left: 30, bottom: 4 }]}
             >
-              <Sparkles size={9} color={content.primary.default} fill={content.primary.default} />
+              <AiStarIcon />
             </Disc>
           </Touchable>
         </Animated.View>
       </GestureDetector>
       <RuviConsentSheet
-        {...ruviConsent}
+        title={ruviConsent?.title}
+        body={ruviConsent?.body}
+        ctaLabel={ruviConsent?.cta_label}
         isVisible={isAskingConsent}
         onClose={() => setAskingConsent(false)}
         onConfirm={consent}

@@ -16,8 +16,16 @@ const runTwoLaps = () => withTiming(2, { duration: RUN_MS, easing: Easing.inOut(
 const flash = () =>
   withSequence(withTiming(1, { duration: 150 }), withDelay(RUN_MS - 450, withTiming(0, { duration: 300 })));
 
+type Size = { width: number; height: number };
+
+export const PillSweepRing = ({ size }: { size: number }) => <PillSweep width={size} height={size} share={0.4} />;
+
+/** Waits for a size, and starts again with another. */
+export const PillSweepBorder = ({ width, height }: Size) =>
+  width > 0 && <PillSweep key={`${width} ${height}`} width={width} height={height} share={0.35} />;
+
 /** A light that runs twice around a pill or circle when it mounts. `share` is its part of the outline. */
-export function PillSweep({ width, height, share }: { width: number; height: number; share: number }) {
+function PillSweep({ width, height, share }: Size & { share: number }) {
   const gradient = useId();
   const laps = useAnimation(0, runTwoLaps);
   const opacity = useAnimation(0, flash);

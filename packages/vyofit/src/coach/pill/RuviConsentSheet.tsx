@@ -3,12 +3,18 @@ import { StyleSheet } from "react-native";
 import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { FitText } from "../../shared-core/ui/FitText";
-import type { RuviConsent } from "../model";
 import { RuviAvatar } from "../RuviAvatar";
 
-type Props = RuviConsent & { isVisible: boolean; onClose: () => void; onConfirm: () => void };
+type Props = {
+  isVisible: boolean;
+  title?: string;
+  body?: string;
+  ctaLabel?: string;
+  onClose: () => void;
+  onConfirm: () => void;
+};
 
-export function RuviConsentSheet({ isVisible, title, body, cta_label, onClose, onConfirm }: Props) {
+export function RuviConsentSheet({ isVisible, title, body, ctaLabel, onClose, onConfirm }: Props) {
   return (
     <CustomBottomSheet
       isVisible={isVisible}
@@ -25,7 +31,7 @@ export function RuviConsentSheet({ isVisible, title, body, cta_label, onClose, o
         {body}
       </FitText>
       <FitButton commits onPress={onConfirm} style={styles.button}>
-        {cta_label ?? ""}
+        {ctaLabel ?? ""}
       </FitButton>
     </CustomBottomSheet>
   );

@@ -1,14 +1,10 @@
-import dayjs from "dayjs";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 
-import { content } from "../../shared-core/tokens/FitColors";
-import { FitLink } from "../../shared-core/ui/FitButton";
-import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { type CoachChatMessage, isFromCoach } from "../chat/messages";
-import { VoiceClip } from "../voice/VoiceClip";
-import { BUBBLE_INDENT, Bubble, CoachRow } from "./Bubble";
+import { CoachVoiceBubble, UserVoiceBubble } from "../voice/voiceBubbles";
+import { BubbleTimestamp } from "./Bubble";
 import { CoachVoiceReplyIndicator, TypingIndicator } from "./indicators";
-import { Markdown } from "./Markdown";
+import { CoachBubble, ErrorBubble, UserBubble } from "./textBubbles";
 
 type Props = {
   currentMessage: CoachChatMessage;
@@ -19,58 +15,27 @@ type Props = {
 };
 
 export function ChatRow({ currentMessage: message, previousMessage, nextMessage, onRetry }: Props) {
-  const isCoach = isFromCoach(message);
   const sharesAuthor = (neighbour?: CoachChatMessage) => neighbour?.user._id === message.user._id;
-  const gap = { marginTop: sharesAuthor(previousMessage) ? 6 : 12 };
+  const isAwaited = message.isTyping || message.isVoiceIndicator;
 
-  if (message.isTyping || message.isVoiceIndicator) {
-    return (
-      <View style={gap}>
-        <CoachRow>{message.isTyping ? <TypingIndicator /> : <CoachVoiceReplyIndicator />}</CoachRow>
-      </View>
-    );
-  }
   return (
-    <View style={gap}>
-      <Bubble isCoach={isCoach}>
-        <Content message={message} onRetry={() => onRetry(message)} />
-      </Bubble>
-      {!sharesAuthor(nextMessage) && (
-        <Caption variant="caption3Regular" align={isCoach ? "left" : "right"} style={styles.time}>
-          {dayjs(message.createdAt).format("h:mm A")}
-        </Caption>
+    <View style={{ marginTop: sharesAuthor(previousMessage) ? 6 : 12 }}>
+      <Content message={message} onRetry={() => onRetry(message)} />
+      {!isAwaited && !sharesAuthor(nextMessage) && (
+        <BubbleTimestamp date={message.createdAt} align={isFromCoach(message) ? "left" : "right"} />
       )}
     </View>
   );
 }
 
 function Content({ message, onRetry }: { message: CoachChatMessage; onRetry: () => void }) {
-  const { _id, text, error, retryText, voice, audioUri, audioDuration = 0 } = message;
-  if (error) {
-    return (
-      <>
-        <FitText role="alert" variant="body2Regular">
-          I had trouble understanding that. Could you try again?
-        </FitText>
-        {retryText ? (
-          <FitLink onPress={onRetry} style={styles.retry}>
-            Retry
-          </FitLink>
-        ) : null}
-      </>
-    );
-  }
-  if (voice && audioUri)
-    return <VoiceClip id={_id} audioUri={audioUri} durationSec={audioDuration} isCoach={isFromCoach(message)} />;
-  if (isFromCoach(message)) return <Markdown text={text} />;
-  return (
-    <FitText variant="body2Regular" color={content.gray.white} allowFontScaling={false}>
-      {text}
-    </FitText>
-  );
-}
+  const { _id, text, retryText, retryVoiceUri, voice, audioUri, audioDuration = 0 } = message;
+  if (message.isTyping) return <TypingIndicator />;
+  if (message.isVoiceIndicator) return <CoachVoiceReplyIndicator />;
+  if (message.error) return <ErrorBubble onRetry={retryText || retryVoiceUri ? onRetry : undefined} />;
 
-const styles = StyleSheet.create({
-  time: { marginTop: 4, marginLeft: BUBBLE_INDENT },
-  retry: { alignSelf: "flex-start" },
-});
+  const isCoach = isFromCoach(message);
+  if (!voice || !audioUri) return isCoach ? <CoachBubble text={text} /> : <UserBubble text={text} />;
+  const clip = { id: _id, audioUri, durationSec: audioDuration };
+  return isCoach ? <CoachVoiceBubble {...clip} /> : <UserVoiceBubble {...clip} />;
+}

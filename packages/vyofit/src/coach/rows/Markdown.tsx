@@ -8,8 +8,12 @@ import { fitTypography } from "../../shared-core/tokens/fitTypography";
 import { FitText } from "../../shared-core/ui/FitText";
 
 const HEADING = { ...fitTypography.body2SemiBold, color: content.gray.emphasis };
-const TAG_STYLES = { h1: HEADING, h2: HEADING, h3: HEADING };
-const BOX_STYLES = boxLooks(stroke.gray.default);
+
+const coachMarkdownStyles = {
+  baseStyle: fitTypography.body2Regular,
+  tagsStyles: { h1: HEADING, h2: HEADING, h3: HEADING },
+  boxStyles: boxLooks(stroke.gray.default),
+};
 
 /** The coach's words are outside input: nothing in them can run, and only web, phone and mail links open. */
 export function Markdown({ text }: { text: string }) {
@@ -18,9 +22,7 @@ export function Markdown({ text }: { text: string }) {
       html={marked.parse(text, { async: false, breaks: true })}
       Text={FitText}
       linkColor={content.info.emphasis}
-      baseStyle={fitTypography.body2Regular}
-      tagsStyles={TAG_STYLES}
-      boxStyles={BOX_STYLES}
+      {...coachMarkdownStyles}
     />
   );
 }

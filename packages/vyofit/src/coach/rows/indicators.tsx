@@ -1,4 +1,4 @@
-import Mic from "lucide-react-native/icons/mic";
+import type { PropsWithChildren } from "react";
 import { StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
 import { Easing, useAnimatedStyle, withDelay, withRepeat, withTiming } from "react-native-reanimated";
@@ -8,6 +8,8 @@ import { useAnimation } from "@foundation/motion/useAnimation";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { FitText } from "../../shared-core/ui/FitText";
 import { Row } from "../../shared-core/ui/layout";
+import { MicIcon } from "../icons";
+import { CoachRow } from "./Bubble";
 
 const swing = (to: number, duration: number) =>
   withRepeat(withTiming(to, { duration, easing: Easing.inOut(Easing.ease) }), -1, true);
@@ -17,11 +19,11 @@ const glow = () => swing(1, 500);
 
 export function TypingIndicator() {
   return (
-    <Row accessible role="progressbar" aria-label="Ruvi is typing" gap={4} style={styles.row}>
+    <Awaited label="Ruvi is typing">
       {DOT_PULSES.map((pulse, dot) => (
         <Dot key={dot} pulse={pulse} />
       ))}
-    </Row>
+    </Awaited>
   );
 }
 
@@ -32,17 +34,33 @@ function Dot({ pulse }: { pulse: () => number }) {
 }
 
 export function CoachVoiceReplyIndicator() {
+  return (
+    <Awaited label="Ruvi is speaking">
+      <FitText variant="h2Regular">(</FitText>
+      <MicSpeakingIcon color={content.gray.default} />
+      <FitText variant="h2Regular">)</FitText>
+    </Awaited>
+  );
+}
+
+function MicSpeakingIcon({ size = 22, color }: { size?: number; color: string }) {
   const opacity = useAnimation(0.4, glow);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (
-    <Row accessible role="progressbar" aria-label="Ruvi is speaking" gap={4} style={styles.row}>
-      <FitText variant="h2Regular">(</FitText>
-      <Animated.View style={fade}>
-        <Mic size={22} color={content.gray.default} />
-      </Animated.View>
-      <FitText variant="h2Regular">)</FitText>
-    </Row>
+    <Animated.View style={fade}>
+      <MicIcon size={size} color={color} />
+    </Animated.View>
+  );
+}
+
+function Awaited({ label, children }: PropsWithChildren<{ label: string }>) {
+  return (
+    <CoachRow>
+      <Row accessible role="progressbar" aria-label={label} gap={4} style={styles.row}>
+        {children}
+      </Row>
+    </CoachRow>
   );
 }
 

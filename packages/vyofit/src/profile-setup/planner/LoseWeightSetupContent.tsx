@@ -56,7 +56,9 @@ function Explainer({ plan: { pace, deficit, tdee } }: PlanProps) {
           <Fill>
             <FitText variant="body3Medium">Why this target?</FitText>
           </Fill>
-          <View style={expanderOpen && styles.turned}><ChevronDownIcon /></View>
+          <View style={expanderOpen && styles.turned}>
+            <ChevronDownIcon />
+          </View>
         </Row>
       </Touchable>
       {expanderOpen && (

@@ -25,7 +25,10 @@ function chipsOf(plan: LoseWeightPlanModel): Chip[] {
   }));
   if (plan.customWeeksValue === undefined) return paces;
   const label = formatWeeks(plan.customWeeksValue);
-  return [{ label, subLabel: "Custom", selected: plan.selWeeksIsCustom, onPress: plan.handleCustomWeeksSelect }, ...paces];
+  return [
+    { label, subLabel: "Custom", selected: plan.selWeeksIsCustom, onPress: plan.handleCustomWeeksSelect },
+    ...paces,
+  ];
 }
 
 export function TimelineCard({ plan }: PlanProps) {

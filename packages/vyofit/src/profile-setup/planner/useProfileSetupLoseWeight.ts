@@ -60,7 +60,11 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
   function handleSaveWeight(kg: number) {
     answers.setWeight(kg, "kg");
     if (plan.selTarget < kg) return;
-    const { selTarget, selWeeks } = openingPlan({ ...useProfileSetupStore.getState(), loseTarget: null, loseWeeks: null });
+    const { selTarget, selWeeks } = openingPlan({
+      ...useProfileSetupStore.getState(),
+      loseTarget: null,
+      loseWeeks: null,
+    });
     setPlan({ selTarget, selWeeks, stickyZone: "moderate", selectedDate: plan.selectedDate });
   }
 
@@ -74,7 +78,11 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     dateLabelText: dateLabelText(plan.selectedDate),
     handleTargetSelect,
     handleZoneSelect: (stickyZone: PaceZone) =>
-      updateState({ stickyZone, selWeeks: weeksAtPace(currentWeightKg, plan.selTarget, stickyZone), selectedDate: undefined }),
+      updateState({
+        stickyZone,
+        selWeeks: weeksAtPace(currentWeightKg, plan.selTarget, stickyZone),
+        selectedDate: undefined,
+      }),
     handleCustomTargetSet,
     handleCustomWeeksSet,
     handleCustomWeeksSelect: () => customWeeksValue !== undefined && updateState(fixedAt(customWeeksValue)),

@@ -38,7 +38,11 @@ export function BMIScale({ bmi, color }: { bmi: number; color: string }) {
       <BMIGradientBar bmiPercent={bmiToPercent(bmi)} verdictColor={color} />
       <View style={styles.numbers}>
         {NUMBERS.map(({ value, shift }) => (
-          <Caption key={value} numberOfLines={1} style={[styles.number, { left: `${bmiToPercent(value) * 100}%`, marginLeft: -shift }]}>
+          <Caption
+            key={value}
+            numberOfLines={1}
+            style={[styles.number, { left: `${bmiToPercent(value) * 100}%`, marginLeft: -shift }]}
+          >
             {value}
           </Caption>
         ))}

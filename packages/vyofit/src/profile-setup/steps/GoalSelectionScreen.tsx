@@ -42,7 +42,8 @@ function useProfileSetupGoals(onComplete: Props["onComplete"]) {
 }
 
 export function GoalSelectionScreen({ onComplete, onBack }: Props) {
-  const { goals, loading, reload, selected, canContinue, totalSteps, toggleGoal, handleContinue } = useProfileSetupGoals(onComplete);
+  const { goals, loading, reload, selected, canContinue, totalSteps, toggleGoal, handleContinue } =
+    useProfileSetupGoals(onComplete);
 
   if (loading) return <ProfileSetupSkeleton currentStep={9} onBack={onBack} />;
   if (!goals) return <FailedStep currentStep={9} onBack={onBack} message="Failed to load goals" onRetry={reload} />;

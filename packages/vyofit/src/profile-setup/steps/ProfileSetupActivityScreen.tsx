@@ -25,7 +25,13 @@ export function ProfileSetupActivityScreen({ question: { question, options }, on
     <ProfileSetupLayout currentStep={6} onBack={onBack} ctaDisabled={!canContinue} onCta={handleContinue}>
       <StepHeading title={question}>Pick the option that best describes your typical week.</StepHeading>
       {options.map(({ slug, title, description }) => (
-        <ActivityOptionCard key={slug} title={title} desc={description} selected={slug === selected} onPress={() => handleSelect(slug)} />
+        <ActivityOptionCard
+          key={slug}
+          title={title}
+          desc={description}
+          selected={slug === selected}
+          onPress={() => handleSelect(slug)}
+        />
       ))}
     </ProfileSetupLayout>
   );

@@ -46,12 +46,35 @@ export function ProfileSetupDOBScreen({ onComplete, onBack }: StepProps) {
     <>
       <StepHeading title="What's your date of birth?">Your age helps tailor your calorie burn estimate.</StepHeading>
       <Row gap={12}>
-        <DrumPicker label="Day" items={buildDays(dob.maxDay)} selectedIndex={dob.day - 1} onSelect={(row) => dob.handleDayChange(row + 1)} />
-        <DrumPicker label="Month" items={MONTHS} selectedIndex={dob.month - 1} onSelect={(row) => dob.handleMonthChange(row + 1)} />
-        <DrumPicker label="Year" items={YEARS} selectedIndex={dob.year - FIRST_YEAR} onSelect={(row) => dob.handleYearChange(FIRST_YEAR + row)} />
+        <DrumPicker
+          label="Day"
+          items={buildDays(dob.maxDay)}
+          selectedIndex={dob.day - 1}
+          onSelect={(row) => dob.handleDayChange(row + 1)}
+        />
+        <DrumPicker
+          label="Month"
+          items={MONTHS}
+          selectedIndex={dob.month - 1}
+          onSelect={(row) => dob.handleMonthChange(row + 1)}
+        />
+        <DrumPicker
+          label="Year"
+          items={YEARS}
+          selectedIndex={dob.year - FIRST_YEAR}
+          onSelect={(row) => dob.handleYearChange(FIRST_YEAR + row)}
+        />
       </Row>
     </>
   );
 
-  return <ProfileSetupLayout currentStep={3} onBack={onBack} stickyHeader={wheels} ctaDisabled={!dob.canContinue} onCta={dob.handleContinue} />;
+  return (
+    <ProfileSetupLayout
+      currentStep={3}
+      onBack={onBack}
+      stickyHeader={wheels}
+      ctaDisabled={!dob.canContinue}
+      onCta={dob.handleContinue}
+    />
+  );
 }

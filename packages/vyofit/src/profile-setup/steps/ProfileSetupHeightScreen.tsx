@@ -42,18 +42,14 @@ function useProfileSetupHeight(onComplete: () => void) {
 }
 
 export function ProfileSetupHeightScreen({ onComplete, onBack }: StepProps) {
-  const { heightValue, heightUnit, min, max, displayValue, handleValueChange, toggleUnit, handleContinue } = useProfileSetupHeight(onComplete);
+  const { heightValue, heightUnit, min, max, displayValue, handleValueChange, toggleUnit, handleContinue } =
+    useProfileSetupHeight(onComplete);
   const { suffix, tick } = DISPLAYS[heightUnit];
 
   return (
     <ProfileSetupLayout currentStep={4} onBack={onBack} onCta={handleContinue}>
       <StepHeading title="How tall are you?">Drag the slider to set your height.</StepHeading>
-      <Segments
-        label="Unit"
-        options={UNITS}
-        selected={heightUnit}
-        onSelect={toggleUnit}
-      />
+      <Segments label="Unit" options={UNITS} selected={heightUnit} onSelect={toggleUnit} />
       <BigFigure unit={suffix}>{displayValue}</BigFigure>
       <View style={styles.edgeToEdge}>
         <RulerPicker
@@ -61,7 +57,8 @@ export function ProfileSetupHeightScreen({ onComplete, onBack }: StepProps) {
           label="Height"
           value={heightValue}
           valueText={`${displayValue} ${suffix}`}
-          min={min} max={max}
+          min={min}
+          max={max}
           formatLabel={tick}
           onChange={handleValueChange}
         />

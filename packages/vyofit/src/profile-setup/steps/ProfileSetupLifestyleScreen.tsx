@@ -23,7 +23,11 @@ function useProfileSetupLifestyle(onComplete: () => void, options: OnboardingQue
   };
 }
 
-export function ProfileSetupLifestyleScreen({ question: { question, options }, onComplete, onBack }: QuestionStepProps) {
+export function ProfileSetupLifestyleScreen({
+  question: { question, options },
+  onComplete,
+  onBack,
+}: QuestionStepProps) {
   const { selected, canContinue, handleToggle, handleContinue } = useProfileSetupLifestyle(onComplete, options);
 
   return (

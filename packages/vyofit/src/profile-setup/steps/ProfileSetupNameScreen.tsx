@@ -19,7 +19,12 @@ function useProfileSetupName(onComplete: () => void) {
     onComplete();
   }
 
-  return { name, canContinue: name.trim() !== "", handleChange: (text: string) => setName(filterName(text)), handleContinue };
+  return {
+    name,
+    canContinue: name.trim() !== "",
+    handleChange: (text: string) => setName(filterName(text)),
+    handleContinue,
+  };
 }
 
 export function ProfileSetupNameScreen({ onComplete, onBack }: StepProps) {

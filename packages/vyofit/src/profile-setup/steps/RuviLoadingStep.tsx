@@ -24,7 +24,10 @@ export function RuviLoadingStep({ hasLoseWeight, onComplete }: { hasLoseWeight: 
     <FitScreen dark backgroundColor={background.primary.default}>
       <ScrollBody gap={12}>
         <View style={styles.above} />
-        <LoadingProgressBar done={checklist.filter(({ status }) => status === "done").length} total={checklist.length} />
+        <LoadingProgressBar
+          done={checklist.filter(({ status }) => status === "done").length}
+          total={checklist.length}
+        />
         <FitText role="heading" variant="h1Bold" color={WHITE} align="center">
           Hang tight!
         </FitText>
@@ -58,7 +61,14 @@ function LoadingProgressBar({ done, total }: { done: number; total: number }) {
   }));
 
   return (
-    <View role="progressbar" aria-label="Setting up" aria-valuemin={0} aria-valuemax={total} aria-valuenow={done} style={styles.track}>
+    <View
+      role="progressbar"
+      aria-label="Setting up"
+      aria-valuemin={0}
+      aria-valuemax={total}
+      aria-valuenow={done}
+      style={styles.track}
+    >
       <Animated.View style={[styles.fill, fill]} />
     </View>
   );

@@ -38,4 +38,5 @@ export const API_ENDPOINTS = {
   RUVI_CONSENT: "/ruvi/consent",
   RUVI_CHAT_HISTORY: "/history",
   RUVI_CHAT_MESSAGE: "/message",
+  RUVI_CHAT_VOICE: "/voice",
 };
