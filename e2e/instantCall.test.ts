@@ -82,10 +82,12 @@ test("a call for a new family member is paid by card, and refunded for a time sl
   await app.field("Phone no.").fill("30012");
   await app.press("Add");
   await app.see("Invalid phone number");
+  await app.screenshot("instant-member-form");
   await app.field("Phone no.").fill("3001234567");
   await app.press("Add");
   await app.see("Patient added successfully");
   await app.press("Zara Khan");
+  await app.screenshot("instant-family");
   await app.press("Confirm");
   await app.see("Pediatrician for Zara Khan");
   await app.press("Credit / Debit Card");
@@ -109,7 +111,7 @@ test("a call for a new family member is paid by card, and refunded for a time sl
   expect(walletOf(sandbox)).toBe(before + 800);
 });
 
-test("nobody comes: the user waits on, then leaves with a refund", async ({ app, sandbox }) => {
+test("nobody comes: the user waits on, then leaves and hears of the refund", async ({ app, sandbox }) => {
   test.slow();
   const before = walletOf(sandbox);
   await chooseSpeciality(app, "Pediatrician");
@@ -122,6 +124,8 @@ test("nobody comes: the user waits on, then leaves with a refund", async ({ app,
   await app.press("Leave Call");
   await app.see("Leave call without seeing a doctor");
   await app.screenshot("instant-leave");
+  // The refund goes through, but its reply is lost.
+  await app.page.route(/instant_vc_refund/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await app.page.getByRole("dialog").getByRole("button", { name: "Leave Call" }).click();
   await app.see("You've Left the Call");
   expect(walletOf(sandbox)).toBe(before);

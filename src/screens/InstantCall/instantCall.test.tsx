@@ -2,8 +2,9 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { currentUser } from "@/state/store";
-import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { creditWallet } from "@sandbox/wallet/ledger";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -87,6 +88,35 @@ describe("waiting after a payment", () => {
     await screen.findByText("You've Left the Call");
     expect(currentUser().wallet_amount).toBe(before + 500);
     expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
+  });
+
+  describe("when the refund's reply is lost", () => {
+    async function leaveUnanswered(...alsoFailing: string[]) {
+      await wait();
+      const account = seededAccount(sandbox.world.accounts, "regular");
+      sandbox.world.instantQueue = [];
+      creditWallet(account, 500, "Instant consultation refund");
+      sandbox.faults = [REFUND, ...alsoFailing].map((match) => ({ match, mode: "drop", times: 1 }));
+      phone.pressBack();
+      await press("Leave Call");
+      return account;
+    }
+
+    it.each([
+      ["at once", []],
+      ["once the server can be reached again", ["wallet_transaction_history"]],
+    ])("says that the money is back %s", async (_, alsoFailing) => {
+      const { wallet } = await leaveUnanswered(...alsoFailing);
+      await screen.findByText("You've Left the Call");
+      expect(currentUser().wallet_amount).toBe(wallet);
+    });
+
+    it("promises nothing while the wallet cannot be read", async () => {
+      await leaveUnanswered("wallet_transaction_history", "wallet_transaction_history");
+      await screen.findByText("It may have gone through. Please check your wallet.");
+      expect(screen.queryByText(/Payment required|no longer be refunded/)).toBeNull();
+      expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
+    });
   });
 
   it("shows a refusal, with a refund and a way home", async () => {

@@ -2,11 +2,9 @@ import { useState, useRef } from "react";
 
 import { failureText, Refusal, failureBody } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
-import { fetchHomeCarouselCards } from "@/api/home";
 import { instantBookingPayment } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
-import { bannersOfType, flattenBanners } from "@/model/homeBanners";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
@@ -16,6 +14,7 @@ import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
 import type { PatientChoiceState } from "../checkout/patient/usePatientChoice";
+import { findQueuedCalls } from "./findQueuedCalls";
 
 type Options = {
   navigation: AppNavigation;
@@ -33,7 +32,7 @@ interface Choices {
 
 /** The user's paid call in a speciality, as the reply to its payment would have told it. */
 async function findPaidCall(token: Token, { specialization_id }: InstantSpeciality) {
-  const calls = bannersOfType(flattenBanners(await fetchHomeCarouselCards({ token })), "instant_consultations_queue");
+  const calls = await findQueuedCalls(token);
   const call = calls.find((queued) => String(queued.specialization_id) === String(specialization_id));
   return call && { is_paid: true, online_patient_queue_id: call.queue_id, payment_link: undefined };
 }

@@ -58,6 +58,7 @@ export function LeaveOrBookSheet({ visible, mode, loading, onConfirm, onKeepWait
       visible={visible}
       label={message.title}
       handle
+      height="50%"
       dismissible={!loading}
       backdropColor="transparent"
       onClose={onClose}

@@ -1,17 +1,13 @@
 import { useEffect, useState } from "react";
 
-import { failureStatus, failureText, isOffline } from "@/api/core/failures";
-import { DeclineInstantRequest, instantRefundPayment } from "@/api/instantCall";
+import { failureStatus, isOffline } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
-import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
-import { log } from "@platform/log";
 
 import { connectingEvents, WAITING_1_MIN, WAITING_2_MIN } from "../instantEvents";
 import type { RefundReason } from "../params";
@@ -19,51 +15,38 @@ import { logNudgeButton } from "../waitingRoom/popupEvents";
 import { useBusyNudge } from "../waitingRoom/useBusyNudge";
 import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
 import { refusalIn, useTriggerLoop, type CallRefusal } from "../waitingRoom/useTriggerLoop";
+import { UNCONFIRMED_REFUND, useRefund } from "./useRefund";
 
 const { INSTANT_CALL_CONNECTING_SCREEN, LEAVE_CALL_WITHOUT_DOC, SWITCH_TO_BOOKING } =
   ScreenViewCategories.INSTANT_DOCTOR;
 const DEFAULT_LEAVE_SECONDS = 120;
 
-function useHasPassed(seconds: number) {
+function useHasWaited(seconds: number, isWaiting: boolean) {
   const [hasPassed, setHasPassed] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setHasPassed(true), seconds * 1000);
+    const timer = isWaiting ? setTimeout(() => setHasPassed(true), seconds * 1000) : undefined;
     return () => clearTimeout(timer);
-  }, [seconds]);
+  }, [seconds, isWaiting]);
   return hasPassed;
 }
 
 /** The wait of a user who has paid. It ends only with a doctor or with a refund, never with a passing failure. */
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
-  const { paymentQueueId, selectedCategory } = screen.route.params;
-  const { token, ...user } = useUser();
+  const { selectedCategory } = screen.route.params;
+  const user = useUser();
   const [calling] = useCalledSpeciality(screen.route.params);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
   const [refusal, setRefusal] = useState<CallRefusal>();
   const [isRefunded, setRefunded] = useState(false);
   const leaveCallInterval = Number(user.leaveCallInterval) || DEFAULT_LEAVE_SECONDS;
-  const showLeaveAndBookButtons = useHasPassed(leaveCallInterval);
+  const showLeaveAndBookButtons = useHasWaited(leaveCallInterval, calling !== undefined);
   const closeSheet = () => setSheet((current) => ({ ...current, visible: false }));
 
-  async function handleRefund(type: RefundReason) {
-    const { data } = await instantRefundPayment(token, { instant_vc_queue_id: paymentQueueId });
-    storeWalletBalance(data?.wallet_balance, token);
-    // The money is back, whatever becomes of the place in the queue.
-    await DeclineInstantRequest(token).catch((failure: unknown) => log.warn("Could not leave the queue:", failure));
-    return type;
-  }
-
-  const refund = useAction(handleRefund, {
-    onSuccess(type) {
-      setRefunded(true);
-      closeSheet();
-      ReplaceScreen(screen, "RefundSuccess", { type, selectedCategory });
-    },
-    onError(failure) {
-      log.warn("Refund flow failed:", failure);
-      closeSheet();
-      HVBaseComponent.renderErrorToast(failureText(failure));
-    },
+  const refund = useRefund(screen.route.params, (type) => {
+    closeSheet();
+    if (!type) return;
+    setRefunded(true);
+    ReplaceScreen(screen, "RefundSuccess", { type, selectedCategory });
   });
 
   const asking = refund.busy || isRefunded || refusal ? undefined : calling;
@@ -71,6 +54,11 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
 
   useTriggerLoop(asking, (failure) => {
     const refused = (failureStatus(failure) ?? 0) < 500 ? refusalIn(failure) : undefined;
+    if (refused && refund.unconfirmed) {
+      // The call is no longer paid for, so its refund has most likely gone through.
+      setRefusal(UNCONFIRMED_REFUND);
+      return refund.run(refund.unconfirmed);
+    }
     setRefusal(refused);
     if (!refused && !isOffline(failure)) HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
   });
@@ -92,7 +80,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
     calling,
     card: {
       isBusy: nudge.isDue,
-      refusal,
+      refusal: refund.busy ? undefined : refusal,
       showInitialButtons: showLeaveAndBookButtons,
       leaveCallInterval,
       onLeaveCall() {

@@ -1,0 +1,79 @@
+import { useState } from "react";
+
+import { performRequestToFetchWalletTransactionHistory } from "@/api/account";
+import { failureBody, failureStatus, failureText, isOffline } from "@/api/core/failures";
+import { DeclineInstantRequest, instantRefundPayment } from "@/api/instantCall";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { UserRecord } from "@/model/user";
+import { storeWalletBalance } from "@/services/account/storeWalletBalance";
+import { readAmount } from "@/services/texts/price";
+import { useUser } from "@/state/hooks";
+import { findQueuedCalls } from "@/widgets/instantCall/findQueuedCalls";
+import { useAction } from "@foundation/loading/useAction";
+import { log } from "@platform/log";
+
+import type { InstantConsultationSpecialityParams as PaidCall, RefundReason } from "../params";
+
+export const UNCONFIRMED_REFUND = {
+  message: "We could not confirm your refund",
+  description: "It may have gone through. Please check your wallet.",
+};
+
+/** Unless the server itself has said no, a refund may have gone through although its request failed. */
+const leavesDoubt = (failure: unknown) => !failureBody(failure) || (failureStatus(failure) ?? 0) >= 500;
+
+/** The wallet's balance, if the call has left the queue and its price was the last thing to be paid in. */
+async function balanceIfRefunded(user: UserRecord, { paymentQueueId, selectedCategory }: PaidCall) {
+  const queued = await findQueuedCalls(user.token);
+  if (queued.some(({ queue_id }) => String(queue_id) === String(paymentQueueId))) return undefined;
+
+  const { response: wallet } = await performRequestToFetchWalletTransactionHistory(user, 1);
+  const [last] = wallet?.transaction_history ?? [];
+  const balance = readAmount(wallet?.current_balance);
+  const isRefund =
+    last?.transaction_type !== "USE" && readAmount(last?.transaction_ammount) === readAmount(selectedCategory?.price);
+  // An earlier call's refund would be in the balance that the app knows already.
+  return isRefund && balance !== readAmount(user.wallet_amount) ? balance : undefined;
+}
+
+/** Gives a paid call up for its money. When the reply is lost, the queue and the wallet tell what became of it. */
+export function useRefund(call: PaidCall, onEnd: (refunded: RefundReason | undefined) => void) {
+  const user = useUser();
+  const [unconfirmed, setUnconfirmed] = useState<RefundReason>();
+
+  async function refundedBalance(type: RefundReason) {
+    const reply = instantRefundPayment(user.token, { instant_vc_queue_id: call.paymentQueueId });
+    return reply.then(
+      ({ data }) => data?.wallet_balance,
+      async (failure: unknown) => {
+        if (!unconfirmed && !leavesDoubt(failure)) throw failure;
+        setUnconfirmed(type);
+        const balance = isOffline(failure) ? undefined : await balanceIfRefunded(user, call).catch(() => undefined);
+        if (balance === undefined) throw failure;
+        return balance;
+      },
+    );
+  }
+
+  async function handleRefund(type: RefundReason) {
+    storeWalletBalance(await refundedBalance(type), user.token);
+    // The money is back, whatever becomes of the place in the queue.
+    await DeclineInstantRequest(user.token).catch((failure: unknown) =>
+      log.warn("Could not leave the queue:", failure),
+    );
+    return type;
+  }
+
+  const refund = useAction(handleRefund, {
+    onSuccess: onEnd,
+    onError(failure) {
+      log.warn("Refund flow failed:", failure);
+      HVBaseComponent.renderErrorToast(
+        unconfirmed || leavesDoubt(failure) ? UNCONFIRMED_REFUND.message : failureText(failure),
+      );
+      onEnd(undefined);
+    },
+  });
+
+  return { ...refund, /** A refund that was asked for, and of which nothing certain is known. */ unconfirmed };
+}
