@@ -1,3 +1,5 @@
+import { useRef } from "react";
+
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
@@ -13,23 +15,25 @@ const SUCCESS_MARKER = "payment/instant-vc-payment-success";
 /** The gateway's page for an instant call. It tells its opener of a success, and of nothing else. */
 export function InstantCallPaymentWebView(screen: ScreenProps<"InstantCallPaymentWebView">) {
   const { paymentUrl, getPaymentConfirmation, eventEnityType: method = "Online", fee } = screen.route.params;
+  const isConfirmed = useRef(false);
 
   useOnMount(() => {
     paymentEvents.view(method, method);
     FbEvents.initiateCheckout({ fee, contentId: CONTENT_ID });
   });
 
-  function confirm() {
+  function handleNavigationChange(address: string) {
+    if (isConfirmed.current || !address.includes(SUCCESS_MARKER)) return;
+    isConfirmed.current = true;
     paymentEvents.click(`${method} Pay Success`, "Payment Screen");
     getPaymentConfirmation?.(true);
     GoBack(screen);
-    return "left" as const;
   }
 
   return (
     <PanelScreen title="Payment" onBack={() => GoBack(screen)}>
       {paymentUrl ? (
-        <GatewayView url={paymentUrl} markers={[{ word: SUCCESS_MARKER, act: confirm }]} />
+        <GatewayView url={paymentUrl} anonymous loadingText="Please wait..." onAddressChange={handleNavigationChange} />
       ) : (
         <LoadFailure message="The payment page did not load." />
       )}

@@ -25,10 +25,19 @@ export interface GatewayMarker {
   act?: (url: string) => "left" | "stayed";
 }
 
-type Props = { url: string; /** The first match decides. */ markers: readonly GatewayMarker[] };
+type Props = {
+  url: string;
+  /** The first match decides. */
+  markers?: readonly GatewayMarker[];
+  /** Hears of the addresses that are loaded, for an outcome whose own page has to reach the server. */
+  onAddressChange?: (address: string) => void;
+  /** The page is asked for without the user's token. */
+  anonymous?: boolean;
+  loadingText?: string;
+};
 
 /** A payment gateway's pages. Once a marker has left the screen, no other acts. */
-export function GatewayView({ url, markers }: Props) {
+export function GatewayView({ url, markers = [], onAddressChange, anonymous, loadingText = PLEASE_WAIT }: Props) {
   const token = useToken();
   const [htmlContent, setHtmlContent] = useState(() => extractHtmlFromDataUrl(url));
   const hasNavigated = useRef(false);
@@ -57,15 +66,18 @@ export function GatewayView({ url, markers }: Props) {
       key={tries.key}
       title="Payment page"
       source={
-        htmlContent ? { html: htmlContent, baseUrl: WEB_ADDRESS } : { uri: url, headers: gatewayHeaders(url, token) }
+        htmlContent
+          ? { html: htmlContent, baseUrl: WEB_ADDRESS }
+          : { uri: url, headers: anonymous ? undefined : gatewayHeaders(url, token) }
       }
       onShouldStartLoad={handleShouldStartLoad}
+      onNavigationStateChange={(page) => onAddressChange?.(page.url)}
       onLoadEnd={tries.handlers.onLoadEnd}
       onError={({ description }) => {
         log.warn("WebView error: ", description);
         tries.handlers.onError();
       }}
-      renderLoading={() => <BlockingLoader text={PLEASE_WAIT} />}
+      renderLoading={() => <BlockingLoader text={loadingText} />}
       style={styles.page}
     />
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { FieldError } from "@/components/fields/FieldError";
@@ -27,6 +27,10 @@ function Required({ label, error, children }: { label: string; error?: string; c
       <FieldError error={error} style={formField.error} />
     </View>
   );
+}
+
+function MemberFormDropdown({ error, style, ...select }: ComponentProps<typeof Select> & { error?: string }) {
+  return <Select {...select} style={[style, Boolean(error) && formField.wrong]} />;
 }
 
 export function NameField({ form, placeholder }: Props & { placeholder: string }) {
@@ -61,23 +65,27 @@ export function RelationshipField({ form, options = RELATIONS }: Props & { optio
   const error = form.errors.relationship;
   return (
     <Required label="Relationship to Patient" error={error}>
-      <Select
+      <MemberFormDropdown
         placeholder="Relationship"
         options={options}
         value={form.person.relationship}
         onChange={(relationship) => form.set("relationship", relationship)}
-        style={Boolean(error) && formField.wrong}
+        error={error}
       />
     </Required>
   );
 }
 
-export function PhoneField({ form, readOnly = false }: Props & { readOnly?: boolean }) {
+export function PhoneField({
+  form,
+  readOnly = false,
+  starred = true,
+}: Props & { readOnly?: boolean; starred?: boolean }) {
   const { callingCode, number } = form.person;
   if (readOnly)
     return (
       <FormInput
-        required
+        required={starred}
         label="Phone no."
         editable={false}
         value={`${callingCode} ${number}`}
@@ -87,7 +95,7 @@ export function PhoneField({ form, readOnly = false }: Props & { readOnly?: bool
 
   return (
     <View>
-      <FieldLabel label="Phone no." required />
+      <FieldLabel label="Phone no." required={starred} />
       <FormPhoneInput
         label="Phone no."
         returnKeyType="done"
@@ -123,12 +131,13 @@ export function BirthDateField({ form }: Props) {
           value={dob.day}
           onChangeText={change("day")}
         />
-        <Select
+        <MemberFormDropdown
           placeholder="Month"
           options={MONTHS}
           value={dob.month}
           onChange={change("month")}
-          style={[styles.month, border]}
+          error={form.errors.dob}
+          style={styles.month}
         />
         <FormInput
           {...digits}

@@ -24,11 +24,16 @@ export const NO_BIRTH_DATE: BirthDate = { day: "", month: "", year: "" };
 
 const EARLIEST_YEAR = 1900;
 
+const monthNumToName = (number: string) => MONTHS[Number.parseInt(number, 10) - 1] ?? "";
+
+/** "March" gives "03". */
+export const monthNameToNum = (name: string) => String(MONTHS.indexOf(name) + 1).padStart(2, "0");
+
 /** Takes "YYYY-MM-DD" apart. A time after it is dropped, so that no zone can shift the day. */
 export function parseDob(dob: string | null | undefined): BirthDate {
   const parts = dob?.replace(/[T ].*/, "").split("-") ?? [];
   const [year = "", month = "", day = ""] = parts;
-  return parts.length === 3 ? { day, month: MONTHS[Number.parseInt(month, 10) - 1] ?? "", year } : NO_BIRTH_DATE;
+  return parts.length === 3 ? { day, month: monthNumToName(month), year } : NO_BIRTH_DATE;
 }
 
 const numbersOf = ({ day, month, year }: BirthDate) => ({

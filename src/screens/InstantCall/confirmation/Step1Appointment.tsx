@@ -8,7 +8,7 @@ type Props = { speciality: InstantSpeciality; patients: PatientChoiceState };
 
 export function Step1Appointment({ speciality, patients }: Props) {
   return (
-    <PatientStep patients={patients} question="Who is this consultation for?">
+    <PatientStep patients={patients} question="Who is this consultation for?" showsAge={false}>
       <BookingSummary icon={speciality.specialization_icon} title={speciality.specialization_name} />
       <Divider />
     </PatientStep>

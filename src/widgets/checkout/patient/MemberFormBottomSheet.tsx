@@ -12,7 +12,6 @@ import { useAction } from "@foundation/loading/useAction";
 import { AlertBanner } from "../../familyMember/AlertBanner";
 import { BirthDateField, GenderField, NameField, PhoneField, RelationshipField } from "../../person/PersonFields";
 import { usePersonForm } from "../../person/usePersonForm";
-import { BottomBar } from "../BottomBar";
 import {
   canSubmit,
   INPUT_FILTERS,
@@ -23,80 +22,57 @@ import {
   saveMember,
   validatePhone,
   type MemberFormMode,
-  type MemberFormTexts,
 } from "./memberForm";
 
 type FormProps = {
   mode: MemberFormMode;
   member?: PatientRecord;
-  /** In place of the mode's own. */
-  texts?: Partial<MemberFormTexts>;
-  relations?: readonly string[];
   /** Called when a save has settled, for the host to load its patients again. */
   onSaved: () => void;
-  onAdded?: (member: PatientRecord) => void;
   onClose: () => void;
 };
 
 /** Adds or corrects a patient without leaving the booking. Edits that were not saved go when it closes. */
 export function MemberFormBottomSheet({ visible, ...form }: FormProps & { visible: boolean }) {
   return (
-    <Sheet
-      visible={visible}
-      title={form.texts?.title ?? MEMBER_FORM_TEXTS[form.mode].title}
-      height="85%"
-      onClose={form.onClose}
-    >
+    <Sheet visible={visible} title={MEMBER_FORM_TEXTS[form.mode].title} height="65%" onClose={form.onClose}>
       <MemberForm {...form} />
     </Sheet>
   );
 }
 
-function MemberForm({
-  mode,
-  member,
-  texts: ownTexts,
-  relations = MEMBER_RELATIONS,
-  onSaved,
-  onAdded,
-  onClose,
-}: FormProps) {
+function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
   const user = useUser();
   const dispatch = useAppDispatch();
-  const texts = { ...MEMBER_FORM_TEXTS[mode], ...ownTexts };
+  const texts = MEMBER_FORM_TEXTS[mode];
   const stored = personOf(member, user);
   const state = usePersonForm(stored, memberRules(stored), INPUT_FILTERS);
   const form = { ...state, errors: { ...state.errors, number: state.errors.number ?? validatePhone(state.person) } };
 
   // The list is reloaded even when the sheet was pulled down during the save.
   const save = useAction(() => saveMember(mode, form.person, user, member).finally(onSaved), {
-    onSuccess(added) {
+    onSuccess() {
       if (mode === "myself") dispatch(mergeUser({ user_nicename: form.person.name.trim() }));
       else HVBaseComponent.renderSuccessToast(texts.done);
-      if (added) onAdded?.(added);
       onClose();
     },
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
   });
 
   return (
-    <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-        <NameField form={form} placeholder="Full Name" />
-        {mode !== "myself" && <RelationshipField form={form} options={relations} />}
-        <BirthDateField form={form} />
-        <PhoneField form={form} readOnly={mode === "myself"} />
-        <GenderField form={form} />
-        <AlertBanner text="We’ll use this information for medical purposes" />
-      </ScrollView>
-      <BottomBar>
-        <AnimatedPressable
-          label={save.busy ? texts.busyButton : texts.button}
-          disabled={save.busy || !canSubmit(form.person, stored)}
-          onPress={() => form.validate() && save.run()}
-        />
-      </BottomBar>
-    </>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <NameField form={form} placeholder="Full Name" />
+      {mode !== "myself" && <RelationshipField form={form} options={MEMBER_RELATIONS} />}
+      <BirthDateField form={form} />
+      <PhoneField form={form} readOnly={mode === "myself"} starred={false} />
+      <GenderField form={form} />
+      <AlertBanner text="We’ll use this information for medical purposes" />
+      <AnimatedPressable
+        label={save.busy ? texts.busyButton : texts.button}
+        disabled={save.busy || !canSubmit(form.person, stored)}
+        onPress={() => form.validate() && save.run()}
+      />
+    </ScrollView>
   );
 }
 

@@ -8,10 +8,10 @@ import { hasName } from "./patientChoice";
 import type { PatientChoiceState } from "./usePatientChoice";
 import { UserInfoCard } from "./UserInfoCard";
 
-type Props = { patients: PatientChoiceState; onEdit: (own: PatientRecord) => void };
+type Props = { patients: PatientChoiceState; showsAge?: boolean; onEdit: (own: PatientRecord) => void };
 
 /** The user's own card; a user who has given no name is asked for it instead. */
-export function MyselfSection({ patients, onEdit }: Props) {
+export function MyselfSection({ patients, showsAge, onEdit }: Props) {
   const user = useUser();
   const own = patients.selected;
 
@@ -49,6 +49,7 @@ export function MyselfSection({ patients, onEdit }: Props) {
       <UserInfoCard
         item={own}
         selected
+        showsAge={showsAge}
         onPress={() => patients.choose({ consultationFor: "myself" })}
         onEditPress={() => onEdit(own)}
       />

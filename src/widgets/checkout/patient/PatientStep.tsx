@@ -14,12 +14,19 @@ import type { PatientChoiceState } from "./usePatientChoice";
 type Props = {
   patients: PatientChoiceState;
   question?: string;
+  /** On the user's own card. */
+  showsAge?: boolean;
   /** Heads the card: what is being booked, and any questions of its own. */
   children: ReactNode;
 };
 
 /** Asks whom a consultation is for, and lets the user add or correct that person on the spot. */
-export function PatientStep({ patients, question = QUESTION_CONFIG.consultation_for.question, children }: Props) {
+export function PatientStep({
+  patients,
+  question = QUESTION_CONFIG.consultation_for.question,
+  showsAge,
+  children,
+}: Props) {
   const [sheet, setSheet] = useState<{ visible: boolean; mode: MemberFormMode; member?: PatientRecord }>({
     visible: false,
     mode: "add",
@@ -42,7 +49,7 @@ export function PatientStep({ patients, question = QUESTION_CONFIG.consultation_
         />
       </OutlinedCard>
       {patients.consultationFor === "myself" ? (
-        <MyselfSection patients={patients} onEdit={(own) => openBottomSheet("myself", own)} />
+        <MyselfSection patients={patients} showsAge={showsAge} onEdit={(own) => openBottomSheet("myself", own)} />
       ) : (
         <FamilySection
           patients={patients}

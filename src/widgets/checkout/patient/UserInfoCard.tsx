@@ -9,10 +9,16 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { outlined } from "../OutlinedCard";
 
-type Props = { item: PatientRecord; selected: boolean; onPress: () => void; onEditPress: () => void };
+type Props = {
+  item: PatientRecord;
+  selected: boolean;
+  showsAge?: boolean;
+  onPress: () => void;
+  onEditPress: () => void;
+};
 
-export function UserInfoCard({ item, selected, onPress, onEditPress }: Props) {
-  const age = item.age ? `${item.age} yrs` : "";
+export function UserInfoCard({ item, selected, showsAge = true, onPress, onEditPress }: Props) {
+  const age = showsAge && item.age ? `${item.age} yrs` : "";
   const facts = [isAccountHolder(item) ? age : item.relationship, item.patient_phone].filter(Boolean);
 
   return (

@@ -6,7 +6,7 @@ import { sanitizeDay, sanitizeYear } from "@/services/dates/age";
 import { sanitizeName } from "@/services/people/names";
 import { isPakistaniCallingCode, sanitizeLocalNumber } from "@/services/people/phone";
 
-import { parseDob } from "../../person/birthDate";
+import { monthNameToNum, parseDob } from "../../person/birthDate";
 import { BLANK_PERSON, personRules, type Person, type PersonFilters, type PersonRules } from "../../person/person";
 import { addFamilyMember, patientFormOf } from "../../person/savePatient";
 import { joinPhone, splitPatientPhone } from "../../person/splitPhone";
@@ -20,8 +20,6 @@ export const MEMBER_FORM_TEXTS = {
   update: { ...UPDATE, title: "Update a family member", done: "Patient updated successfully" },
   myself: { ...UPDATE, title: "Your details", done: "" },
 };
-
-export type MemberFormTexts = (typeof MEMBER_FORM_TEXTS)[MemberFormMode];
 
 export const MEMBER_RELATIONS = ["Father", "Mother", "Brother", "Sister", "Spouse", "Child"];
 
@@ -63,15 +61,17 @@ export function canSubmit(person: Person, stored: Person) {
   return isFilled && dob.year.length === 4 && JSON.stringify(person) !== JSON.stringify(stored);
 }
 
-/** Gives the record of a member who was added. */
 export async function saveMember(mode: MemberFormMode, person: Person, user: UserRecord, member?: PatientRecord) {
-  if (mode === "add" || !member) return addFamilyMember(person, user);
+  const { year, month, day } = person.dob;
+  // This form sends the day as it was typed, without a leading zero.
+  const age = `${year}-${monthNameToNum(month)}-${day}`;
+  const patient = { ...patientFormOf(person), age };
 
-  const patient = patientFormOf(person);
-  const patient_phone = isSamePhone(person, personOf(member, user)) ? member.patient_phone : undefined;
-  if (mode === "myself")
-    await updateUserProfile(user, { name: patient.name, gender: patient.gender, dob: patient.age });
-  else
-    await updatePatient({ ...patient, ...(patient_phone && { patient_phone }), patient_id: member.patient_id }, user);
-  return undefined;
+  if (mode === "add" || !member) await addFamilyMember(person, user, { age });
+  else if (mode === "myself") await updateUserProfile(user, { name: patient.name, gender: patient.gender, dob: age });
+  else {
+    const patient_phone =
+      (isSamePhone(person, personOf(member, user)) && member.patient_phone) || patient.patient_phone;
+    await updatePatient({ ...patient, patient_phone, patient_id: member.patient_id }, user);
+  }
 }
