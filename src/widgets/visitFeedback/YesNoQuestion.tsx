@@ -40,7 +40,7 @@ type ButtonProps = { icon: LucideIcon; text: string; color: string; style?: Styl
 
 function QuestionButton({ icon: Icon, text, color, style, onPress }: ButtonProps) {
   return (
-    <Touchable onPress={onPress} style={[styles.centred, styles.button, style]}>
+    <Touchable commits onPress={onPress} style={[styles.centred, styles.button, style]}>
       <Icon size={16} color={color} />
       <CustomFontTextView style={[commonStyles.semiBoldStyle, { color }]}>{text}</CustomFontTextView>
     </Touchable>

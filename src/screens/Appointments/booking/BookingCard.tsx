@@ -81,7 +81,13 @@ function PrescriptionButton({ detail, actions }: Props) {
     : { text: "Prescription Request Sent to your Doctor", label: "Prescription request sent", disabled: true };
 
   return (
-    <CardButton {...texts} look="secondary" onPress={() => actions.requestPrescription(detail)} style={styles.apart} />
+    <CardButton
+      {...texts}
+      commits
+      look="secondary"
+      onPress={() => actions.requestPrescription(detail)}
+      style={styles.apart}
+    />
   );
 }
 

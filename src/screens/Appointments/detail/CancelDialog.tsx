@@ -49,6 +49,7 @@ export function CancelDialog({ visible, appointment, onAnswer, onClose }: Props)
 
           color={ClassicColors.red_color}
 
+          commits
           onPress={() => onAnswer(true)}
           style={classic.fill}
         >

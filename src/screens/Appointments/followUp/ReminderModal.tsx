@@ -78,6 +78,7 @@ export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButton
               look={choice.key !== selected ? "navyOutlined" : "navy"}
               size="medium"
               key={choice.key}
+              commits
 
               selected={choice.key === selected}
 
@@ -94,7 +95,12 @@ export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButton
                 </CustomFontTextView>
                 <Calendar size={18} color={ClassicColors.link_color} />
               </Touchable>
-              <Button look="navy" size="medium" onPress={() => saveButtonPressed(date.format(GENERAL_DATE_FORMAT))}>
+              <Button
+                commits
+                look="navy"
+                size="medium"
+                onPress={() => saveButtonPressed(date.format(GENERAL_DATE_FORMAT))}
+              >
                 Submit
               </Button>
             </>

@@ -47,7 +47,7 @@ function logOpening() {
 
 export function AppointmentListingsLegacy(screen: ScreenProps<"AppointmentListingsLegacy">) {
   const [selectedPill, setSelectedPill] = useState("appointments");
-  const { data: rows = [], loading, refreshing, refresh, revalidate } = useLegacyAppointments(screen);
+  const { data: rows = [], loading, error, reload, refreshing, refresh, revalidate } = useLegacyAppointments(screen);
   const { actions, paymentFailure, requestingPrescription } = useRowActions(screen, revalidate);
   const now = useNow(TICK_MS);
   const list = useRef<PagedListRef>(null);
@@ -87,7 +87,7 @@ export function AppointmentListingsLegacy(screen: ScreenProps<"AppointmentListin
           {HVBaseComponent.renderErrorCard(paymentFailure, Boolean(paymentFailure))}
           <PagedList
             ref={list}
-            list={{ items: rows, loading: loading || refreshing, refreshing, refresh }}
+            list={{ items: rows, loading: loading || refreshing, error, reload, refreshing, refresh }}
             refreshable={rows.length > 0}
             keyOf={({ appointment }) => `${appointment.booking_type}-${appointment.AppoId}`}
             typeOf={({ appointment }) => (isLabVisit(appointment) ? "lab" : "doctor")}
