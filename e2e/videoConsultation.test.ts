@@ -1,10 +1,11 @@
 import type { Locator, Page } from "@playwright/test";
 
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
-import { consultationOf } from "@sandbox/consultations/consultation";
+import { consultationOf, roomTokenOf } from "@sandbox/consultations/consultation";
 import { Sandbox } from "@sandbox/core/sandbox";
 
 import { App } from "./support/App";
+import { appointmentIn } from "./support/appointments";
 import { doubleTap } from "./support/doubleTap";
 import { photo, pickFiles } from "./support/files";
 import { expect, test } from "./support/fixtures";
@@ -50,6 +51,27 @@ async function watchTracks(page: Page) {
     );
 }
 
+/** Gives a function that lists the periods of the repeating timers that were started since, and still run. */
+async function watchTimers(page: Page) {
+  const running = await page.evaluateHandle(() => {
+    const periods = new Map<number | undefined, number | undefined>();
+    const [start, stop] = [window.setInterval.bind(window), window.clearInterval.bind(window)];
+    Object.assign(window, {
+      setInterval(run: TimerHandler, ms?: number) {
+        const id = start(run, ms);
+        periods.set(id, ms);
+        return id;
+      },
+      clearInterval(id?: number) {
+        periods.delete(id);
+        stop(id);
+      },
+    });
+    return periods;
+  });
+  return () => running.evaluate((periods) => [...periods.values()]);
+}
+
 test("a booked consultation is joined, outlives the doctor's leaving, and ends in feedback", async ({
   app,
   page,
@@ -58,6 +80,10 @@ test("a booked consultation is joined, outlives the doctor's leaving, and ends i
   await startAllowed(app);
   const liveTracks = await watchTracks(page);
   await app.open("AppointmentDetailRedesigned", { appointmentId, type: "APPOINTMENT" });
+  await app.see("Start Consultation");
+  const liveTimers = await watchTimers(page);
+  const logged: string[] = [];
+  page.on("console", (line) => logged.push(line.text()));
   await app.press("Start Consultation");
   await app.see("Video Consultation", "Join Consultation");
   await expect.poll(liveTracks).toEqual(["video"]);
@@ -99,6 +125,10 @@ test("a booked consultation is joined, outlives the doctor's leaving, and ends i
     event_data: { appointment_id: appointmentId, user_type: "Patient", message: "Video call enabled on rejoin" },
   });
 
+  expect(await liveTimers()).not.toEqual([]);
+  const kept = [logged, sandbox.world.device.record, await page.evaluate(() => Object.entries(localStorage))];
+  expect(JSON.stringify(kept)).not.toContain(roomTokenOf(appointmentIn(sandbox, appointmentId)));
+
   await app.button("End the call").click();
   await app.see(/^Are you sure you want to end your consultation/);
   await app.screenshot("video-end");
@@ -106,6 +136,7 @@ test("a booked consultation is joined, outlives the doctor's leaving, and ends i
   await app.see("Consultation Feedback");
   await app.seeNo("Your video call", "1 notification");
   await expect.poll(liveTracks).toEqual([]);
+  await expect.poll(liveTimers).toEqual([]);
 });
 
 test("a record is uploaded during a call, which goes on meanwhile", async ({ app, page, sandbox }) => {

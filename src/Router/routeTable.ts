@@ -44,7 +44,6 @@ export const RootStackRoutes: readonly Route[] = [
   ...familyProfilesRoutes,
   ...favoriteDoctorsRoutes,
   ...feedbackRoutes,
-  appointmentFeedbackRoute,
   ...hospitalProfileRoutes,
   ...instantCallRoutes,
   ...medicinesRoutes,

@@ -63,7 +63,11 @@ jest.mock("expo-sharing", () => ({
 jest.mock("expo-clipboard", () => ({ setStringAsync: async (text: string) => mockPhone.copied.push(text) }));
 
 jest.mock("react-native-blob-util", () => ({
-  fs: { dirs: { DownloadDir: "/Download", CacheDir: "/cache" }, unlink: jest.fn(async () => undefined) },
+  fs: {
+    dirs: { DownloadDir: "/Download", CacheDir: "/cache" },
+    unlink: jest.fn(async () => undefined),
+    exists: async (path: string) => mockPhone.downloads.some(({ name }) => path.endsWith(name)),
+  },
   config: ({ path }: { path: string }) => ({
     async fetch(_: string, url: string) {
       mockPhone.downloads.push({ url, name: path.slice(path.lastIndexOf("/") + 1) });

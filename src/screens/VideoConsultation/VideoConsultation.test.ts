@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { isCallRunning } from "@/services/consultations/videoCalls";
+import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { consultationOf } from "@sandbox/consultations/consultation";
 import { eventsSentTo } from "@test/analytics";
 import { press, pressOnSlowServer } from "@test/interact";
 import { mockHeadphones, mockRoom } from "@test/native/video";
@@ -99,6 +101,53 @@ test("a classic call without a stored choice sends no video, and its notificatio
     params: { screenType: "feedback", appointmentId },
   });
   expect(mockRoom.disconnect).toHaveBeenCalledTimes(1);
+});
+
+describe("a hosted meeting", () => {
+  const findPage = () => screen.findByLabelText("Video Consultation");
+  const inPage = async (event: string, nativeEvent: object) => {
+    const page = await findPage();
+    await act(async () => fireEvent(page, event, { nativeEvent }));
+  };
+
+  beforeEach(() => {
+    consultationOf(sandbox.world, { id: APPOINTMENTS.videoInWindow }).provider = "DYTE";
+  });
+
+  it("keeps other calls from ringing, comes back after a failure, and ends only on its own word", async () => {
+    await open({ skipSetup: true });
+    await inPage("error", { description: "net::ERR_FAILED" });
+    await press("Try again");
+    await inPage("message", { data: "MEETING_JOINED" });
+    await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: "1" } }));
+    expect([phone.tray.size, currentRoute()?.name]).toEqual([0, "VideoConsultation"]);
+
+    await inPage("message", { data: "MEETING_LEFT" });
+    expect([currentRoute()?.name, isCallRunning()]).toEqual(["VideoConsultationFeedback", false]);
+  });
+
+  it("opens from the classic screen with the microphone on, and outlives a cancelled exit", async () => {
+    await openRoute("CallScreenActivity", { appointmentId }, { as: "regular" });
+    await findPage();
+    phone.pressBack();
+    await press("Cancel");
+    expect((await findPage()).props.source.uri).toMatch(/&micState=1&cameraState=0$/);
+  });
+});
+
+test("an insured user's classic call ends on the call stack's feedback, which leads to the tabs", async () => {
+  for (const visit of sandbox.world.appointments) {
+    if (visit.id === APPOINTMENTS.videoInWindow) visit.accountId = ACCOUNTS.insured.id;
+  }
+  await openRoute("CallScreenActivity", { appointmentId }, { as: "insured" });
+  await inRoom("roomDidConnect");
+  await press("End Call");
+  await press("Yes");
+  await screen.findByText("Appointment feedback");
+  expect([currentRoute()?.name, isCallRunning()]).toEqual(["AppointmentFeedback", false]);
+
+  await press("Skip");
+  await waitFor(() => expect(currentRoute()?.name).toBe("AppointmentListings"));
 });
 
 test.each(["LandingView", "CallScreenActivity"] as const)("%s leaves when there is no call", async (route) => {

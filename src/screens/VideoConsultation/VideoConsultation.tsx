@@ -31,7 +31,8 @@ function Consultation({
   uploadSuccess,
 }: VideoConsultationParams & { appointmentId: string }) {
   const token = useToken();
-  const info = useVideoConsultationInfo(appointmentId, videoConsultationHash);
+  const [autoFetch] = useState(Boolean(appointmentId || videoConsultationHash));
+  const info = useVideoConsultationInfo({ appointmentId, videoConsultationHash, autoFetch });
   const permissions = useVideoConsultationPermissions();
   const [isInstant] = useState(Boolean(skipSetup));
   const [joinedWith, setJoinedWith] = useState(isInstant ? SILENT : undefined);

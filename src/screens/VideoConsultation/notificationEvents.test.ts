@@ -31,3 +31,14 @@ test.each<[Pick<NotificationEvent, "type" | "actionId" | "notification">, string
   await onEvent({ ...event, showAgain: jest.fn() });
   expect(phone.opened).toEqual(opened);
 });
+
+test.each([
+  ["medical-record-image-notification-id", { payload: { pathToSave: "/Download/a.png" } }, ["file:///Download/a.png"]],
+  ["medical-record-pdf-notification-id", { pathToSave: "/Download/a.pdf" }, ["file:///Download/a.pdf"]],
+  ["medical-record-pdf-notification-id", { pathToSave: "/Download/deleted.pdf" }, []],
+  ["medical-record-image-notification-id", {}, []],
+])("a press on %s with %j opens %j", async (id, data, opened) => {
+  phone.downloads.push({ url: "", name: "a.png" }, { url: "", name: "a.pdf" });
+  await onEvent({ type: "press", notification: { id, data }, showAgain: jest.fn() });
+  expect(phone.opened).toEqual(opened);
+});

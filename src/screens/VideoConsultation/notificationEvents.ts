@@ -5,7 +5,7 @@ import { claimDetailsParams } from "@/services/addresses/notificationUrl";
 import { plainWord } from "@/services/addresses/plainWord";
 import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
 import { notificationActionIds, notificationIDs, twilioVideo, videoRef } from "@/services/consultations/videoCalls";
-import { isDownloadNotification, openDownloadedFile } from "@/services/files/downloadNotification";
+import { openImageFile, openPdfFile } from "@/services/files/openDownload";
 import { CallModule } from "@platform/callServices";
 import { openLink } from "@platform/links";
 import { log } from "@platform/log";
@@ -15,17 +15,22 @@ import { classicFeedback, endVideoCallUtility } from "./call/endCall";
 import { acceptCall, declineCall, openConsultationLink } from "./incoming/answerCall";
 
 const { INCOMING_CALL_NOTIFICATION_ID, ONGOING_VIDEO_CALL, SETTING_UP_CALL } = notificationIDs;
+const { DOWNLOADED_DOC_IMAGE_ID, DOWNLOADED_DOC_PDF_ID } = notificationIDs;
 
 /** Lets the call's screen take the room down before it is removed. */
 const FEEDBACK_DELAY_MS = 100;
 
 const textOf = (value: unknown) => (typeof value === "string" ? value : "");
 
+const pathIn = (file: unknown) =>
+  typeof file === "object" && file && "pathToSave" in file ? textOf(file.pathToSave) : "";
+
 /** A call that is swiped away goes on ringing for as long as it would have. */
 async function handleDismissedEvents({ notification: { id, data }, timeoutAfter = 0, showAgain }: NotificationEvent) {
   if (id === SETTING_UP_CALL) CallModule.stopPermissionActivity();
   if (id !== INCOMING_CALL_NOTIFICATION_ID && id !== ONGOING_VIDEO_CALL) return;
   if (Date.now() - Number(data?.createdAt ?? 0) < timeoutAfter) await showAgain();
+  else log.debug("Notification timed out → not re-displaying");
 }
 
 async function returnToCall({ appointmentId }: NotificationData) {
@@ -42,7 +47,8 @@ async function openScannedDish(data: NotificationData) {
 }
 
 async function handlePressEvent({ id, data = {} }: ShownNotification) {
-  if (isDownloadNotification(id)) await openDownloadedFile(data);
+  if (id === DOWNLOADED_DOC_IMAGE_ID) await openImageFile(pathIn(data.payload));
+  else if (id === DOWNLOADED_DOC_PDF_ID) await openPdfFile(pathIn(data));
   else if (id === ONGOING_VIDEO_CALL) await returnToCall(data);
   else if (data.type === "claimDetail") navigate("ClaimDetails", claimDetailsParams(plainWord(data.claim_id)));
   else if (data.type === "SCAN_SUCCESS") await openScannedDish(data);
@@ -80,7 +86,9 @@ async function openAcceptedCall(appointmentId: string) {
 }
 
 async function handleActionPressEvent(actionId: string | undefined, { data = {} }: ShownNotification) {
-  if (actionId === notificationActionIds.ACCEPT_INCOMING_CALL) await acceptCall(data, openAcceptedCall);
+  if (!actionId) log.warn("No pressAction provided");
+  else if (actionId === notificationActionIds.ACCEPT_INCOMING_CALL)
+    await acceptCall(data, "ACCEPT_INCOMING_CALL", openAcceptedCall);
   else if (actionId === notificationActionIds.DECLINE_INCOMING_CALL) await declineCall();
   else if (actionId === notificationActionIds.END_ONGOING_CALL) await endOngoingCall(data);
   else log.warn("Unknown action ID:", actionId);

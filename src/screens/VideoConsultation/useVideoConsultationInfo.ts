@@ -4,19 +4,25 @@ import { Refusal } from "@/api/core/failures";
 import { fetchVideoConsultationInfo } from "@/api/videoConsultation";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
+
+type Options = { appointmentId?: string; videoConsultationHash?: string; autoFetch?: boolean };
 
 /** The consultation that a screen was opened for. */
-export function useVideoConsultationInfo(appointmentId: string, hash: string | undefined) {
+export function useVideoConsultationInfo({ appointmentId, videoConsultationHash: hash, autoFetch = true }: Options) {
   const token = useToken();
   // Screens that return here bring no hash, and loading again would drop the running call.
   const [videoConsultationHash] = useState(hash);
 
-  async function load() {
+  async function fetchConsultationInfo() {
     if (!token) throw new Refusal(undefined, "Authentication token is required");
     return fetchVideoConsultationInfo({ token, appointmentId, videoConsultationHash });
   }
 
-  return useLoad(load, [appointmentId], { enabled: Boolean(appointmentId || videoConsultationHash) });
+  return useLoad(fetchConsultationInfo, [appointmentId], {
+    enabled: autoFetch,
+    onError: (failure) => log.error("useVideoConsultationInfo:", failure),
+  });
 }
 
 export type InfoLoad = ReturnType<typeof useVideoConsultationInfo>;

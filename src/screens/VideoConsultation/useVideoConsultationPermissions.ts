@@ -1,42 +1,36 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { AppState } from "react-native";
 
+import {
+  areGranted,
+  askForMissing,
+  type CallPermissionStatus,
+  forMicrophoneAndCamera,
+  isBlocked,
+} from "@/widgets/calls/callPermissions";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useRefocus } from "@foundation/screen/useRefocus";
 import { showAlert } from "@platform/alerts";
 import { log } from "@platform/log";
-import { checkPermission, openAppSettings, requestPermission } from "@platform/permissions";
-import type { PermissionStatus } from "@platform/permissions/types";
+import { checkPermission, openAppSettings } from "@platform/permissions";
 
-export type CallPermissionStatus = Record<"camera" | "microphone", PermissionStatus>;
-
-const PAIR = ["microphone", "camera"] as const;
 const DENIED: CallPermissionStatus = { camera: "denied", microphone: "denied" };
 
-const areGranted = (status: CallPermissionStatus | undefined) => PAIR.every((name) => status?.[name] === "granted");
-const isBlocked = (status: CallPermissionStatus) => PAIR.some((name) => status[name] === "blocked");
-
 /** Android tells that a permission is blocked only when asked, so a reading keeps what an earlier answer said. */
-async function read(known: CallPermissionStatus | undefined) {
-  const status = { ...DENIED };
-  for (const name of PAIR) {
+const read = (known: CallPermissionStatus | undefined) =>
+  forMicrophoneAndCamera(async (name) => {
     const reading = await checkPermission(name);
-    status[name] = reading === "denied" && known?.[name] === "blocked" ? "blocked" : reading;
-  }
-  return status;
-}
+    return reading === "denied" && known?.[name] === "blocked" ? "blocked" : reading;
+  }).catch((error: unknown) => {
+    log.error("Error checking permissions:", error);
+    return DENIED;
+  });
 
-async function askForMissing() {
-  const status = await read(undefined);
-  if (isBlocked(status)) return status;
-  for (const name of PAIR) if (status[name] !== "granted") status[name] = await requestPermission(name);
-  return status;
-}
-
-function deniedAfter(error: unknown) {
-  log.error("Error checking permissions:", error);
-  return DENIED;
-}
+const ask = () =>
+  askForMissing().catch((error: unknown) => {
+    log.error("Error requesting permissions:", error);
+    return read(undefined);
+  });
 
 function openSettings() {
   openAppSettings().catch((error: unknown) => log.error("Error opening settings:", error));
@@ -48,7 +42,7 @@ export function useVideoConsultationPermissions() {
   const asking = useRef<Promise<CallPermissionStatus>>(undefined);
 
   async function requestPermissions() {
-    const status = await (asking.current ?? (asking.current = askForMissing().catch(deniedAfter)));
+    const status = await (asking.current ?? (asking.current = ask()));
     asking.current = undefined;
     setStatus(status);
     return status;
@@ -56,7 +50,7 @@ export function useVideoConsultationPermissions() {
 
   function checkPermissions() {
     // The system's prompt also takes the app to the background and back.
-    if (!asking.current) void read(permissionStatus).catch(deniedAfter).then(setStatus);
+    if (!asking.current) void read(permissionStatus).then(setStatus);
   }
 
   async function ensurePermissionsBeforeAction(action: () => void, actionName = "this action") {

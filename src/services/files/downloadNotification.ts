@@ -1,11 +1,9 @@
-import { openFile } from "@platform/files";
 import { notifications } from "@platform/notifications";
-import type { NotificationData } from "@platform/notifications/types";
 import { requestPermission } from "@platform/permissions";
 
 import { notificationIDs } from "../consultations/videoCalls";
 import { generateAutoTitle } from "./attachments";
-import { extensionOf, fileKindOf, type FileKind } from "./fileKind";
+import type { FileKind } from "./fileKind";
 
 const { DOWNLOADED_DOC_IMAGE_ID, DOWNLOADED_DOC_PDF_ID } = notificationIDs;
 
@@ -22,13 +20,4 @@ export async function announceDownload(pathToSave: string, { ext, isPdf }: FileK
     pressAction: { id: "default" },
     data: isPdf ? { pathToSave, type } : { payload: { pathToSave, type } },
   });
-}
-
-export const isDownloadNotification = (id: string | undefined) =>
-  id === DOWNLOADED_DOC_PDF_ID || id === DOWNLOADED_DOC_IMAGE_ID;
-
-export async function openDownloadedFile(data: NotificationData) {
-  const file = typeof data.payload === "object" ? data.payload : data;
-  const path = "pathToSave" in file ? file.pathToSave : undefined;
-  if (typeof path === "string") await openFile(path, fileKindOf(extensionOf(path)).mime);
 }

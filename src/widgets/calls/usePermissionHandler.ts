@@ -3,20 +3,25 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 import { checkPermission, openAppSettings, requestPermission } from "@platform/permissions";
 
-const askBoth = async (ask: typeof checkPermission) => ({ camera: await ask("camera"), mic: await ask("microphone") });
+import { areGranted, forMicrophoneAndCamera } from "./callPermissions";
 
-const onError = (error: unknown) => log.warn("Camera and microphone permissions:", error);
+const logRequestFailure = (error: unknown) => log.error("Error requesting video permission:", error);
 
 /** The camera and microphone permissions of a call. A refusal opens the app's settings. */
 export function usePermissionHandler() {
-  const status = useLoad(() => askBoth(checkPermission), [], { onError });
-  const request = useAction(() => askBoth(requestPermission), {
+  const { data: status, update } = useLoad(() => forMicrophoneAndCamera(checkPermission), [], {
+    onError: (error) => log.error("Error checking permissions:", error),
+  });
+  const request = useAction(() => forMicrophoneAndCamera(requestPermission), {
     onSuccess(answers) {
-      status.update(() => answers);
-      if (answers.camera !== "granted" || answers.mic !== "granted") openAppSettings().catch(onError);
+      update(() => answers);
+      if (!areGranted(answers)) openAppSettings().catch(logRequestFailure);
     },
-    onError,
+    onError: logRequestFailure,
   });
 
-  return { permissionStatus: status.data, requestPermissions: request.run };
+  return {
+    permissionStatus: status && { camera: status.camera, mic: status.microphone },
+    requestPermissions: request.run,
+  };
 }

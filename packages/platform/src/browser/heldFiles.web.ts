@@ -6,6 +6,8 @@ export function holdFile(content: Blob, address = URL.createObjectURL(content)) 
   return address;
 }
 
+export const isHeld = (address: string) => held.has(address);
+
 export function heldFile(address: string) {
   const content = held.get(address);
   if (!content) throw new Error(`No such file: ${address}`);

@@ -34,22 +34,24 @@ async function allowWritingDownloads() {
   if (answer !== "granted") throw new Error("The storage permission was not given.");
 }
 
-export const { saveToDownloads, downloadToCache, contentTypeOf, discardFile, openFile, appendFile }: Files = {
-  async saveToDownloads(file) {
-    await allowWritingDownloads();
-    const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
-    const entry = { name: safeFileName(file.name), parentFolder: "", mimeType: file.mime };
-    await BlobUtil.MediaCollection.copyToMediaStore(entry, "Download", path);
-    return path;
-  },
-  downloadToCache: (file) => download(file, BlobUtil.fs.dirs.CacheDir),
-  async contentTypeOf(url) {
-    const headers: Record<string, string> = (await BlobUtil.fetch("GET", url)).info().headers;
-    return Object.entries(headers).find(([name]) => name.toLowerCase() === "content-type")?.[1] ?? "";
-  },
-  discardFile: unlink,
-  openFile: async (path, mime) => {
-    await BlobUtil.android.actionViewIntent(path, mime);
-  },
-  appendFile: (form, field, { uri, name, type }) => form.append(field, { uri, name, type }),
-};
+export const { saveToDownloads, downloadToCache, contentTypeOf, discardFile, fileExists, openFile, appendFile }: Files =
+  {
+    async saveToDownloads(file) {
+      await allowWritingDownloads();
+      const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
+      const entry = { name: safeFileName(file.name), parentFolder: "", mimeType: file.mime };
+      await BlobUtil.MediaCollection.copyToMediaStore(entry, "Download", path);
+      return path;
+    },
+    downloadToCache: (file) => download(file, BlobUtil.fs.dirs.CacheDir),
+    async contentTypeOf(url) {
+      const headers: Record<string, string> = (await BlobUtil.fetch("GET", url)).info().headers;
+      return Object.entries(headers).find(([name]) => name.toLowerCase() === "content-type")?.[1] ?? "";
+    },
+    discardFile: unlink,
+    fileExists: (path) => BlobUtil.fs.exists(path),
+    openFile: async (path, mime) => {
+      await BlobUtil.android.actionViewIntent(path, mime);
+    },
+    appendFile: (form, field, { uri, name, type }) => form.append(field, { uri, name, type }),
+  };

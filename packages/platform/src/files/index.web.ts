@@ -1,5 +1,5 @@
 import { element } from "../browser/dom.web";
-import { heldFile, holdFile, releaseFile } from "../browser/heldFiles.web";
+import { heldFile, holdFile, isHeld, releaseFile } from "../browser/heldFiles.web";
 import { reachable } from "../browser/reachable.web";
 import { report } from "../sandbox/device";
 import { safeFileName } from "./safeFileName";
@@ -11,19 +11,23 @@ async function download({ url, name }: Download, folder: string) {
   return holdFile(await reply.blob(), `${folder}/${safeFileName(name)}`);
 }
 
-export const { saveToDownloads, downloadToCache, contentTypeOf, discardFile, openFile, appendFile }: Files = {
-  async saveToDownloads({ url, name }) {
-    const path = await download({ url, name }, "/Download");
-    element("a", { href: URL.createObjectURL(heldFile(path)), download: name }).click();
-    report({ downloads: [{ url, name }] });
-    return path;
-  },
-  downloadToCache: (file) => download(file, "/cache"),
-  contentTypeOf: async (url) => (await fetch(reachable(url))).headers.get("Content-Type") ?? "",
-  discardFile: async (path) => releaseFile(path),
-  async openFile(path, mime) {
-    window.open(URL.createObjectURL(new Blob([heldFile(path)], { type: mime })), "_blank", "noopener");
-    report({ opened: [`file://${path}`] });
-  },
-  appendFile: (form, field, { uri, name }) => form.append(field, heldFile(uri), name),
-};
+export const { saveToDownloads, downloadToCache, contentTypeOf, discardFile, fileExists, openFile, appendFile }: Files =
+  {
+    async saveToDownloads({ url, name }) {
+      const path = await download({ url, name }, "/Download");
+      element("a", { href: URL.createObjectURL(heldFile(path)), download: name }).click();
+      report({ downloads: [{ url, name }] });
+      return path;
+    },
+    downloadToCache: (file) => download(file, "/cache"),
+    contentTypeOf: async (url) => (await fetch(reachable(url))).headers.get("Content-Type") ?? "",
+    discardFile: async (path) => releaseFile(path),
+    fileExists: async (path) => isHeld(path),
+    async openFile(path, mime) {
+      // A tab needs one type of picture to be named, and then reads any.
+      const type = mime === "image/*" ? "image/png" : mime;
+      window.open(URL.createObjectURL(new Blob([heldFile(path)], { type })), "_blank", "noopener");
+      report({ opened: [`file://${path}`] });
+    },
+    appendFile: (form, field, { uri, name }) => form.append(field, heldFile(uri), name),
+  };

@@ -19,6 +19,7 @@ export interface Files {
   contentTypeOf: (url: string) => Promise<string>;
   /** Deletes a file that `downloadToCache` gave. It never fails. */
   discardFile: (path: string) => Promise<void>;
+  fileExists: (path: string) => Promise<boolean>;
   /** Shows a downloaded file in the app that handles its type. */
   openFile: (path: string, mime: string) => Promise<void>;
   appendFile: (form: FormData, field: string, file: LocalFile) => void;

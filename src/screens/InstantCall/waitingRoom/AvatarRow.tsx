@@ -10,20 +10,25 @@ type Props = { avatars: readonly string[]; size: number; overlap?: number; child
 
 /** Doctors' pictures, each laid over the one before. */
 export function AvatarRow({ avatars, size, overlap = size * 0.3, children }: Props) {
-  const shape = { width: size, height: size, borderRadius: size * 0.3, borderWidth: size > 20 ? 2 : 1 };
-
   return (
     <View style={styles.row}>
       {avatars.map((avatar, index) => (
-        <View key={index} style={[styles.badge, shape, index > 0 && { marginLeft: -overlap }]}>
-          {avatar === FLASH ? (
-            <Picture source={IC_FLASH} size={size / 2} />
-          ) : (
-            <Picture source={avatar} size={size} contentFit="cover" />
-          )}
-        </View>
+        <AvatarBadge key={index} avatar={avatar} size={size} overlap={index > 0 ? overlap : 0} />
       ))}
       {children}
+    </View>
+  );
+}
+
+function AvatarBadge({ avatar, size, overlap }: { avatar: string; size: number; overlap: number }) {
+  const shape = { width: size, height: size, borderRadius: size * 0.3, borderWidth: size > 20 ? 2 : 1 };
+  return (
+    <View style={[styles.badge, shape, { marginLeft: -overlap }]}>
+      {avatar === FLASH ? (
+        <Picture source={IC_FLASH} size={size / 2} />
+      ) : (
+        <Picture source={avatar} size={size} contentFit="cover" />
+      )}
     </View>
   );
 }

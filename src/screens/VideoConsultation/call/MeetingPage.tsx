@@ -1,6 +1,8 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 
 import { bit } from "@/api/core/wire";
+import { Loader } from "@/components/feedback/Loader";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
 import { log } from "@platform/log";
@@ -38,6 +40,7 @@ export function MeetingPage({ link = "", media, onLeft }: Props) {
           mediaPlaybackRequiresUserAction={false}
           onMessage={(message) => message === "MEETING_LEFT" && onLeft()}
           onError={fail}
+          renderLoading={() => <Loader size="large" style={StyleSheet.absoluteFill} />}
         />
       )}
     </Screen>

@@ -37,7 +37,8 @@ export function TwillioVideoView({ room, accessToken, caller, media, topLevel, o
   function relay(event: RoomEvent) {
     if (event.type === "connected") setConnected(true);
     if (event.type === "failed") log.error("Error connecting to Twilio", event.error);
-    if (event.type === "networkLevel" && Number.isFinite(event.quality)) {
+    if (event.type === "networkLevel") {
+      if (!Number.isFinite(event.quality)) return log.warn("Invalid network quality value:", event.quality);
       void logNetwork(caller, clampLevel(event.quality, topLevel));
     }
     onEvent(event);

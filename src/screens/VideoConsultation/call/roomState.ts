@@ -76,7 +76,6 @@ export function roomAfter(room: RoomState, action: RoomAction): RoomState {
     case "cameraInterruption":
       return { ...room, isCameraInterrupted: action.interrupted };
     case "networkLevel":
-      if (!Number.isFinite(action.quality)) return room;
       return { ...room, levels: { ...room.levels, [action.isLocalUser ? "patient" : "doctor"]: action.quality } };
     default:
       return { ...room, participantInfo: doctorAfter(room.participantInfo, action) };

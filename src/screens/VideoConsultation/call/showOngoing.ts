@@ -5,8 +5,12 @@ import type { LocalNotification } from "@platform/notifications/types";
 
 import { cancelOngoingNotification } from "./endCall";
 
+/** Both call screens post under one id, and the newer notification has the say. */
+let newest: Promise<LocalNotification> | undefined;
+
 /** Shows an ongoing-call notification once it is built, and gives what takes it away, or keeps it from showing late. */
 export function showOngoing(building: Promise<LocalNotification>) {
+  newest = building;
   let isWanted = true;
   let service: ServiceClaim | undefined;
 
@@ -15,6 +19,8 @@ export function showOngoing(building: Promise<LocalNotification>) {
     if (!isWanted) return;
     if (notification.asForegroundService) service = claimForegroundService();
     await notifications.display(notification);
+    // Posting waits for the doctor's picture, so the call may have ended meanwhile.
+    if (!isWanted && newest === building) await cancelOngoingNotification();
   }
 
   show().catch((error: unknown) => log.error("Error showing foreground notification:", error));

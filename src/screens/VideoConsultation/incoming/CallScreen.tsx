@@ -37,6 +37,9 @@ export function CallScreen() {
     void respond();
   }
 
+  const handleAcceptCall = () => answer(() => acceptCall(call, "ACCEPT_CALL"));
+  const handleDeclineCall = () => answer(declineCall);
+
   return (
     <Screen backgroundColor={BRAND} statusBarColor={BRAND} barStyle="light-content" contentStyle={styles.page}>
       <Picture source={IC_MAIN_LOGO_WHITE} label="Heliva" style={styles.logo} />
@@ -60,7 +63,7 @@ export function CallScreen() {
         </View>
       </View>
       <View style={styles.answers}>
-        <Touchable onPress={() => answer(declineCall)} style={styles.answer}>
+        <Touchable onPress={handleDeclineCall} style={styles.answer}>
           <Disc size={ANSWER_SIZE} color={background.danger.emphasis}>
             <PhoneOff size={26} color={WHITE} />
           </Disc>
@@ -68,7 +71,7 @@ export function CallScreen() {
         </Touchable>
         <View style={styles.answer}>
           <SwipeArrows />
-          <SwipeToAccept onAccept={() => answer(() => acceptCall(call))} />
+          <SwipeToAccept onAccept={handleAcceptCall} />
           <AppText color={WHITE}>Swipe to accept</AppText>
         </View>
       </View>

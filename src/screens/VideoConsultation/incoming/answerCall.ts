@@ -9,18 +9,28 @@ import type { NotificationData } from "@platform/notifications/types";
 
 const stopRinging = () => notifications.cancel(notificationIDs.INCOMING_CALL_NOTIFICATION_ID);
 
-export const openConsultationLink = (appointmentId: string) =>
-  openLink(`${APP_SCHEME_ADDRESS}/vc/${encodeURIComponent(appointmentId)}`);
+export async function openConsultationLink(appointmentId: string) {
+  const link = `${APP_SCHEME_ADDRESS}/vc/${encodeURIComponent(appointmentId)}`;
+  log.debug("Opening deep link:", link);
+  await openLink(link).then(
+    () => log.debug("Successfully opened deep link:", link),
+    (error: unknown) => log.error("Error opening deep link:", error),
+  );
+}
 
 // Neither answer rejects, and both close the call's window whatever else fails.
 
-export async function acceptCall(data: NotificationData, open = openConsultationLink) {
+export async function acceptCall(
+  data: NotificationData,
+  source: "ACCEPT_CALL" | "ACCEPT_INCOMING_CALL",
+  open = openConsultationLink,
+) {
   try {
     await stopRinging();
     await rememberCall(data);
     const appointmentId = appointmentIdOfCall(data);
     if (appointmentId) await open(appointmentId);
-    else log.warn("No appointment ID found in notification data");
+    else log.warn(`${source}: No appointment ID found in notification data`);
   } catch (error) {
     log.error("Error accepting incoming call:", error);
   }
@@ -35,6 +45,7 @@ export async function declineCall() {
     CallModule.rejectCall();
   } catch (error) {
     log.error("Error declining incoming call:", error);
+    await stopRinging().catch((again: unknown) => log.error("Error canceling notification:", again));
   }
   CallModule.finishFullScreenActivity();
 }

@@ -15,6 +15,7 @@ const findRinging = async () => (await notifications.getDisplayed()).find(({ id 
 /** The data of the incoming-call notification. The call's window closes once that is gone. */
 export function useRingingCall(): NotificationData {
   const ringing = useLoad(findRinging, [], {
+    onSuccess: (found) => !found?.data && log.debug("CallScreen: No notification data found"),
     onError: (error) => log.error("Error loading notification data:", error),
   });
 

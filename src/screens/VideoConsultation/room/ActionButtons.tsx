@@ -1,3 +1,4 @@
+import type { LucideIcon } from "lucide-react-native";
 import FileText from "lucide-react-native/icons/file-text";
 import Mic from "lucide-react-native/icons/mic";
 import MicOff from "lucide-react-native/icons/mic-off";
@@ -21,38 +22,27 @@ type Props = {
 
 const { background, content, stroke } = Colors;
 
-const TOGGLES = [
-  { kind: "video", label: "Camera", on: Video, off: VideoOff },
-  { kind: "audio", label: "Microphone", on: Mic, off: MicOff },
-] as const;
+type Action = { id: string; label: string; icon: LucideIcon; switches?: keyof Media; iconWhenOff?: LucideIcon };
+
+const ACTION_BUTTONS: readonly Action[] = [
+  { id: "video", label: "Camera", icon: Video, switches: "video", iconWhenOff: VideoOff },
+  { id: "microphone", label: "Microphone", icon: Mic, switches: "audio", iconWhenOff: MicOff },
+  { id: "record", label: "Medical records", icon: FileText },
+];
 
 /** The bar that floats at the foot of the room. */
 export function ActionButtons({ media, onToggle, onRecordPress, onDeclinePress }: Props) {
   const insets = useSafeAreaInsets();
-
   return (
     <View style={[styles.bar, { bottom: insets.bottom + 24 }]}>
-      {TOGGLES.map(({ kind, label, on, off }) => (
-        <IconButton
-          key={kind}
-          role="switch"
-          label={label}
-          checked={media[kind]}
-          icon={media[kind] ? on : off}
-          size={20}
-          color={media[kind] ? content.primary.default : content.danger.emphasis}
-          onPress={() => onToggle(kind)}
-          style={[styles.button, !media[kind] && styles.off]}
+      {ACTION_BUTTONS.map(({ id, switches, ...action }) => (
+        <ActionButton
+          key={id}
+          {...action}
+          isOn={switches && media[switches]}
+          onPress={switches ? () => onToggle(switches) : onRecordPress}
         />
       ))}
-      <IconButton
-        label="Medical records"
-        icon={FileText}
-        size={20}
-        color={content.accent.default}
-        onPress={onRecordPress}
-        style={styles.button}
-      />
       <IconButton
         label="End the call"
         icon={PhoneOff}
@@ -62,6 +52,26 @@ export function ActionButtons({ media, onToggle, onRecordPress, onDeclinePress }
         style={[styles.button, styles.end]}
       />
     </View>
+  );
+}
+
+type ButtonProps = Omit<Action, "id" | "switches"> & { isOn: boolean | undefined; onPress: () => void };
+
+/** It is a switch when it is given an `isOn`. */
+function ActionButton({ icon, iconWhenOff = icon, isOn, ...button }: ButtonProps) {
+  if (isOn === undefined) {
+    return <IconButton {...button} icon={icon} size={20} color={content.accent.default} style={styles.button} />;
+  }
+  return (
+    <IconButton
+      {...button}
+      role="switch"
+      checked={isOn}
+      icon={isOn ? icon : iconWhenOff}
+      size={20}
+      color={isOn ? content.primary.default : content.danger.emphasis}
+      style={[styles.button, !isOn && styles.off]}
+    />
   );
 }
 

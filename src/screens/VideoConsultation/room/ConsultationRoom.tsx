@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Screen } from "@/components/layout/Screen";
@@ -33,6 +33,15 @@ type Props = {
 
 const BACKGROUND = Colors.background.primary.light;
 
+/** The doctor's video runs under the system's bars. */
+function VideoConsultationWrapper({ children }: { children: ReactNode }) {
+  return (
+    <Screen edges={[]} backgroundColor={BACKGROUND} statusBarColor={BACKGROUND}>
+      {children}
+    </Screen>
+  );
+}
+
 export function ConsultationRoom({ call, info, permissions, choice, appointmentId, ...presses }: Props) {
   const insets = useSafeAreaInsets();
   const room = useRef<VideoRoomHandle>(null);
@@ -54,7 +63,7 @@ export function ConsultationRoom({ call, info, permissions, choice, appointmentI
   }
 
   return (
-    <Screen edges={[]} backgroundColor={BACKGROUND} statusBarColor={BACKGROUND}>
+    <VideoConsultationWrapper>
       {status === "joined" && <KeepAwake />}
       {hasFailed ? (
         <CallFailure error={info.error} onRetry={retry} />
@@ -93,6 +102,6 @@ export function ConsultationRoom({ call, info, permissions, choice, appointmentI
       {status !== "joined" && (
         <WhatsAppHelp number={info.data?.vc_whatsapp_number} bottom={insets.bottom + ABOVE_PREVIEW} />
       )}
-    </Screen>
+    </VideoConsultationWrapper>
   );
 }

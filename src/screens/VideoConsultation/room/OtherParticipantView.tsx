@@ -4,7 +4,7 @@ import Video from "lucide-react-native/icons/video";
 import VideoOff from "lucide-react-native/icons/video-off";
 import { type StyleProp, StyleSheet, View, type ViewStyle, useWindowDimensions } from "react-native";
 
-import { failureText } from "@/api/core/failures";
+import { failureText, Refusal } from "@/api/core/failures";
 import { callJoinByUser } from "@/api/videoConsultation";
 import { Button } from "@/components/buttons/Button";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -12,6 +12,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { useAction } from "@foundation/loading/useAction";
+import { log } from "@platform/log";
 
 import { DoctorVideo } from "../call/DoctorVideo";
 import type { ParticipantInfo } from "../call/roomState";
@@ -63,9 +64,12 @@ function Remark({ icon: Icon, text, style }: { icon: LucideIcon; text: string; s
 }
 
 function RejoinRequest({ caller, onDoctorCalled }: Pick<Props, "caller" | "onDoctorCalled">) {
-  const request = useAction(() => callJoinByUser(caller), {
+  const { run: handleRejoinRequest, busy } = useAction(() => callJoinByUser(caller), {
     onSuccess: onDoctorCalled,
-    onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
+    onError(failure) {
+      log.error(failure instanceof Refusal ? "Failed to request rejoin:" : "Error requesting rejoin:", failure);
+      HVBaseComponent.renderErrorToast(failureText(failure));
+    },
   });
 
   return (
@@ -77,8 +81,8 @@ function RejoinRequest({ caller, onDoctorCalled }: Pick<Props, "caller" | "onDoc
         look="primary"
         size="medium"
         icon={Video}
-        disabled={request.busy}
-        onPress={request.run}
+        disabled={busy}
+        onPress={handleRejoinRequest}
         style={styles.rejoin}
       >
         Rejoin Consultation
@@ -100,5 +104,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: background.gray.tertiary,
   },
-  rejoin: { paddingHorizontal: 20 },
+  rejoin: { paddingHorizontal: 14 },
 });

@@ -10,22 +10,29 @@ import { requestPermission } from "@platform/permissions";
 import { endCallAction } from "../call/endCall";
 import { showOngoing } from "../call/showOngoing";
 
+/** All that returning to the call and ending it need. The room's token has no place in a notification. */
+type OngoingCallNotificationData = Record<
+  "appointmentId" | "doctorName" | "doctorPicture" | "doctorNameInitials",
+  string
+> & { type: "ongoing_video_call" };
+
 const CHANNEL = { id: "video_consultation_ongoing", name: "Video Consultation", sound: "default" };
 
 async function ongoingNotification(appointmentId: string, info: VideoConsultationInfo): Promise<LocalNotification> {
+  const data: OngoingCallNotificationData = {
+    type: "ongoing_video_call",
+    appointmentId,
+    doctorName: info.doctor_name ?? "",
+    doctorPicture: info.doctor_picture ?? "",
+    doctorNameInitials: info.doctor_name_initials ?? "",
+  };
   await requestPermission("notifications");
   return {
     id: notificationIDs.ONGOING_VIDEO_CALL,
     channelId: await notifications.createChannel(CHANNEL),
     title: "Your video call",
     body: `Ongoing consultation with ${escapeHtml(info.doctor_name || "Doctor")}`,
-    data: {
-      type: "ongoing_video_call",
-      appointmentId,
-      doctorName: info.doctor_name ?? "",
-      doctorPicture: info.doctor_picture ?? "",
-      doctorNameInitials: info.doctor_name_initials ?? "",
-    },
+    data,
     category: "call",
     importance: "high",
     ongoing: true,

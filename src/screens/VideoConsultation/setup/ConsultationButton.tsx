@@ -1,8 +1,10 @@
 import Video from "lucide-react-native/icons/video";
+import { useEffect } from "react";
 
 import { Button } from "@/components/buttons/Button";
 import { Colors } from "@/components/tokens/Colors";
 import { readDate } from "@/services/dates/readDate";
+import { log } from "@platform/log";
 
 import { useTimeLeft } from "../call/useTimeLeft";
 
@@ -10,7 +12,12 @@ type Props = { startsAt: string | undefined; loading: boolean; onPress: () => vo
 
 /** Counts down to the appointment, and then joins it. Without a time that can be read, there is no wait. */
 export function ConsultationButton({ startsAt, loading, onPress }: Props) {
-  const left = useTimeLeft(startsAt ? readDate(startsAt).valueOf() : NaN);
+  const start = startsAt ? readDate(startsAt).valueOf() : NaN;
+  const left = useTimeLeft(start);
+
+  useEffect(() => {
+    if (startsAt && Number.isNaN(start)) log.warn("Invalid appointment_date:", startsAt);
+  }, [startsAt, start]);
 
   return (
     <Button

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { Screen } from "@/components/layout/Screen";
@@ -12,7 +12,7 @@ import { useRecordUpload } from "../useRecordUpload";
 import type { InfoLoad } from "../useVideoConsultationInfo";
 import type { CallPermissions } from "../useVideoConsultationPermissions";
 import { WhatsAppHelp } from "../WhatsAppHelp";
-import { PermissionSetup } from "./PermissionSetup";
+import { PermissionWrapper } from "./PermissionSetup";
 import { SetupMedia } from "./SetupMedia";
 
 type Props = {
@@ -30,13 +30,17 @@ function ConsultationHeader() {
   );
 }
 
+function SetupConsultationWrapper({ children }: { children: ReactNode }) {
+  return <Screen header={<ConsultationHeader />}>{children}</Screen>;
+}
+
 /** Before the call: check the camera and the microphone, share records, and join. */
 export function SetupConsultation({ info, permissions, uploadSuccess, isJoining, onJoin }: Props) {
   const [isChoosingSource, setChoosingSource] = useState(false);
   const upload = useRecordUpload(info.data, uploadSuccess);
 
   return (
-    <Screen header={<ConsultationHeader />}>
+    <SetupConsultationWrapper>
       <ScrollView contentContainerStyle={styles.page}>
         <SetupMedia info={info} permissions={permissions} isJoining={isJoining} onStartConsultation={onJoin} />
         {info.data && (
@@ -57,8 +61,8 @@ export function SetupConsultation({ info, permissions, uploadSuccess, isJoining,
           }}
         />
       </Sheet>
-      <PermissionSetup permissions={permissions} />
-    </Screen>
+      <PermissionWrapper permissions={permissions} />
+    </SetupConsultationWrapper>
   );
 }
 

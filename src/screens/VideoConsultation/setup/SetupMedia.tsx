@@ -1,3 +1,4 @@
+import type { LucideIcon } from "lucide-react-native";
 import Mic from "lucide-react-native/icons/mic";
 import MicOff from "lucide-react-native/icons/mic-off";
 import Video from "lucide-react-native/icons/video";
@@ -13,6 +14,7 @@ import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
+import type { VideoConsultationInfo } from "@/model/videoConsultation";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { INFO_FAILURE } from "../call/CallFailure";
@@ -52,37 +54,56 @@ export function SetupMedia({ info, permissions, isJoining, onStartConsultation }
           const isOn = choice[kind] && permissionStatus?.[permission] === "granted";
           const flip = () => setChoice((current) => ({ ...current, [kind]: !isOn }));
           return (
-            <IconButton
+            <SetupMediaToggleButton
               key={kind}
-              role="switch"
               label={label}
-              checked={isOn}
               icon={isOn ? on : off}
-              color={isOn ? content.primary.default : content.danger.emphasis}
+              isOn={isOn}
               disabled={isJoining}
               onPress={() => ensurePermissionsBeforeAction(flip, `enable ${permission}`)}
-              style={[styles.switch, isJoining && styles.locked]}
             />
           );
         })}
       </View>
       {info.loading && <SetupMediaSkeleton />}
       {info.data && (
-        <FadeInView style={styles.doctor}>
-          <AppText role="heading" variant="h2SemiBold" align="center">
-            {info.data.doctor_name}
-          </AppText>
-          <ConsultationButton
-            startsAt={info.data.appointment_date}
-            loading={isJoining}
-            onPress={() => ensurePermissionsBeforeAction(() => onStartConsultation(choice), "video consultation")}
-          />
-        </FadeInView>
+        <DoctorInfo
+          consultationInfo={info.data}
+          isJoining={isJoining}
+          onJoin={() => ensurePermissionsBeforeAction(() => onStartConsultation(choice), "video consultation")}
+        />
       )}
       {!info.loading && !info.data && (
         <LoadFailure compact message={failureText(info.error, INFO_FAILURE)} onRetry={info.reload} />
       )}
     </View>
+  );
+}
+
+type ToggleProps = { label: string; icon: LucideIcon; isOn: boolean; disabled: boolean; onPress: () => void };
+
+function SetupMediaToggleButton({ isOn, ...button }: ToggleProps) {
+  return (
+    <IconButton
+      {...button}
+      role="switch"
+      checked={isOn}
+      color={isOn ? content.primary.default : content.danger.emphasis}
+      style={[styles.switch, button.disabled && styles.locked]}
+    />
+  );
+}
+
+type DoctorProps = { consultationInfo: VideoConsultationInfo; isJoining: boolean; onJoin: () => void };
+
+function DoctorInfo({ consultationInfo, isJoining, onJoin }: DoctorProps) {
+  return (
+    <FadeInView style={styles.doctor}>
+      <AppText role="heading" variant="h2SemiBold" align="center">
+        {consultationInfo.doctor_name}
+      </AppText>
+      <ConsultationButton startsAt={consultationInfo.appointment_date} loading={isJoining} onPress={onJoin} />
+    </FadeInView>
   );
 }
 

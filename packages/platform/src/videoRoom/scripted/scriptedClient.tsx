@@ -19,18 +19,20 @@ function VideoRoom({ ref, accessToken, video, audio, onEvent }: VideoRoomProps) 
 
   useEffect(() => {
     let isInRoom = true;
+    let nextVisit: ReturnType<typeof setTimeout> | undefined;
 
     async function follow(before?: Scene) {
       const scene = await visit().catch(() => undefined);
       if (!isInRoom) return;
       if (!scene) return report({ type: "failed", error: "The sandbox refused the room" });
       for (const event of eventsBetween(before, scene)) report(event);
-      setTimeout(() => isInRoom && void follow(scene), POLL_MS);
+      nextVisit = setTimeout(() => void follow(scene), POLL_MS);
     }
 
     void follow();
     return () => {
       isInRoom = false;
+      clearTimeout(nextVisit);
       useCamera.setState({ isFront: true });
     };
   }, []);

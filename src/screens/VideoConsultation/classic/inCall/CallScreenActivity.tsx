@@ -20,7 +20,7 @@ export function CallScreenActivity({ route }: ScreenProps<"CallScreenActivity">)
 
   return (
     <>
-      {isHostedMeeting(info) ? (
+      {isHostedMeeting(info) && !classic.isAsking ? (
         !call.hasEnded && <MeetingPage link={info?.video_consultation_link} media={media} onLeft={classic.end} />
       ) : (
         <ClassicRoom classic={classic} onEndPress={confirm} />

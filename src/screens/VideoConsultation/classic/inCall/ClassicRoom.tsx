@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
@@ -27,15 +27,8 @@ export function ClassicRoom({ classic, onEndPress }: Props) {
 
   const press = ({ switches }: CallActionButton) => (switches ? classic.toggle(switches) : room.current?.flipCamera());
 
-  const endButton = (
-    <Button look="navy" size="small" color={colorScheme.AppRed} onPress={onEndPress} style={styles.end}>
-      End Call
-    </Button>
-  );
-
   return (
-    <Screen header={<TitleBar title={info?.doctor_name} titleStyle={classicTypography.heading} actions={endButton} />}>
-      <KeepAwake />
+    <ConsultationPreview doctorName={info?.doctor_name} onEndPress={onEndPress}>
       {classic.hasFailed ? (
         <CallFailure error={classic.error} onRetry={classic.reconnect} />
       ) : (
@@ -68,6 +61,22 @@ export function ClassicRoom({ classic, onEndPress }: Props) {
           onStarted={classic.logStart}
         />
       )}
+    </ConsultationPreview>
+  );
+}
+
+type FrameProps = { doctorName: string | undefined; onEndPress: () => void; children: ReactNode };
+
+function ConsultationPreview({ doctorName, onEndPress, children }: FrameProps) {
+  const endButton = (
+    <Button look="navy" size="small" color={colorScheme.AppRed} onPress={onEndPress} style={styles.end}>
+      End Call
+    </Button>
+  );
+  return (
+    <Screen header={<TitleBar title={doctorName} titleStyle={classicTypography.heading} actions={endButton} />}>
+      <KeepAwake />
+      {children}
     </Screen>
   );
 }

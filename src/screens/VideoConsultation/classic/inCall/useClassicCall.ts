@@ -11,6 +11,7 @@ import { twilioVideo } from "@/services/consultations/videoCalls";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
+import { forMicrophoneAndCamera } from "@/widgets/calls/callPermissions";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 import { requestPermission } from "@platform/permissions";
@@ -24,15 +25,17 @@ import { cancelSettingUp, getCallNotification, initialCallState } from "../callN
 
 const RECONNECT_MS = 500;
 
-const askFor = async (permission: "camera" | "microphone") =>
-  (await requestPermission(permission, {
-    title: `Need permission to access ${permission}`,
-    message: `To run this demo we need permission to access your ${permission}`,
-    buttonNegative: "Cancel",
-    buttonPositive: "OK",
-  })) === "granted";
-
-const askForBoth = async (): Promise<Media> => ({ audio: await askFor("microphone"), video: await askFor("camera") });
+async function askForBoth(): Promise<Media> {
+  const { camera, microphone } = await forMicrophoneAndCamera((permission) =>
+    requestPermission(permission, {
+      title: `Need permission to access ${permission}`,
+      message: `To run this demo we need permission to access your ${permission}`,
+      buttonNegative: "Cancel",
+      buttonPositive: "OK",
+    }),
+  );
+  return { video: camera === "granted", audio: microphone === "granted" };
+}
 
 /** Calls the doctor, and gathers what the room needs. */
 async function prepareCall(token: Token, appointmentId: ServerId | undefined) {
@@ -86,6 +89,8 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
     media,
     caller,
     hasFailed,
+    /** Until the permissions are answered, `media` says nothing of what the patient wants. */
+    isAsking: asked.loading,
     error: load.error,
     accessToken:
       hasFailed || asked.loading || call.hasEnded || rejoin === "leaving" ? undefined : info?.twillio_access_token,
