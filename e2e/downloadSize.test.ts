@@ -1,8 +1,10 @@
 import { expect, test } from "./support/fixtures";
-import { markWhenShown, measureStart, START_SCRIPT_LIMIT_KB } from "./support/start";
+import { heaviestScreenKb, markWhenShown, measureStart, SCRIPT_LIMITS_KB } from "./support/start";
 
-test("Home shows within the download budget", async ({ app, page }) => {
+test("Home, and any screen after it, show within the download budget", async ({ app, page }) => {
   await markWhenShown(page, "Clinic Consultation");
   await app.start({ as: "regular" });
-  expect((await measureStart(page, app.origin)).scriptKb).toBeLessThanOrEqual(START_SCRIPT_LIMIT_KB);
+  const { scriptKb } = await measureStart(page, app.origin);
+  expect(scriptKb).toBeLessThanOrEqual(SCRIPT_LIMITS_KB.home);
+  expect(scriptKb + heaviestScreenKb()).toBeLessThanOrEqual(SCRIPT_LIMITS_KB.anotherScreen);
 });

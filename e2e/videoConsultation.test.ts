@@ -9,6 +9,7 @@ import { appointmentIn } from "./support/appointments";
 import { doubleTap } from "./support/doubleTap";
 import { photo, pickFiles } from "./support/files";
 import { expect, test } from "./support/fixtures";
+import { watchTimers, watchTracks } from "./support/leftRunning";
 
 const appointmentId = APPOINTMENTS.videoInWindow;
 const CLOCK = /^00:(?!00)\d\d$/;
@@ -31,45 +32,6 @@ async function drag(page: Page, target: Locator, dx: number, dy: number) {
   await page.mouse.down();
   await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, { steps: 20 });
   await page.mouse.up();
-}
-
-/** Gives a function that lists the kinds of the tracks that the page has opened and not stopped. */
-async function watchTracks(page: Page) {
-  const opened = await page.evaluateHandle(() => {
-    const tracks: MediaStreamTrack[] = [];
-    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
-    navigator.mediaDevices.getUserMedia = async (wanted) => {
-      const stream = await open(wanted);
-      tracks.push(...stream.getTracks());
-      return stream;
-    };
-    return tracks;
-  });
-  return () =>
-    opened.evaluate((tracks) =>
-      tracks.flatMap(({ kind, readyState }) => (readyState === "live" ? [kind] : [])).toSorted(),
-    );
-}
-
-/** Gives a function that lists the periods of the repeating timers that were started since, and still run. */
-async function watchTimers(page: Page) {
-  const running = await page.evaluateHandle(() => {
-    const periods = new Map<number | undefined, number | undefined>();
-    const [start, stop] = [window.setInterval.bind(window), window.clearInterval.bind(window)];
-    Object.assign(window, {
-      setInterval(run: TimerHandler, ms?: number) {
-        const id = start(run, ms);
-        periods.set(id, ms);
-        return id;
-      },
-      clearInterval(id?: number) {
-        periods.delete(id);
-        stop(id);
-      },
-    });
-    return periods;
-  });
-  return () => running.evaluate((periods) => [...periods.values()]);
 }
 
 test("a booked consultation is joined, outlives the doctor's leaving, and ends in feedback", async ({

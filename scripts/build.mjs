@@ -16,8 +16,8 @@ function isStale(output) {
 }
 
 /**
- * Metro gathers whatever two lazy screens share into one script and runs it at start, which would make the start grow
- * with every feature. The page only names it; packages/platform/src/sharedCode fetches it when it is needed.
+ * Metro gathers what many lazy screens share (see patches/) into one script and runs it at start, although Home needs
+ * none of it. The page only names it; packages/platform/src/sharedCode fetches it when it is needed.
  */
 function deferSharedCode(page) {
   const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;

@@ -1,8 +1,10 @@
-// Installs the dependencies when they are missing or older than the lock file.
+// Installs the dependencies when they are missing or older than the lock file or the patches.
 import { statSync } from "node:fs";
 
 import { run } from "./shell.mjs";
 
 const changedAt = (path) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
-if (changedAt("node_modules/.package-lock.json") < changedAt("package-lock.json")) run("npm ci --include=dev");
+const installedAt = changedAt("node_modules/.package-lock.json");
+
+if (["package-lock.json", "patches"].some((path) => changedAt(path) > installedAt)) run("npm ci --include=dev");

@@ -1,16 +1,30 @@
+import { readdirSync, readFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
 
 import type { Page } from "@playwright/test";
 
-export const START_SCRIPT_LIMIT_KB = 800;
+export const SCRIPT_LIMITS_KB = { home: 680, anotherScreen: 900 };
+
+const SCRIPTS = "dist/web/_expo/static/js/web";
+
+const gzippedKb = (script: Buffer) => gzipSync(script).length / 1000;
+
+/** The most script that a first screen beyond Home waits for: the common one, and the largest screen's own. */
+export function heaviestScreenKb() {
+  const sizes = (names: RegExp) =>
+    readdirSync(SCRIPTS).flatMap((name) => (names.test(name) ? gzippedKb(readFileSync(`${SCRIPTS}/${name}`)) : []));
+  // A screen's script is named after its component.
+  return Math.round(Math.max(...sizes(/^__common/)) + Math.max(...sizes(/^[A-Z]/)));
+}
 
 /** Makes every later load of the page mark the moment at which a text is first drawn. */
 export async function markWhenShown(page: Page, text: string) {
   await page.addInitScript((awaited) => {
-    const watch = () =>
-      document.body?.textContent?.replace(/\s/g, " ").includes(awaited)
-        ? performance.mark("shown")
-        : requestAnimationFrame(watch);
+    function watch() {
+      if (!document.body?.textContent?.replace(/\s/g, " ").includes(awaited)) return void requestAnimationFrame(watch);
+      performance.mark("shown");
+      console.debug("shown");
+    }
     watch();
   }, text);
 }
@@ -20,13 +34,13 @@ export async function measureStart(page: Page, url: string) {
   // Closing the page that is open must not count towards the start.
   await page.goto(new URL("/metadata.json", url).href);
   await page.waitForTimeout(500);
-  await page.goto(url);
-  await page.waitForFunction(() => performance.getEntriesByName("shown").length > 0, null, { polling: 200 });
+  // The page says when it is done: asking it would make it load the test's own tools in the midst of its start.
+  await Promise.all([page.waitForEvent("console", (message) => message.text() === "shown"), page.goto(url)]);
   const { ms, scripts } = await page.evaluate(() => {
     const shownAt = performance.getEntriesByName("shown")[0]?.startTime ?? Infinity;
     const fetched = performance.getEntriesByType("resource").filter(({ startTime }) => startTime < shownAt);
     return { ms: shownAt, scripts: fetched.map(({ name }) => name).filter((name) => name.endsWith(".js")) };
   });
   const bodies = await Promise.all(scripts.map(async (url) => (await page.request.get(url)).body()));
-  return { ms, scriptKb: Math.round(bodies.reduce((bytes, body) => bytes + gzipSync(body).length, 0) / 1000) };
+  return { ms, scriptKb: Math.round(bodies.reduce((kb, body) => kb + gzippedKb(body), 0)) };
 }

@@ -2,7 +2,7 @@ import type { MedicineRecord } from "@/model/medicine";
 
 import type { Pharmacy } from "./pharmacies";
 
-const MEDICINES: [name: string, price: number, unit: string, pack: string][] = [
+export const MEDICINES: [name: string, price: number, unit: string, pack: string][] = [
   ["Paracetamol 500 mg", 45, "strip", "10 tablets"],
   ["Vitamin D3 Capsules", 620, "bottle", "30 capsules"],
   ["Cetirizine 10 mg", 160, "strip", "10 tablets"],
