@@ -60,4 +60,3 @@ test("memory over calls", async ({ app, page }) => {
   record("Media tracks left after the calls", { value: (await liveTracks()).length, limit: 0, unit: "tracks" });
   record("Repeating timers left after the calls", { value: (await runningTimers()).length, limit: 0, unit: "timers" });
 });
-

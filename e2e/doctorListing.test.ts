@@ -133,8 +133,13 @@ for (const as of ["regular", "insured"] as const) {
     }).toPass({ intervals: [50] });
     await app.settled();
 
-    const cards = await page.getByText("Experience", { exact: true }).count();
-    expect(cards).toBeGreaterThan(0);
-    expect(cards).toBeLessThanOrEqual(30);
+    const cards = page.getByText("Experience", { exact: true });
+    expect(await cards.count()).toBeGreaterThan(0);
+    expect(await cards.count()).toBeLessThanOrEqual(30);
+
+    await app.open("FavDoctors");
+    await app.see("Recent Doctors");
+    await app.settled();
+    expect(await cards.count(), "under another screen").toBeLessThanOrEqual(30);
   });
 }

@@ -38,4 +38,3 @@ export async function watchTimers(page: Page) {
   });
   return () => running.evaluate((periods) => [...periods.values()]);
 }
-

@@ -1,6 +1,7 @@
 import { isInsured } from "@/model/user";
 import { identityOf } from "@/navigation/routeDefinition";
 import { useAppSelector } from "@/state/hooks";
+import { detachInactiveScreens } from "@platform/coveredStyle";
 
 import { RootStackRoutes } from "../routeTable";
 import { framed } from "../ScreenFrame";
@@ -16,7 +17,12 @@ export function RootStack() {
   const insured = useAppSelector((state) => isInsured(state.user.user));
 
   return (
-    <Stack.Navigator screenOptions={STACK_OPTIONS} screenLayout={framed} UNSTABLE_router={rootStackRules}>
+    <Stack.Navigator
+      detachInactiveScreens={detachInactiveScreens}
+      screenOptions={STACK_OPTIONS}
+      screenLayout={framed}
+      UNSTABLE_router={rootStackRules}
+    >
       <Stack.Screen name="BottomTabs" component={BottomTabs} options={NO_HEADER} />
       <Stack.Screen name="BottomTabsOne" component={BottomTabs} options={NO_HEADER} getId={appointmentOf} />
       {RootStackRoutes.map((entry) =>

@@ -4,6 +4,7 @@ import { createStackNavigator, type StackNavigationOptions } from "@react-naviga
 import { headerStyle, headerTitleStyle, renderBackButton } from "@/components/navigationHeader";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ScreenRoute } from "@/navigation/routeDefinition";
+import { detachInactiveScreens } from "@platform/coveredStyle";
 
 import { framed } from "../ScreenFrame";
 import { stackRules } from "./stackRules";
@@ -42,7 +43,12 @@ export const stackScreen = (route: ScreenRoute, initialParams: object = {}) => (
 /** A stack inside a root route or a tab. */
 export function RouteStack({ routes, route }: { routes: readonly ScreenRoute[]; route: RouteProp<ParamListBase> }) {
   return (
-    <Stack.Navigator screenOptions={STACK_OPTIONS} screenLayout={framed} UNSTABLE_router={stackRules}>
+    <Stack.Navigator
+      detachInactiveScreens={detachInactiveScreens}
+      screenOptions={STACK_OPTIONS}
+      screenLayout={framed}
+      UNSTABLE_router={stackRules}
+    >
       {routes.map((child) => stackScreen(child, ownParams(route.params)))}
     </Stack.Navigator>
   );

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, type ReactNode, use, useEffect, useState } from "react";
+import { type ComponentType, createContext, type ReactNode, startTransition, use, useEffect, useState } from "react";
 
 import { loadSharedCode } from "@platform/sharedCode";
 
@@ -35,7 +35,10 @@ export function lazyScreen<Props extends object>(
     const [outcome, setOutcome] = useState(() => loaded);
 
     useEffect(() => {
-      if (!outcome) loadAndKeep().then(setOutcome, (error: unknown) => setOutcome({ error }));
+      if (outcome) return;
+      // Drawing a whole screen must not hold up the answer to the press that opened it.
+      const show = (next: Outcome<Props>) => startTransition(() => setOutcome(next));
+      loadAndKeep().then(show, (error: unknown) => show({ error }));
     }, [outcome]);
 
     if (!outcome) return guardsBack ? <HeldFallback /> : use(LazyFallback);

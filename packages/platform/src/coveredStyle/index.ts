@@ -5,3 +5,6 @@ export const coveredStyle: ViewStyle = {};
 
 /** For a panel that has been sent off the screen. */
 export const slidAwayStyle: ViewStyle = {};
+
+/** For every stack navigator. */
+export const detachInactiveScreens = true;

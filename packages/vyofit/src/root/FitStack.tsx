@@ -2,7 +2,7 @@ import { NavigationContainer, useIsFocused } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { PropsWithChildren, ComponentProps } from "react";
 
-import { coveredStyle } from "@platform/coveredStyle";
+import { coveredStyle, detachInactiveScreens } from "@platform/coveredStyle";
 
 import type { FitParams } from "../shared-core/navigation/fitParams";
 import { background } from "../shared-core/tokens/FitColors";
@@ -35,6 +35,7 @@ export function FitStack({ standalone = true, ...containerProps }: Props) {
 function Routes() {
   return (
     <Stack.Navigator
+      detachInactiveScreens={detachInactiveScreens}
       id="RootStack"
       initialRouteName="Dashboard"
       screenOptions={OPTIONS}
