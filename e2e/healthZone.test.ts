@@ -19,6 +19,8 @@ test("chosen topics make the feed, also after a restart, and following reaches t
   await app.press("Continue");
   await app.see("Health Zone", "Five small habits that help your heart");
 
+  await app.screenshot("feed");
+
   await page.reload();
   await app.see("Bookings");
   await app.open("HealthZone");
@@ -49,12 +51,17 @@ test("chosen topics make the feed, also after a restart, and following reaches t
   await app.press("Try again");
   await app.see(/^Find the best \w/);
   await app.button(/^Follow /).click();
-  await app.see("The server refused this request.", "Follow");
+  await app.see("Something went wrong.", "Follow");
 });
 
 test("an article leads to a booking, an expert and its videos", async ({ app }) => {
   await app.start({ as: "regular", link: "health-zone/15/habits/9002" });
   await app.see("Start with the day you have", "Trending on heliva", "About Dr. Mahnoor Kazmi");
+  await app.screenshot("article");
+  await app.scrollBy(230);
+  await app.screenshot("article-collapsing");
+  await app.scrollBy(700);
+  await app.screenshot("article-collapsed");
   await app.press("Book Appointment");
   await app.see("Pick the appointment location");
   await app.screenshot("article-locations");
@@ -68,6 +75,7 @@ test("an article leads to a booking, an expert and its videos", async ({ app }) 
 
   await app.press("Looking after your skin in winter");
   await app.see("Related videos", /video heliva9012 plays/);
+  await app.screenshot("video");
   await app.press("Looking after your blood sugar in winter");
   await app.see(/video heliva9015 plays/);
   for (const _ of ["the last videos", "the empty page"]) {

@@ -7,6 +7,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { useAppDispatch, useAppSelector, useToken } from "@/state/hooks";
 import { setShowHealthzoneAllCategoryScreen } from "@/state/slices/healthzone";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 import { PostListing } from "./feed/PostListing";
 import { HealthZoneListLoader } from "./lists/loaders";
@@ -18,8 +19,10 @@ export function Healthzone(screen: ScreenProps<"HealthZone">) {
   const dispatch = useAppDispatch();
   const showTopics = useAppSelector((state) => state.healthzoneCategories.showTopics);
 
+  const focused = useScreenFocused();
   const chosen = useLoad(() => getUserSelectedCategories(token), [], {
-    enabled: Boolean(token),
+    // Every return asks again, and builds the content anew.
+    enabled: Boolean(token) && focused,
     onSuccess: (followed) => followed.length > 0 && dispatch(setShowHealthzoneAllCategoryScreen(true)),
     onError(failure) {
       if (failure instanceof Refusal) return;

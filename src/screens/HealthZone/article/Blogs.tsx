@@ -3,18 +3,15 @@ import Animated from "react-native-reanimated";
 import { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
 import { getBlogDetail, getVideoDetail } from "@/api/healthZone";
-import { HtmlView } from "@/components/html/HtmlView";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { classicTypography } from "@/components/tokens/classicTypography";
 import { Colors } from "@/components/tokens/Colors";
 import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { onShare } from "@/services/device/share";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
-import { Picture } from "@foundation/pictures/Picture";
 
 import { OnlineDoctorCarousel } from "../doctors/OnlineDoctorCarousel";
 import {
@@ -24,12 +21,9 @@ import {
 } from "../healthZoneEvents";
 import { BlogLoader } from "../lists/loaders";
 import { WENT_WRONG, articleLink, openSpecialty } from "../posts";
-import { AnimatedBlogImageView, PICTURE_HEIGHT } from "./AnimatedBlogImageView";
-import { ArticleAuthorCard, BlogInformation, BottomStickyView } from "./articleBlocks";
+import { AnimatedBlogImageView, OPEN_HEIGHT } from "./AnimatedBlogImageView";
+import { ArticleAuthorCard, BlogInformation, BottomStickyView, QuestionCard } from "./articleBlocks";
 import { VideoListCarousel } from "./VideoListCarousel";
-
-const heading = classicTypography.title;
-const TAGS = { a: { color: ClassicColors.link_color }, h1: heading, h2: heading, h3: heading, h4: heading };
 
 export function Blogs(screen: ScreenProps<"Blogs">) {
   const { item, slug, ID = item?.ID, category_id } = screen.route.params;
@@ -78,14 +72,8 @@ export function Blogs(screen: ScreenProps<"Blogs">) {
     >
       <Animated.ScrollView onScroll={followScroll} scrollEventThrottle={16} contentContainerStyle={styles.blocks}>
         <View style={styles.article}>
-          <Picture source={article.post_image} contentFit="cover" style={styles.picture} />
           <BlogInformation data={article} specialization={specialization} />
-          <HtmlView
-            html={article.description_html}
-            baseStyle={classicTypography.body}
-            tagsStyles={TAGS}
-            style={styles.body}
-          />
+          <QuestionCard item={{ ans: article.description_html }} />
         </View>
         {videos.length > 0 && (
           <VideoListCarousel
@@ -106,14 +94,12 @@ export function Blogs(screen: ScreenProps<"Blogs">) {
           onInsuredBooking={(doctor) => WebengageEventOnBookAppointment(doctor, item)}
         />
       </Animated.ScrollView>
-      <AnimatedBlogImageView title={article.title} offset={offset} onBack={() => GoBack(screen)} onShare={share} />
+      <AnimatedBlogImageView data={article} offset={offset} onBack={() => GoBack(screen)} onShare={share} />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  blocks: { gap: 8 },
+  blocks: { gap: 8, paddingTop: OPEN_HEIGHT },
   article: { backgroundColor: ClassicColors.white },
-  picture: { height: PICTURE_HEIGHT },
-  body: { padding: 16, paddingTop: 0 },
 });

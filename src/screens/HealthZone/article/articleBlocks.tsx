@@ -2,8 +2,10 @@ import { useState } from "react";
 import { View, StyleSheet } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
+import { HtmlView } from "@/components/html/HtmlView";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { classicTypography } from "@/components/tokens/classicTypography";
 import { overlays } from "@/components/tokens/overlays";
 import type { HealthZoneArticle } from "@/model/healthZone";
 import { getFormattedDate } from "@/services/dates/format";
@@ -11,6 +13,14 @@ import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { Touchable } from "@foundation/press/Touchable";
 
 const SHORT_INTRO = 100;
+const heading = classicTypography.title;
+const TAGS = {
+  a: { color: ClassicColors.link_color, textDecorationLine: "none" },
+  h1: heading,
+  h2: heading,
+  h3: heading,
+  h4: heading,
+} as const;
 
 export function BlogInformation({ data, specialization }: { data: HealthZoneArticle; specialization: string }) {
   return (
@@ -28,6 +38,11 @@ export function BlogInformation({ data, specialization }: { data: HealthZoneArti
       </View>
     </View>
   );
+}
+
+/** The article's body. */
+export function QuestionCard({ item }: { item: { ans: string | undefined } }) {
+  return <HtmlView html={item.ans} baseStyle={classicTypography.body} tagsStyles={TAGS} style={styles.body} />;
 }
 
 export function ArticleAuthorCard({ data, onButtonPress }: { data: HealthZoneArticle; onButtonPress: () => void }) {
@@ -88,6 +103,7 @@ export function BottomStickyView({
 
 const styles = StyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: ClassicColors.white },
+  body: { padding: 16, paddingTop: 0 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   top: { alignItems: "flex-start" },
   fill: { flex: 1 },

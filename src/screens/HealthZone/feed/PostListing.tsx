@@ -2,11 +2,11 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
+import { Refusal } from "@/api/core/failures";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
-import { TitleBar } from "@/components/layout/TitleBar";
 import { PagedList } from "@/components/lists/PagedList";
-import { AppText } from "@/components/text/AppText";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
 import { type HealthZoneCategory, type HealthZonePost, withToggled } from "@/model/healthZone";
@@ -19,6 +19,7 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { PostShareWebEngageEvent, logCategory, logReader } from "../healthZoneEvents";
+import { HealthZoneHeader } from "../lists/headers";
 import { HealthZoneListFooter } from "../lists/HealthZoneListFooter";
 import { HealthZoneListLoader, PostLoader } from "../lists/loaders";
 import { PostCard } from "../lists/PostCard";
@@ -75,16 +76,15 @@ export function PostListing() {
 
   function closeSettings() {
     setChoosing(false);
-    void save(atOpening);
+    save(atOpening, (failure) => {
+      HVBaseComponent.renderErrorToast("Something went wrong");
+      if (failure instanceof Refusal && screen.navigation.isFocused()) GoBack(screen);
+    });
   }
 
   const hasPosts = feed.list.items.length > 0;
   const trendingRows = [
-    hasPosts && (
-      <AppText key="title" role="heading" variant="h2SemiBold" style={styles.section}>
-        Health Zone
-      </AppText>
-    ),
+    hasPosts && <HealthZoneHeader key="title" text="Health Zone" />,
     (hasPosts || followed.length === 0) && <SlideMenu key="menu" feed={trending} onSettings={openSettings} />,
     ...rowsOf(trending, "trending", screen),
   ];
@@ -94,7 +94,7 @@ export function PostListing() {
 
   return (
     <Screen
-      header={<TitleBar look="onDark" title="Health Zone" onBack={() => GoBack(screen)} />}
+      header={<HealthZoneHeader text="Health Zone" isBackButton />}
       statusBarColor={BAND}
       backgroundColor={BAND}
       barStyle="light-content"
@@ -113,7 +113,14 @@ export function PostListing() {
           renderItem={(row) => row}
         />
       )}
-      <TopicListing visible={choosing} data={allCategories} onFollow={follow} onClose={closeSettings} />
+      <TopicListing
+        visible={choosing}
+        data={allCategories}
+        // The loads that following starts do not hold up the next choice.
+        loading={feed.list.loading && allCategories === atOpening}
+        onFollow={follow}
+        onClose={closeSettings}
+      />
     </Screen>
   );
 }
@@ -150,5 +157,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: ClassicColors.white,
   },
-  section: { paddingHorizontal: 16, paddingTop: 20 },
 });

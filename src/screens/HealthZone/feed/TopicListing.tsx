@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { Sheet } from "@/components/sheets/Sheet";
 import type { HealthZoneCategory } from "@/model/healthZone";
 
@@ -6,11 +8,19 @@ import { FollowButton, TopicRow } from "../topics/topicParts";
 type Props = {
   visible: boolean;
   data: HealthZoneCategory[];
+  loading: boolean;
   onFollow: (category: HealthZoneCategory, index: number) => void;
   onClose: () => void;
 };
 
-export function TopicListing({ visible, data, onFollow, onClose }: Props) {
+export function TopicListing({ visible, data, loading, onFollow, onClose }: Props) {
+  const [lastPressed, setLastPressed] = useState<HealthZoneCategory["category_id"]>();
+
+  function follow(category: HealthZoneCategory, index: number) {
+    setLastPressed(category.category_id);
+    onFollow(category, index);
+  }
+
   return (
     <Sheet visible={visible} title="" label="Topics" height="78%" scrollable onClose={onClose}>
       {data.map((category, index) => (
@@ -18,7 +28,9 @@ export function TopicListing({ visible, data, onFollow, onClose }: Props) {
           <FollowButton
             name={category.category_name}
             followed={category.selected}
-            onPress={() => onFollow(category, index)}
+            disabled={loading}
+            loading={loading && category.category_id === lastPressed}
+            onPress={() => follow(category, index)}
           />
         </TopicRow>
       ))}

@@ -5,8 +5,8 @@ import { getCategoryDetail, getHealthZoneArticals } from "@/api/healthZone";
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { toastFailure } from "@/components/feedback/toastFailure";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
-import { TitleBar } from "@/components/layout/TitleBar";
 import { PagedList } from "@/components/lists/PagedList";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
@@ -19,9 +19,10 @@ import { toggleCategoryById } from "@/state/slices/healthzone";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { OnlineDoctorCarousel } from "../doctors/OnlineDoctorCarousel";
+import { AnimatedCategoryHeader } from "../lists/headers";
 import { BlogLoader } from "../lists/loaders";
 import { PostCard } from "../lists/PostCard";
-import { articleLink, openPost } from "../posts";
+import { articleLink, openPost, WENT_WRONG } from "../posts";
 import { FollowButton } from "./topicParts";
 import { useFollowing } from "./useFollowing";
 
@@ -45,7 +46,7 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
   function toggleFollow() {
     if (!stored) return;
     dispatch(toggleCategoryById(stored.category_id));
-    void following.save(following.allCategories);
+    following.save(following.allCategories, () => HVBaseComponent.renderErrorToast(WENT_WRONG));
   }
 
   const findDoctors = () =>
@@ -54,7 +55,7 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
   return (
     <Screen
       backgroundColor={Colors.background.gray.placeholder}
-      header={<TitleBar onBack={() => GoBack(screen)} style={styles.bar} />}
+      header={<AnimatedCategoryHeader onBack={() => GoBack(screen)} />}
       footer={
         category &&
         posts.data && (
@@ -109,7 +110,6 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
 const white = { backgroundColor: ClassicColors.white };
 
 const styles = StyleSheet.create({
-  bar: { ...white, borderBottomWidth: 0 },
   heading: { ...white, flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   name: { flex: 1, fontSize: 20 },
   description: { ...white, paddingHorizontal: 16, paddingBottom: 4, textAlign: "justify" },

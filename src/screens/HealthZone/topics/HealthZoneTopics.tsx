@@ -5,7 +5,6 @@ import { postToSaveHealthzoneCategories } from "@/api/healthZone";
 import { IC_ARTICAL_LOGO } from "@/assets/illustrations";
 import { Button } from "@/components/buttons/Button";
 import { ClickableText } from "@/components/buttons/ClickableText";
-import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
@@ -46,7 +45,7 @@ export function HealthZoneTopics(screen: ScreenContext) {
   const keepChoice = () => dispatch(setHealthZoneTopics({ data: categories, showTopics: true, top_categories }));
   const saving = useAction(async () => token && postToSaveHealthzoneCategories(token, joinedIds(chosen)), {
     onSuccess: keepChoice,
-    onError: toastFailureOr(WENT_WRONG),
+    onError: () => HVBaseComponent.renderErrorToast(WENT_WRONG),
   });
   const toggle = (index: number) =>
     topics.update((data) => ({ ...data, categories: withToggled(data.categories, index) }));
@@ -65,6 +64,7 @@ export function HealthZoneTopics(screen: ScreenContext) {
             size="large"
             color={chosen.length > 0 ? ClassicColors.link_color : ClassicColors.app_gray}
             disabled={chosen.length === 0}
+            commits
             loading={saving.busy}
             onPress={saving.run}
             style={styles.go}

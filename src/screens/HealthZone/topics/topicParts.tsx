@@ -13,7 +13,9 @@ import { Picture } from "@foundation/pictures/Picture";
 
 const { link_color: NAVY, white: WHITE, border_color: PALE, black: BLACK } = ClassicColors;
 
-type TagProps = {
+type TagState = { disabled?: boolean; loading?: boolean };
+
+type TagProps = TagState & {
   text: string;
   label?: string;
   marked?: boolean;
@@ -33,7 +35,7 @@ export function TopicTag({ text, marked = false, plain = false, style, ...button
       look="navy"
       color={marked ? NAVY : PALE}
       selected={plain ? undefined : marked}
-      before={!plain && <Mark size={14} color={ink} />}
+      before={!plain && !button.loading && <Mark size={14} color={ink} />}
       style={[styles.tag, style]}
       textStyle={[styles.tagText, { color: ink }]}
     >
@@ -42,17 +44,11 @@ export function TopicTag({ text, marked = false, plain = false, style, ...button
   );
 }
 
-export function FollowButton({
-  name,
-  followed = false,
-  onPress,
-}: {
-  name?: string;
-  followed?: boolean;
-  onPress: () => void;
-}) {
+type FollowProps = TagState & { name?: string; followed?: boolean; onPress: () => void };
+
+export function FollowButton({ name, followed = false, ...button }: FollowProps) {
   const text = followed ? "Followed" : "Follow";
-  return <TopicTag text={text} label={`${text} ${name}`} marked={followed} commits={text} onPress={onPress} />;
+  return <TopicTag {...button} text={text} label={`${text} ${name}`} marked={followed} commits={text} />;
 }
 
 /** A category's picture and name, and what stands at the row's end. */
