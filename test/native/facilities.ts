@@ -64,12 +64,13 @@ jest.mock("expo-clipboard", () => ({ setStringAsync: async (text: string) => moc
 
 jest.mock("react-native-blob-util", () => ({
   fs: {
-    dirs: { DownloadDir: "/Download", CacheDir: "/cache" },
+    dirs: { DownloadDir: "/Download", LegacyDownloadDir: "/Download", CacheDir: "/cache" },
     unlink: jest.fn(async () => undefined),
     exists: async (path: string) => mockPhone.downloads.some(({ name }) => path.endsWith(name)),
   },
-  config: ({ path }: { path: string }) => ({
+  config: (options: { path: string; addAndroidDownloads?: { path: string } }) => ({
     async fetch(_: string, url: string) {
+      const { path } = options.addAndroidDownloads ?? options;
       mockPhone.downloads.push({ url, name: path.slice(path.lastIndexOf("/") + 1) });
       return { info: () => ({ status: mockPhone.downloadStatus }) };
     },

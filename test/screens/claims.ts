@@ -14,6 +14,13 @@ export const claimsScreens: ScreenCase[] = [
   },
   { route: "BankSelection", as, params: () => ({ claim_data }), shows: "Indus Bank", loads: ["reimbursment_mediums"] },
   {
+    route: "BankSelection",
+    variant: "mobile wallets",
+    as,
+    params: () => ({ claim_data, selected_toggle_button: "Mobile Wallet" }),
+    shows: "JazzCash",
+  },
+  {
     route: "AccountInfo",
     as,
     params: () => ({ claim_data, bank: { name: "Indus Bank", is_bank: true } }),

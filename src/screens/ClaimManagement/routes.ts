@@ -7,17 +7,24 @@ interface DraftParams {
   claim_data: ClaimRecord;
 }
 
+/** Openers also pass the claim's addresses. They are not read: the user's token would go wherever they point. */
+interface ClaimDetailsParams {
+  claim_id: ServerId;
+}
+
+export type MediumKind = "Mobile Wallet" | "Refund In Bank";
+
 declare module "@/navigation/routeParams" {
   interface RouteParams {
     ClaimManagement: undefined;
     FileClaim: undefined;
     UploadAttachments: DraftParams;
-    BankSelection: DraftParams;
+    /** The claim flow offers banks only. An opener that names a kind of medium also gets the choice between the two. */
+    BankSelection: DraftParams & { selected_toggle_button?: MediumKind };
     AccountInfo: DraftParams & { bank: ReimbursementMedium & { is_bank: boolean } };
     ClaimSuccess: undefined;
     ClaimListing: undefined;
-    /** Openers also pass the claim's addresses. They are not read: the user's token would go wherever they point. */
-    ClaimDetails: { claim_id: ServerId };
+    ClaimDetails: ClaimDetailsParams;
   }
 }
 
@@ -30,7 +37,7 @@ const rootTitled = (title: string) => ({
 const listing = () => import("./status/ClaimListing").then((file) => file.ClaimListing);
 const details = () => import("./status/ClaimDetails").then((file) => file.ClaimDetails);
 
-const ClaimManageNavigator = nestedStack("ClaimManagement", [
+const claimManagementStack = [
   route("FileClaim", {
     screen: () => import("./draft/FileClaim").then((file) => file.FileClaim),
     header: titled("File Claim"),
@@ -53,7 +60,9 @@ const ClaimManageNavigator = nestedStack("ClaimManagement", [
     screen: () => import("./payout/AccountInfo").then((file) => file.AccountInfo),
     header: { headerTitle: () => null },
   }),
-]);
+];
+
+const ClaimManageNavigator = nestedStack("ClaimManagement", claimManagementStack);
 
 export const claimRoutes = [
   ClaimManageNavigator,

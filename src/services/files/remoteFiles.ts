@@ -1,4 +1,4 @@
-import { contentTypeOf, discardFile, downloadToCache, saveToDownloads } from "@platform/files";
+import { contentTypeOf, discardFile, downloadToCache, saveToDownloads, downloadBySystem } from "@platform/files";
 import { log } from "@platform/log";
 import { shareFile } from "@platform/sharing";
 
@@ -15,6 +15,10 @@ export interface RemoteFile {
   separator?: string;
   /** The name of a copy that is kept in the cache, ready to be shared. */
   copyName?: string;
+  /** Leaves the download to the system, whose notification then says this. */
+  systemNotice?: string;
+  /** Names the shared copy in place of `prefix`, and has it discarded after sharing. */
+  temporaryPrefix?: string;
 }
 
 async function downloadOf({ url, prefix, separator = "_", kindFor, ...file }: RemoteFile) {
@@ -25,14 +29,18 @@ async function downloadOf({ url, prefix, separator = "_", kindFor, ...file }: Re
 /** Saves to Downloads and posts a notification. The file counts as saved even if that cannot be shown. */
 export async function saveRemoteFile(file: RemoteFile, channelName: string) {
   const { kind, download } = await downloadOf(file);
+  if (file.systemNotice) {
+    await downloadBySystem({ ...download, mime: kind.mime, description: file.systemNotice });
+    return;
+  }
   const path = await saveToDownloads({ ...download, mime: kind.mime });
   announceDownload(path, kind, channelName).catch((failure) => log.error("Error displaying notification:", failure));
 }
 
 /** Resolves when the share sheet has closed, whether or not anything was shared. */
 export async function shareRemoteFile(file: RemoteFile, subject: string, { thenDiscard = false } = {}) {
-  const { kind, download } = await downloadOf(file);
+  const { kind, download } = await downloadOf({ ...file, prefix: file.temporaryPrefix ?? file.prefix });
   const path = await downloadToCache(download);
   await shareFile({ path, mime: kind.mime, subject });
-  if (thenDiscard) await discardFile(path);
+  if (thenDiscard || file.temporaryPrefix) await discardFile(path);
 }

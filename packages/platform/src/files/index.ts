@@ -34,24 +34,39 @@ async function allowWritingDownloads() {
   if (answer !== "granted") throw new Error("The storage permission was not given.");
 }
 
-export const { saveToDownloads, downloadToCache, contentTypeOf, discardFile, fileExists, openFile, appendFile }: Files =
-  {
-    async saveToDownloads(file) {
-      await allowWritingDownloads();
-      const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
-      const entry = { name: safeFileName(file.name), parentFolder: "", mimeType: file.mime };
-      await BlobUtil.MediaCollection.copyToMediaStore(entry, "Download", path);
-      return path;
-    },
-    downloadToCache: (file) => download(file, BlobUtil.fs.dirs.CacheDir),
-    async contentTypeOf(url) {
-      const headers: Record<string, string> = (await BlobUtil.fetch("GET", url)).info().headers;
-      return Object.entries(headers).find(([name]) => name.toLowerCase() === "content-type")?.[1] ?? "";
-    },
-    discardFile: unlink,
-    fileExists: (path) => BlobUtil.fs.exists(path),
-    openFile: async (path, mime) => {
-      await BlobUtil.android.actionViewIntent(path, mime);
-    },
-    appendFile: (form, field, { uri, name, type }) => form.append(field, { uri, name, type }),
-  };
+export const {
+  saveToDownloads,
+  downloadBySystem,
+  downloadToCache,
+  contentTypeOf,
+  discardFile,
+  fileExists,
+  openFile,
+  appendFile,
+}: Files = {
+  async saveToDownloads(file) {
+    await allowWritingDownloads();
+    const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
+    const entry = { name: safeFileName(file.name), parentFolder: "", mimeType: file.mime };
+    await BlobUtil.MediaCollection.copyToMediaStore(entry, "Download", path);
+    return path;
+  },
+  async downloadBySystem({ url, name, mime, description }) {
+    await allowWritingDownloads();
+    const title = safeFileName(name);
+    const path = `${BlobUtil.fs.dirs.LegacyDownloadDir}/${title}`;
+    const addAndroidDownloads = { useDownloadManager: true, notification: true, title, description, mime, path };
+    await BlobUtil.config({ addAndroidDownloads }).fetch("GET", url);
+  },
+  downloadToCache: (file) => download(file, BlobUtil.fs.dirs.CacheDir),
+  async contentTypeOf(url) {
+    const headers: Record<string, string> = (await BlobUtil.fetch("GET", url)).info().headers;
+    return Object.entries(headers).find(([name]) => name.toLowerCase() === "content-type")?.[1] ?? "";
+  },
+  discardFile: unlink,
+  fileExists: (path) => BlobUtil.fs.exists(path),
+  openFile: async (path, mime) => {
+    await BlobUtil.android.actionViewIntent(path, mime);
+  },
+  appendFile: (form, field, { uri, name, type }) => form.append(field, { uri, name, type }),
+};

@@ -11,23 +11,34 @@ async function download({ url, name }: Download, folder: string) {
   return holdFile(await reply.blob(), `${folder}/${safeFileName(name)}`);
 }
 
-export const { saveToDownloads, downloadToCache, contentTypeOf, discardFile, fileExists, openFile, appendFile }: Files =
-  {
-    async saveToDownloads({ url, name }) {
-      const path = await download({ url, name }, "/Download");
-      element("a", { href: URL.createObjectURL(heldFile(path)), download: name }).click();
-      report({ downloads: [{ url, name }] });
-      return path;
-    },
-    downloadToCache: (file) => download(file, "/cache"),
-    contentTypeOf: async (url) => (await fetch(reachable(url))).headers.get("Content-Type") ?? "",
-    discardFile: async (path) => releaseFile(path),
-    fileExists: async (path) => isHeld(path),
-    async openFile(path, mime) {
-      // A tab needs one type of picture to be named, and then reads any.
-      const type = mime === "image/*" ? "image/png" : mime;
-      window.open(URL.createObjectURL(new Blob([heldFile(path)], { type })), "_blank", "noopener");
-      report({ opened: [`file://${path}`] });
-    },
-    appendFile: (form, field, { uri, name }) => form.append(field, heldFile(uri), name),
-  };
+export const {
+  saveToDownloads,
+  downloadBySystem,
+  downloadToCache,
+  contentTypeOf,
+  discardFile,
+  fileExists,
+  openFile,
+  appendFile,
+}: Files = {
+  async saveToDownloads({ url, name }) {
+    const path = await download({ url, name }, "/Download");
+    element("a", { href: URL.createObjectURL(heldFile(path)), download: name }).click();
+    report({ downloads: [{ url, name }] });
+    return path;
+  },
+  async downloadBySystem(file): Promise<void> {
+    await saveToDownloads(file);
+  },
+  downloadToCache: (file) => download(file, "/cache"),
+  contentTypeOf: async (url) => (await fetch(reachable(url))).headers.get("Content-Type") ?? "",
+  discardFile: async (path) => releaseFile(path),
+  fileExists: async (path) => isHeld(path),
+  async openFile(path, mime) {
+    // A tab needs one type of picture to be named, and then reads any.
+    const type = mime === "image/*" ? "image/png" : mime;
+    window.open(URL.createObjectURL(new Blob([heldFile(path)], { type })), "_blank", "noopener");
+    report({ opened: [`file://${path}`] });
+  },
+  appendFile: (form, field, { uri, name }) => form.append(field, heldFile(uri), name),
+};

@@ -14,6 +14,9 @@ export interface Download {
 /** Downloads give the saved file's path, and fail with a `DownloadError` on any status but 200. */
 export interface Files {
   saveToDownloads: (download: Download & { mime: string }) => Promise<string>;
+  /** Leaves the download to the system, which reports on it in a notification with this `description`. */
+  downloadBySystem: (download: Download & { mime: string; description: string }) => Promise<void>;
+
   downloadToCache: (download: Download) => Promise<string>;
   /** What the server says that an address holds; empty when it does not say. */
   contentTypeOf: (url: string) => Promise<string>;

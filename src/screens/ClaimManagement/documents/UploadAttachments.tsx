@@ -19,7 +19,7 @@ import { LayoutContainer } from "../LayoutContainer";
 import { DocumentTile, UploadingTile } from "./documentTiles";
 import { MAX_FILES, toastClaimFailure, useClaimUploads } from "./useClaimUploads";
 
-const GROUPS = [
+const initialDocumentState = [
   {
     type: "prescription",
     required: true,
@@ -74,16 +74,16 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
     },
     { onSuccess: HVBaseComponent.renderSuccessToast, onError: toastClaimFailure },
   );
-  const isComplete = GROUPS.every(({ type, required }) => !required || held(type).length > 0);
+  const isComplete = initialDocumentState.every(({ type, required }) => !required || held(type).length > 0);
 
   return (
     <LayoutContainer
       step={2}
       buttonText="Proceed to payment method"
-      disableButton={!isComplete || uploads.busy}
+      disableButton={!isComplete || uploads.busy || deletion.busy}
       onButtonPress={() => NavigateTo(screen, "BankSelection", { claim_data })}
     >
-      {GROUPS.map(({ type, required, heading, description, button }) => (
+      {initialDocumentState.map(({ type, required, heading, description, button }) => (
         <View key={type} style={styles.group}>
           <CustomFontTextView role="heading" variant="title">
             {heading}

@@ -1,10 +1,11 @@
 import Trash2 from "lucide-react-native/icons/trash-2";
-import { StyleSheet } from "react-native";
 
 import { Loader } from "@/components/feedback/Loader";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ClaimAttachment } from "@/model/claim";
 import { FileTile, type FileTileProps, fileTile } from "@/widgets/files/FileTile";
+
+import { claimModuleStyle } from "../claimModuleStyle";
 
 export function DocumentTile({
   attachment,
@@ -18,13 +19,11 @@ export function DocumentTile({
       fileType={file_type}
       label={name || "Document"}
       removeIcon={Trash2}
-      style={documentTile.size}
+      style={claimModuleStyle.documentTile}
     />
   );
 }
 
 export const UploadingTile = () => (
-  <Loader label="Uploading" color={ClassicColors.app_orange} style={[fileTile.box, documentTile.size]} />
+  <Loader label="Uploading" color={ClassicColors.app_orange} style={[fileTile.box, claimModuleStyle.documentTile]} />
 );
-
-export const documentTile = StyleSheet.create({ size: { width: 91, height: 87, borderRadius: 8 } });

@@ -4,6 +4,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ClaimAttachment, ClaimAttachmentType } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
 import { useToken } from "@/state/hooks";
+import { currentUser } from "@/state/store";
 import { useAction } from "@foundation/loading/useAction";
 import type { PickedFile } from "@platform/pickers/types";
 
@@ -32,12 +33,15 @@ export function useClaimUploads(
   onUploaded: (attachment: ClaimAttachment, type: ClaimAttachmentType) => void,
 ) {
   const token = useToken();
+  // A batch outlives its screen, but not its user.
+  const isStillSignedIn = () => currentUser().token === token;
 
   return useAction(async (picked: PickedFile[], type: ClaimAttachmentType, held: number) => {
     for (const file of withinLimits(picked, held)) {
+      if (!isStillSignedIn()) return;
       await UploadClaimFiles(claimId, token, type, file).then(
         (attachment) => onUploaded(attachment, type),
-        toastClaimFailure,
+        (failure: unknown) => isStillSignedIn() && toastClaimFailure(failure),
       );
     }
   });

@@ -1,10 +1,8 @@
 import { useState } from "react";
-import { View, StyleSheet } from "react-native";
 
 import { createDraftClaim } from "@/api/claims";
 import { failureBody, failureStatus } from "@/api/core/failures";
 import { getDynamicSpecialization } from "@/api/doctors";
-import { IC_RADIO_CHECKED, IC_RADIO_UNCHECKED } from "@/assets/imageAssets";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { TextInputView } from "@/components/fields/TextInputView";
@@ -19,21 +17,15 @@ import { useUser } from "@/state/hooks";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
-import { Picture } from "@foundation/pictures/Picture";
-import { Touchable } from "@foundation/press/Touchable";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { log } from "@platform/log";
 
 import { LayoutContainer } from "../LayoutContainer";
 import { BLANK_CLAIM, CATEGORIES, type ClaimForm, RELATIONS, draftOf, exceedsBalance } from "./claimForm";
 import { CustomeDropdownPicker } from "./CustomeDropdownPicker";
+import { PatientSelection } from "./PatientSelection";
 
 type List = "relation" | "category" | "speciality";
-
-const PATIENT_TYPES = [
-  ["Myself", false],
-  ["Family Member", true],
-] as const;
 
 /** Goes on with the draft that was left, for as long as the server lets it be changed. */
 async function saveDraft(token: string | undefined, draft: ClaimDraft) {
@@ -87,21 +79,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
       <CustomFontTextView variant="body">
         Fill out the following fields to initiate the process of medical Expense Reimbursement.
       </CustomFontTextView>
-      <CustomFontTextView variant="strong">Select Patient type:</CustomFontTextView>
-      <View role="radiogroup" style={styles.types}>
-        {PATIENT_TYPES.map(([text, forFamily]) => (
-          <Touchable
-            key={text}
-            role="radio"
-            checked={claim.forFamily === forFamily}
-            onPress={() => change({ forFamily })}
-            style={styles.type}
-          >
-            <Picture source={claim.forFamily === forFamily ? IC_RADIO_CHECKED : IC_RADIO_UNCHECKED} size={20} />
-            <CustomFontTextView variant="text">{text}</CustomFontTextView>
-          </Touchable>
-        ))}
-      </View>
+      <PatientSelection forFamily={claim.forFamily} onSelect={(forFamily) => change({ forFamily })} />
       {claim.forFamily && (
         <CustomeDropdownPicker
           {...list("relation")}
@@ -178,8 +156,3 @@ const RemainingLimit = ({ balance }: { balance: number }) => (
     <CustomFontTextView variant="label">{`Rs. ${numberWithCommas(balance)}`}</CustomFontTextView>
   </CustomFontTextView>
 );
-
-const styles = StyleSheet.create({
-  types: { flexDirection: "row", gap: 32, marginTop: -6 },
-  type: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 28 },
-});

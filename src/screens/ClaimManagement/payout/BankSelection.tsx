@@ -16,18 +16,28 @@ import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { LayoutContainer } from "../LayoutContainer";
+import type { MediumKind } from "../routes";
+import { ToggleButtons } from "./ToggleButtons";
+
+const KINDS = ["Mobile Wallet", "Refund In Bank"] as const;
 
 export function BankSelection(screen: ScreenProps<"BankSelection">) {
+  const { claim_data, selected_toggle_button: opensOn } = screen.route.params;
   const token = useToken();
+  const [kind, setKind] = useState<MediumKind>(opensOn ?? "Refund In Bank");
   const [searchQuery, setSearchQuery] = useState("");
   const media = useLoad(() => getBankLists(token), []);
-  const banks = (media.data?.banks ?? []).filter(({ name }) => name?.toLowerCase().includes(searchQuery.toLowerCase()));
-
-  const choose = (bank: ReimbursementMedium) =>
-    NavigateTo(screen, "AccountInfo", { claim_data: screen.route.params.claim_data, bank: { ...bank, is_bank: true } });
+  const { banks: bankList = [], mobile_wallets: mobileWallet = [] } = media.data ?? {};
+  const is_bank = kind === "Refund In Bank";
+  const matches = (is_bank ? bankList : mobileWallet).filter(({ name }) =>
+    name?.toLowerCase().includes(searchQuery.toLowerCase()),
+  );
+  const choose = (medium: ReimbursementMedium) =>
+    NavigateTo(screen, "AccountInfo", { claim_data, bank: { ...medium, is_bank } });
 
   return (
     <LayoutContainer step={3}>
+      {opensOn && <ToggleButtons buttons={KINDS} selected_button={kind} handleToggle={setKind} />}
       <SearchBox
         value={searchQuery}
         onChangeText={setSearchQuery}
@@ -41,7 +51,7 @@ export function BankSelection(screen: ScreenProps<"BankSelection">) {
         <LoadFailure message={failureText(media.error, "Something went wrong.")} onRetry={media.reload} />
       )}
       <View>
-        {banks.map((bank) => (
+        {matches.map((bank) => (
           <Touchable key={bank.name} commits onPress={() => choose(bank)} style={styles.row}>
             <Picture source={bank.logo} style={styles.logo} />
             <CustomFontTextView variant="text">{bank.name}</CustomFontTextView>

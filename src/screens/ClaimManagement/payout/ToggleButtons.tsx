@@ -6,10 +6,10 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { Touchable } from "@foundation/press/Touchable";
 
-type Props = { buttons: readonly [string, string]; selected_button: string; handleToggle: (text: string) => void };
+type Props<Text> = { buttons: readonly [Text, Text]; selected_button: Text; handleToggle: (text: Text) => void };
 
-/** The choice between a mobile wallet and a bank. Claims are paid into banks only for now, so no step shows it. @public */
-export function ToggleButtons({ buttons, selected_button, handleToggle }: Props) {
+/** A choice between two, with a highlight that slides to the chosen one. */
+export function ToggleButtons<Text extends string>({ buttons, selected_button, handleToggle }: Props<Text>) {
   const slide = useAnimatedStyle(() => ({
     left: withTiming(selected_button === buttons[0] ? "0%" : "50%", { duration: 200 }),
   }));

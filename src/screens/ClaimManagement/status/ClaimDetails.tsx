@@ -1,6 +1,6 @@
 import Upload from "lucide-react-native/icons/upload";
 import { useState } from "react";
-import { View, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { getAttachments, getClaimDetail } from "@/api/claims";
 import { failureText } from "@/api/core/failures";
@@ -12,31 +12,22 @@ import { colorScheme } from "@/components/tokens/colorScheme";
 import type { ClaimAttachment, ClaimDetail } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { fileKindOfType } from "@/services/files/fileKind";
-import type { RemoteFile } from "@/services/files/remoteFiles";
 import { numberWithCommas } from "@/services/texts/price";
 import { useToken } from "@/state/hooks";
 import { BottomSheetMenu } from "@/widgets/files/BottomSheetMenu";
 import { fileTile } from "@/widgets/files/FileTile";
-import { FileViewerModal } from "@/widgets/files/FileViewer";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
-import { DocumentTile, UploadingTile, documentTile } from "../documents/documentTiles";
+import { claimModuleStyle } from "../claimModuleStyle";
+import { DocumentTile, UploadingTile } from "../documents/documentTiles";
 import { useClaimUploads } from "../documents/useClaimUploads";
-import { ClaimHeading, InfoRow, TileRow, claimInfo } from "./claimInfo";
-
-const VIEWER_TEXTS = { channel: "Downloads", subject: "Claim document" };
+import { ClaimAttachmentViewer } from "./ClaimAttachmentViewer";
+import { ClaimHeading, InfoRow, TileRow, ClaimInfoCard } from "./claimInfo";
 
 const rupees = (amount: number | string | undefined) => `Rs. ${numberWithCommas(amount ?? 0)}`;
-
-const remoteFileOf = ({ path, attachment_url, file_type }: ClaimAttachment): RemoteFile => ({
-  url: path ?? attachment_url ?? "",
-  kind: fileKindOfType(file_type),
-  prefix: "file",
-});
 
 async function loadClaim(id: ServerId, token: string | undefined) {
   const [detail, { prescriptions = [], bills = [], additionals = [] }] = await Promise.all([
@@ -89,15 +80,15 @@ function Claim({ id, detail, attachments }: { id: ServerId; detail: ClaimDetail;
         Claim Status: <CustomFontTextView variant="strong">{detail.status_text}</CustomFontTextView>
       </CustomFontTextView>
       {detail.notes ? (
-        <CustomFontTextView variant="bodySmall" style={claimInfo.card}>
-          {detail.notes}
-        </CustomFontTextView>
+        <ClaimInfoCard>
+          <CustomFontTextView variant="bodySmall">{detail.notes}</CustomFontTextView>
+        </ClaimInfoCard>
       ) : null}
-      <View style={claimInfo.card}>
+      <ClaimInfoCard>
         <InfoRow heading="Patient Name:" detail={detail.patient_name} />
         <InfoRow heading="Claim Amount:" detail={rupees(detail.claim_amount)} />
         <InfoRow heading="Paid Amount:" detail={rupees(detail.paid_amount)} hideBorder />
-      </View>
+      </ClaimInfoCard>
       {detail.add_attachments && <AddedDocuments claimId={id} />}
       <TileRow heading="Attached Documents">{tiles(attachments)}</TileRow>
       {proof.length > 0 && <TileRow heading="Proof of payment">{tiles(proof)}</TileRow>}
@@ -112,25 +103,6 @@ function Claim({ id, detail, attachments }: { id: ServerId; detail: ClaimDetail;
   );
 }
 
-function ClaimAttachmentViewer({
-  attachments,
-  index,
-  onRequestClose,
-}: {
-  attachments: ClaimAttachment[];
-  index: number;
-  onRequestClose: () => void;
-}) {
-  return (
-    <FileViewerModal
-      files={attachments.map(remoteFileOf)}
-      startAt={index}
-      texts={VIEWER_TEXTS}
-      onClose={onRequestClose}
-    />
-  );
-}
-
 function AddedDocuments({ claimId }: { claimId: ServerId }) {
   const [added, setAdded] = useState<ClaimAttachment[]>([]);
   const [choosing, setChoosing] = useState(false);
@@ -141,7 +113,7 @@ function AddedDocuments({ claimId }: { claimId: ServerId }) {
       <Touchable
         disabled={uploads.busy}
         onPress={() => setChoosing(true)}
-        style={[fileTile.box, documentTile.size, styles.add]}
+        style={[fileTile.box, claimModuleStyle.documentTile, styles.add]}
       >
         <Upload size={20} color={colorScheme.AppBlue} />
         <CustomFontTextView variant="linkSmall">Add Image</CustomFontTextView>

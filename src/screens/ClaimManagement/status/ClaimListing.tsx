@@ -13,11 +13,10 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { Picture } from "@foundation/pictures/Picture";
-import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { toastClaimFailure } from "../documents/useClaimUploads";
-import { ClaimHeading, claimInfo } from "./claimInfo";
+import { ClaimHeading, ClaimInfoCard } from "./claimInfo";
 
 const FULL_PAGE = 10;
 
@@ -62,7 +61,7 @@ function ClaimCard({ claim, onPress }: { claim: ClaimRecord; onPress: () => void
   const steps = claim.progress ?? [];
 
   return (
-    <Touchable onPress={onPress} style={[claimInfo.card, styles.apart]}>
+    <ClaimInfoCard onPress={onPress} style={styles.apart}>
       <ClaimHeading type={claim.type_text} date={claim.submitted_at} />
       <CustomFontTextView variant="bodySmall">{claim.note}</CustomFontTextView>
       <View style={styles.steps}>
@@ -77,7 +76,7 @@ function ClaimCard({ claim, onPress }: { claim: ClaimRecord; onPress: () => void
           </View>
         ))}
       </View>
-    </Touchable>
+    </ClaimInfoCard>
   );
 }
 

@@ -1,15 +1,29 @@
 import type { PropsWithChildren } from "react";
-import { ScrollView, View, StyleSheet } from "react-native";
+import { ScrollView, View, StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
-import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { getFormattedDate } from "@/services/dates/format";
+import { Touchable } from "@foundation/press/Touchable";
+
+import { claimModuleStyle } from "../claimModuleStyle";
+
+type CardProps = PropsWithChildren<{ onPress?: () => void; style?: StyleProp<ViewStyle> }>;
+
+export function ClaimInfoCard({ onPress, style, children }: CardProps) {
+  const look = [claimModuleStyle.card, style];
+  if (!onPress) return <View style={look}>{children}</View>;
+  return (
+    <Touchable onPress={onPress} style={look}>
+      {children}
+    </Touchable>
+  );
+}
 
 export function ClaimHeading({ type, date }: { type: string | undefined; date: string | undefined }) {
   return (
-    <View style={claimInfo.spread}>
-      <CustomFontTextView variant="title" style={claimInfo.fill}>
+    <View style={styles.spread}>
+      <CustomFontTextView variant="title" style={styles.fill}>
         {type}
       </CustomFontTextView>
       <CustomFontTextView variant="muted">{getFormattedDate(date)}</CustomFontTextView>
@@ -28,8 +42,8 @@ export function InfoRow({
 }) {
   return (
     <>
-      <View style={claimInfo.spread}>
-        <CustomFontTextView variant="body" style={claimInfo.fill}>
+      <View style={styles.spread}>
+        <CustomFontTextView variant="body" style={styles.fill}>
           {heading}
         </CustomFontTextView>
         <CustomFontTextView variant="strong">{detail}</CustomFontTextView>
@@ -46,17 +60,16 @@ export function TileRow({ heading, children }: PropsWithChildren<{ heading: stri
       <CustomFontTextView role="heading" variant="strong">
         {heading}
       </CustomFontTextView>
-      <View style={claimInfo.card}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={claimInfo.tiles}>
+      <ClaimInfoCard>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
           {children}
         </ScrollView>
-      </View>
+      </ClaimInfoCard>
     </>
   );
 }
 
-export const claimInfo = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: ClassicColors.white },
+const styles = StyleSheet.create({
   spread: { flexDirection: "row", alignItems: "center", gap: 12 },
   fill: { flex: 1 },
   tiles: { gap: 12 },

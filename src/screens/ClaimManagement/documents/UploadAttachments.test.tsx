@@ -1,0 +1,40 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+
+import { signOutUser } from "@/services/account/signOutUser";
+import * as pickers from "@platform/pickers";
+import { holdReply } from "@test/holdReply";
+import { press } from "@test/interact";
+import { openRoute } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
+
+const MB = 1024 * 1024;
+const uploads = () => sandbox.requestsTo("claims/attachments").filter(({ method }) => method === "POST");
+
+async function openAndPick(...sizes: number[]) {
+  const files = sizes.map((size, n) => ({ name: `${n}.png`, uri: `file:///${n}.png`, type: "image/png", size }));
+  jest.spyOn(pickers, "pickPictures").mockResolvedValue(files);
+  await openRoute("UploadAttachments", { claim_data: { claim_id: 513 } }, { as: "insured" });
+  await screen.findByLabelText("Remove Bill.pdf");
+  await press("Upload Prescription");
+}
+
+test("a file that is too large, or one too many, is not sent", async () => {
+  await openAndPick(5 * MB + 1, 5 * MB, 1, 1, 1, 1);
+  await press("Upload from gallery");
+
+  await screen.findByText("Maximum file limit reached. Only the first 5 files will be considered.");
+  // The claim holds one prescription already.
+  await waitFor(() => expect(uploads()).toHaveLength(4));
+});
+
+test("signing out ends a batch, and its failure is not told to whoever comes next", async () => {
+  await openAndPick(1, 1, 1);
+  const answer = holdReply("claims/attachments");
+  await press("Upload from gallery");
+  await waitFor(() => expect(uploads()).toHaveLength(1));
+
+  await act(() => signOutUser());
+  await answer();
+  expect(uploads()).toHaveLength(1);
+  expect(screen.queryByTestId("error-toast")).toBeNull();
+});

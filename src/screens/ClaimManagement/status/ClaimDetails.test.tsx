@@ -1,0 +1,20 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import BlobUtil from "react-native-blob-util";
+
+import { press } from "@test/interact";
+import { openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+
+test("a document is downloaded by the system, and its shared copy is not kept", async () => {
+  await openRoute("ClaimDetails", { claim_id: 501 }, { as: "insured" });
+  fireEvent.press(await screen.findByLabelText("Prescription.png"));
+
+  await press("Download");
+  await waitFor(() =>
+    expect(phone.downloads).toMatchObject([{ name: expect.stringMatching(/^file_\d+\.(png|jpg)$/) }]),
+  );
+  await press("Share");
+  await waitFor(() =>
+    expect(BlobUtil.fs.unlink).toHaveBeenCalledWith(expect.stringMatching(/document_\d+\.(png|jpg)$/)),
+  );
+});
