@@ -1,9 +1,11 @@
+import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { creditWallet } from "@sandbox/wallet/ledger";
 
 import { doubleTap } from "./support/doubleTap";
 import { pdf, photo, pickFiles } from "./support/files";
 import { expect, test } from "./support/fixtures";
+import { readStorage } from "./support/phoneStorage";
 
 test("a claim is filed once with its documents, then followed until it is paid", async ({ app, page, sandbox }) => {
   await app.start({ as: "insured" });
@@ -27,6 +29,7 @@ test("a claim is filed once with its documents, then followed until it is paid",
   await app.screenshot("claim-documents");
   await doubleTap(app.button("Proceed to payment method"), 250);
   await app.see("Select Bank");
+  await app.screenshot("claim-banks");
   await app.press("Indus Bank");
 
   await app.press("Submit Claim Request");
@@ -57,6 +60,7 @@ test("a claim is filed once with its documents, then followed until it is paid",
   await page.request.post(`${app.origin}/_sandbox/claims/pay`);
   await app.press("Claim paid");
   await app.see("Proof of payment");
+  await app.screenshot("claim-paid");
 });
 
 test("the surgery page steps back through its own pages before it closes", async ({ app, page }) => {
@@ -71,7 +75,7 @@ test("the surgery page steps back through its own pages before it closes", async
   await app.seeNo("Plan your surgeries");
 });
 
-test("the wallet lists a refund, and an invitation link is copied", async ({ app, sandbox }) => {
+test("the wallet lists a refund, and an invitation link is copied and followed", async ({ app, page, sandbox }) => {
   creditWallet(seededAccount(sandbox.world.accounts, "regular"), 2000, "Appointment refund");
   await app.start({ as: "regular", link: "user/wallet" });
   await app.see("Current Balance", "Rs. 3,500", "Transaction History", "+ Rs. 2,000");
@@ -81,4 +85,8 @@ test("the wallet lists a refund, and an invitation link is copied", async ({ app
   await app.press("Copy");
   await app.see("Copied");
   await expect.poll(() => sandbox.world.device.record.copied).toEqual([`${app.origin}/go/HV-1`]);
+
+  await page.goto(`${app.origin}/go/HV-1`);
+  await app.see("Bookings");
+  await expect.poll(() => readStorage(page, AppStorageKeys.USER_REFERRAL_CODE)).toBe("HV-1");
 });

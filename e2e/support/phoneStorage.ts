@@ -25,3 +25,8 @@ export async function fillStorage(page: Page, origin: string, values: Record<str
     Object.entries(values).filter(([, value]) => value !== undefined),
   );
 }
+
+export async function readStorage(page: Page, key: string): Promise<unknown> {
+  await page.addScriptTag({ content: bundle?.text });
+  return JSON.parse((await page.evaluate((name) => phoneStorage.storage.getItem(name), key)) ?? "null");
+}
