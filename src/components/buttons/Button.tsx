@@ -12,7 +12,7 @@ import { BUTTON_HEIGHTS, type ButtonLook, paintButton } from "./buttonLooks";
 
 export type ButtonProps = Pick<
   TouchableProps,
-  "commits" | "disabled" | "label" | "pressedOpacity" | "selected" | "style"
+  "commits" | "disabled" | "label" | "pressedOpacity" | "pressedScale" | "selected" | "style"
 > &
   Pick<TextProps, "adjustsFontSizeToFit" | "allowFontScaling" | "numberOfLines"> & {
     children?: ReactNode;

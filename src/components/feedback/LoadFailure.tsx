@@ -10,10 +10,13 @@ import { Colors } from "../tokens/Colors";
 
 type Props = {
   error?: unknown;
+  title?: string;
   /** In place of the failure's own text. */
   message?: string;
   onRetry?: () => void;
   retryText?: string;
+  /** The retry is under way, and takes no further press. */
+  retrying?: boolean;
   /** For one section of a screen, or the end of a list: no picture, and only as tall as it must be. */
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -22,9 +25,11 @@ type Props = {
 /** Says that loading failed, so that it is never taken for "nothing here", and offers to try again. */
 export function LoadFailure({
   error,
+  title = "We couldn’t load this",
   message = failureText(error),
   onRetry,
   retryText = "Try again",
+  retrying,
   compact = false,
   style,
 }: Props) {
@@ -36,13 +41,13 @@ export function LoadFailure({
         </Disc>
       )}
       <AppText role="alert" variant={compact ? "body3Medium" : "body1SemiBold"} align="center">
-        We couldn’t load this
+        {title}
       </AppText>
       <AppText color={Colors.content.gray.secondary} align="center">
         {message}
       </AppText>
       {onRetry && (
-        <Button look="secondary" size="medium" onPress={onRetry} style={styles.retry}>
+        <Button look="secondary" size="medium" disabled={retrying} onPress={onRetry} style={styles.retry}>
           {retryText}
         </Button>
       )}

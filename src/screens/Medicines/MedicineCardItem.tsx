@@ -42,16 +42,7 @@ export function MedicineCardItem({ product }: { product: MedicineRecord }) {
             {count ? (
               <CounterButton name={name} count={count} onChange={setCount} />
             ) : (
-              <Button
-                look="navy"
-                label={`Add to Cart, ${name}`}
-                pressedOpacity={0.7}
-                onPress={() => dispatch(addToCart({ ...product, quantity: 1 }))}
-                style={styles.control}
-                textStyle={styles.add}
-              >
-                Add to Cart
-              </Button>
+              <AddToCartButton name={name} onPress={() => dispatch(addToCart({ ...product, quantity: 1 }))} />
             )}
           </Arriving>
         </View>
@@ -60,9 +51,24 @@ export function MedicineCardItem({ product }: { product: MedicineRecord }) {
   );
 }
 
+function AddToCartButton({ name, onPress }: { name: string; onPress: () => void }) {
+  return (
+    <Button
+      look="navy"
+      label={`Add to Cart, ${name}`}
+      pressedScale={0.95}
+      onPress={onPress}
+      style={styles.control}
+      textStyle={styles.add}
+    >
+      Add to Cart
+    </Button>
+  );
+}
+
 function CounterButton({ name, count, onChange }: { name: string; count: number; onChange: (count: number) => void }) {
   const removal = useRemoval(() => onChange(0));
-  const step = { size: 16, color: ClassicColors.white, style: styles.step };
+  const step = { size: 16, pressedScale: 0.95, color: ClassicColors.white, style: styles.step };
 
   return (
     <View style={[styles.control, styles.counter]}>

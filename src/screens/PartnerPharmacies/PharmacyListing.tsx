@@ -14,7 +14,7 @@ import { useSelectedLocation } from "@/state/hooks";
 import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton";
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
 import { useLoad } from "@foundation/loading/useLoad";
-import { Picture } from "@foundation/pictures/Picture";
+import { Picture, type PictureSource } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { DiscountTag, PartnerBanner, PartnerLogo, useCityName } from "./partnerParts";
@@ -56,15 +56,32 @@ export function PharmacyListing({ navigation }: ScreenProps<"AvailablePharmacies
         )}
         skeleton={<AvaiableLabListSkeleton />}
         empty={
-          <EmptyNotice
-            picture={<Picture source={WARNING_RED} size={56} />}
-            title={"Oops, We couldn’t find any\nPharmacies in your area"}
-            action={{ text: "Select another city", onPress: handleSelectLocation }}
+          <EmptyState
+            iconSource={WARNING_RED}
+            message="Oops, We couldn’t find any"
+            secondmessage="Pharmacies in your area"
+            buttonText="Select another city"
+            onPress={handleSelectLocation}
           />
         }
         contentContainerStyle={styles.list}
       />
     </Screen>
+  );
+}
+
+type EmptyProps = Record<"message" | "secondmessage" | "buttonText", string> & {
+  iconSource: PictureSource;
+  onPress: () => void;
+};
+
+function EmptyState({ iconSource, message, secondmessage, buttonText, onPress }: EmptyProps) {
+  return (
+    <EmptyNotice
+      picture={<Picture source={iconSource} size={56} />}
+      title={`${message}\n${secondmessage}`}
+      action={{ text: buttonText, onPress }}
+    />
   );
 }
 

@@ -25,6 +25,10 @@ export const getAppointmentListingDayAndTimeWithDate = (
   outPattern = "hh:mm A, dddd D MMMM YYYY",
 ) => getDesiredFormattedDate(time, inPattern, outPattern);
 
+/** "6 May, 2024" */
+export const formatDate = (date: DateInput, inPattern = SERVER_DATE_FORMAT, outPattern = "D MMM, YYYY") =>
+  getDesiredFormattedDate(date, inPattern, outPattern);
+
 /** "May 6, 2024" */
 export const getFormattedDate = (value: DateInput) => formatOrEmpty(readDate(value), "MMMM D, YYYY");
 

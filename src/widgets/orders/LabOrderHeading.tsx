@@ -5,9 +5,9 @@ import { Button } from "@/components/buttons/Button";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import type { OrderRecord } from "@/model/order";
+import { formatDate } from "@/services/dates/format";
 import { Picture } from "@foundation/pictures/Picture";
 
-import { orderDate } from "./orderRows";
 import { orderStyles } from "./orderStyles";
 
 type Props = {
@@ -44,11 +44,17 @@ export function LabOrderHeading({ order, dateFormat, action }: Props) {
         )}
       </View>
       <Divider />
-      <View style={[orderStyles.spread, styles.patient]}>
-        <DetailItem label="Patient Name" value={order.name} />
-        <DetailItem label="Booked on" value={orderDate(order, dateFormat)} />
-      </View>
+      <PatientDetail name={order.name} bookedOn={formatDate(order.booked_at, undefined, dateFormat)} />
     </>
+  );
+}
+
+function PatientDetail({ name, bookedOn }: { name: string | undefined; bookedOn: string }) {
+  return (
+    <View style={[orderStyles.spread, styles.patient]}>
+      <DetailItem label="Patient Name" value={name} />
+      <DetailItem label="Booked on" value={bookedOn} />
+    </View>
   );
 }
 

@@ -7,7 +7,9 @@ import { IconButton } from "@/components/buttons/IconButton";
 import { AppModal } from "@/components/dialogs/AppModal";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { orderColors } from "@/components/tokens/orderColors";
+import { overlays } from "@/components/tokens/overlays";
 import type { OrderAttachment, OrderRecord } from "@/model/order";
 import { fileKindOf } from "@/services/files/fileKind";
 
@@ -48,7 +50,8 @@ function AttachmentViewer({
   onClose,
   title,
   position,
-}: ViewerProps & { title?: string; position: Position }) {
+  hasCounter = false,
+}: ViewerProps & { title?: string; position: Position; hasCounter?: boolean }) {
   const [index, setIndex] = useState(startAt);
   const files = (order.attachments ?? []).map((attachment) => ({
     url: attachment.url ?? "",
@@ -81,6 +84,13 @@ function AttachmentViewer({
             noun="attachment"
             failure={files[index]?.kind.isPdf ? "Failed to load PDF" : "Failed to load image"}
           />
+          {hasCounter && files.length > 1 && (
+            <CustomFontTextView
+              aria-hidden
+              variant="label"
+              style={styles.counter}
+            >{`${index + 1} / ${files.length}`}</CustomFontTextView>
+          )}
         </Screen>
       </GestureHandlerRootView>
     </AppModal>
@@ -88,7 +98,12 @@ function AttachmentViewer({
 }
 
 export const DocumentViewer = (props: ViewerProps) => (
-  <AttachmentViewer {...props} title="Prescription" position={(at, count) => `${at} of ${count} attachments`} />
+  <AttachmentViewer
+    {...props}
+    title="Prescription"
+    hasCounter
+    position={(at, count) => `${at} of ${count} attachments`}
+  />
 );
 
 export const PDFViewser = (props: ViewerProps) => (
@@ -98,5 +113,15 @@ export const PDFViewser = (props: ViewerProps) => (
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
   tile: { width: 92, height: 83, borderRadius: 8, backgroundColor: orderColors.tile },
+  counter: {
+    position: "absolute",
+    right: 16,
+    bottom: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 14,
+    color: ClassicColors.white,
+    backgroundColor: overlays.deepScrim,
+  },
   bar: { minHeight: 64, paddingHorizontal: 16 },
 });

@@ -6,13 +6,8 @@ import { StyleSheet, View } from "react-native";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { OrderRecord } from "@/model/order";
-import { SERVER_DATE_FORMAT } from "@/services/constants";
-import { getDesiredFormattedDate } from "@/services/dates/format";
 
 import { orderStyles } from "./orderStyles";
-
-export const orderDate = ({ booked_at }: OrderRecord, format = "D MMM, YYYY") =>
-  getDesiredFormattedDate(booked_at, SERVER_DATE_FORMAT, format);
 
 type AmountProps = {
   label: string;

@@ -19,7 +19,11 @@ type Props = {
 /** One of the ways to get medicines. */
 export function OrderMethodCard({ option, picture, pictureSize = 40, tint, onPress }: Props) {
   return (
-    <Touchable onPress={onPress} style={[styles.card, tint ? { backgroundColor: tint } : styles.plain]}>
+    <Touchable
+      pressedScale={0.95}
+      onPress={onPress}
+      style={[styles.card, tint ? { backgroundColor: tint } : styles.plain]}
+    >
       {picture !== undefined && <Picture source={picture} size={pictureSize} />}
       <View style={styles.texts}>
         <CustomFontTextView variant="title">{option.bold_text}</CustomFontTextView>

@@ -13,6 +13,8 @@ export type TouchableProps = Omit<PressableProps, "children" | "style" | "disabl
   checked?: boolean;
   /** 1 gives no press feedback. */
   pressedOpacity?: number;
+  /** Below 1 the control shrinks while it is pressed. */
+  pressedScale?: number;
   /** For controls packed edge to edge, where an enlarged touch area would cover the neighbours. */
   exactTouchArea?: boolean;
   /**
@@ -52,6 +54,7 @@ function Control({
   selected,
   checked,
   pressedOpacity = 0.7,
+  pressedScale = 1,
   exactTouchArea = false,
   style,
   children,
@@ -64,7 +67,11 @@ function Control({
       aria-checked={checked}
       {...selectionProps(role, selected)}
       {...props}
-      style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
+      style={({ pressed }) => [
+        style,
+        pressed && pressedOpacity < 1 && { opacity: pressedOpacity },
+        pressed && pressedScale < 1 && { transform: [{ scale: pressedScale }] },
+      ]}
     >
       {!exactTouchArea && <View style={styles.touchArea} />}
       {children}

@@ -6,6 +6,7 @@ import { requestHomeCarouselCards } from "@/api/home";
 import { fetchInsuranceSepcialities, fetchInsureHomeScreen, getDataForInsuredHomeScreen } from "@/api/insurance";
 import type { ApiResponseEnvelope } from "@/model/envelope";
 import { flattenBanners } from "@/model/homeBanners";
+import type { HomeBanner, HomeCardGroup } from "@/model/homeCards";
 import type { UserRecord } from "@/model/user";
 
 type DataOf<Request extends (...args: never[]) => Promise<{ data?: unknown }>> = Awaited<ReturnType<Request>>["data"];
@@ -15,13 +16,15 @@ const dataIfAny = <Data>(request: Promise<ApiResponseEnvelope<Data>>) =>
 
 const asList = <Item>(items: Item[] | undefined) => (Array.isArray(items) ? items : []);
 
+const modifyBannerData = (groups: HomeCardGroup[] | undefined) => flattenBanners(asList(groups));
+
 export interface InsuredHome {
   freshUser: UserRecord;
   packageDetail: DataOf<typeof getDataForInsuredHomeScreen>;
   homescreenData: DataOf<typeof fetchInsureHomeScreen>;
   /** Why the plan's tiles could not be loaded or renewed. */
   tilesFailure?: unknown;
-  banners: ReturnType<typeof flattenBanners>;
+  banners: HomeBanner[];
   specialities: Record<"OPD" | "VC", NonNullable<DataOf<typeof fetchInsuranceSepcialities>>>;
   videos: NonNullable<NonNullable<DataOf<typeof getHealthzoneVideosForHome>>["videos"]>;
 }
@@ -29,7 +32,7 @@ export interface InsuredHome {
 /** Asks for everything at once. Only the user's record is essential: a part that fails stays as it is `shown`. */
 export async function loadInsuredHome(token: Token, shown?: InsuredHome): Promise<InsuredHome> {
   const [banners, tiles, opd, vc, healthzoneData, packageDetail, user] = await Promise.all([
-    requestHomeCarouselCards(token).then(flattenBanners, () => shown?.banners ?? []),
+    requestHomeCarouselCards(token).then(modifyBannerData, () => shown?.banners ?? []),
     fetchInsureHomeScreen(token).then(
       ({ data }) => ({ homescreenData: data }),
       (tilesFailure: unknown) => ({ homescreenData: shown?.homescreenData, tilesFailure }),

@@ -1,7 +1,6 @@
 import Plus from "lucide-react-native/icons/plus";
 import { StyleSheet, View } from "react-native";
 
-import { EMPTY_CART } from "@/assets/pharmacyImages";
 import { Button } from "@/components/buttons/Button";
 import { EmptyNotice } from "@/components/feedback/EmptyNotice";
 import { ButtonBar } from "@/components/layout/ButtonBar";
@@ -19,6 +18,7 @@ import { Picture } from "@foundation/pictures/Picture";
 
 import { MedicineCardItem } from "../MedicineCardItem";
 import { MedicineHeader } from "../MedicineHeader";
+import { medicineImageAssets } from "../medicineImageAssets";
 
 export function MedicineCart({ navigation }: ScreenProps<"MedicineCart">) {
   const { items, total } = useAppSelector(({ cart }) => cart);
@@ -56,7 +56,7 @@ export function MedicineCart({ navigation }: ScreenProps<"MedicineCart">) {
         }
         empty={
           <EmptyNotice
-            picture={<Picture source={EMPTY_CART} style={styles.emptyCart} />}
+            picture={<Picture source={medicineImageAssets.EMPTY_CART} style={styles.emptyCart} />}
             title="There are no items in your Cart"
             action={{ text: "Continue Shopping", onPress: () => navigation.goBack() }}
           />

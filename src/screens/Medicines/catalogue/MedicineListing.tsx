@@ -16,7 +16,7 @@ import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { MedicineCardItem, medicineCard } from "../MedicineCardItem";
 import { MedicineHeader } from "../MedicineHeader";
-import { CartBar } from "./CartBar";
+import { BottomBar } from "./BottomBar";
 import { EmptyCartModal } from "./EmptyCartModal";
 import { SearchBar } from "./SearchBar";
 import { useMedicines } from "./useMedicines";
@@ -34,7 +34,7 @@ export function MedicineListing({ navigation, route: { params } }: ScreenProps<"
     <Screen
       backgroundColor={ClassicColors.HOME_BACKGROUND_COLOR}
       header={<MedicineHeader title="Choose Medicine" />}
-      footer={<CartBar cartCount={items.length} totalPrice={total} onPress={viewCart} />}
+      footer={<BottomBar cartCount={items.length} totalPrice={total} onPress={viewCart} />}
     >
       <SearchBar value={typed} onSearch={setTyped} loading={searchLoading} scrollY={scrollY} />
       <PagedList

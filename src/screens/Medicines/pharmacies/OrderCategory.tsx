@@ -1,26 +1,21 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { SELECT_MEDICINE, UPLOAD_PRESCRIPTION } from "@/assets/pharmacyImages";
 import { Arriving } from "@/components/animations/Arriving";
 import { Screen } from "@/components/layout/Screen";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import type { PharmacyOption } from "@/model/pharmacy";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { OrderMethodCard } from "@/widgets/pharmacy/OrderMethodCard";
-import type { PictureSource } from "@foundation/pictures/Picture";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { MedicineHeader } from "../MedicineHeader";
+import { medicineImageAssets } from "../medicineImageAssets";
 
 const SHOW_AFTER_MS = 300;
+const ENTRANCE = { damping: 10, mass: 0.5, stiffness: 100 };
 /** Only the first two options can lead to the catalogue. */
 const CATALOGUE_PLACES = 2;
-
-const medicineImageAssets: Partial<Record<string, PictureSource>> = {
-  MEDICINE_DELIVERY: UPLOAD_PRESCRIPTION,
-  DISCOUNTED_MEDICINE: SELECT_MEDICINE,
-};
 
 export function OrderCategory({ navigation, route: { params } }: ScreenProps<"OrderCategory">) {
   const [options, setOptions] = useState<readonly PharmacyOption[]>();
@@ -38,7 +33,7 @@ export function OrderCategory({ navigation, route: { params } }: ScreenProps<"Or
   return (
     <Screen scroll header={<MedicineHeader title="Choose Order Method" showCart={false} />} contentStyle={styles.page}>
       {options?.map((option, index) => (
-        <Arriving key={option.id} delay={100 * (index + 1)} duration={500} rise={30} fromScale={0.8}>
+        <Arriving key={option.id} delay={100 * (index + 1)} duration={500} spring={ENTRANCE} rise={30} fromScale={0.8}>
           <OrderMethodCard
             option={option}
             picture={medicineImageAssets[option.id]}

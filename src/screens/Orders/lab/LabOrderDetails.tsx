@@ -70,6 +70,11 @@ function prices(listed: OrderRecord["order_price"], charged: OrderRecord["order_
   return { amount, struck: listed === undefined || formatPrice(listed) === amount ? undefined : formatPrice(listed) };
 }
 
+function TestItem({ test }: { test: NonNullable<OrderRecord["items"]>[number] }) {
+  const name = truncateText(test.product_name ?? "", LONGEST_TEST_NAME);
+  return <AmountRow label={name} {...prices(test.product_price, test.product_discounted_price)} />;
+}
+
 function Tests({ order }: { order: OrderRecord }) {
   const tests = order.items ?? [];
   const cashless = isSet(order.cashless);
@@ -79,12 +84,8 @@ function Tests({ order }: { order: OrderRecord }) {
       <CustomFontTextView role="heading" variant="title" style={styles.heading}>
         Order Details
       </CustomFontTextView>
-      {tests.map(({ product_name = "", product_price, product_discounted_price }, index) => (
-        <AmountRow
-          key={index}
-          label={truncateText(product_name, LONGEST_TEST_NAME)}
-          {...prices(product_price, product_discounted_price)}
-        />
+      {tests.map((test, index) => (
+        <TestItem key={index} test={test} />
       ))}
       {tests.length > 0 && (
         <>

@@ -1,25 +1,20 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Fragment } from "react";
+import { View } from "react-native";
 
 import { getMedicineOrderDetail } from "@/api/orders";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Divider } from "@/components/layout/Divider";
 import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
 import { Screen } from "@/components/layout/Screen";
-import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { type OrderRecord, isMedicinePrescription } from "@/model/order";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 import { useToken } from "@/state/hooks";
-import { AttachmentTiles, DocumentViewer } from "@/widgets/orders/attachments";
-import { AmountRow, Fact, orderDate } from "@/widgets/orders/orderRows";
-import { OrderDetailSkeleton } from "@/widgets/orders/orderSkeletons";
 import { orderStyles } from "@/widgets/orders/orderStyles";
 import { useLoad } from "@foundation/loading/useLoad";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
-import { getStatusColor, paymentHeading, priceRows, wholeTotalOf } from "./orderTexts";
-import { StatusBadge } from "./StatusBadge";
+import { OrderCardComponent } from "./OrderCardComponent";
 
 export function MedicineOrderDetail({ route: { params } }: ScreenProps<"MedicineOrderDetail">) {
   const token = useToken();
@@ -29,70 +24,44 @@ export function MedicineOrderDetail({ route: { params } }: ScreenProps<"Medicine
     <Screen
       scroll
       backgroundColor={ClassicColors.HOME_BACKGROUND_COLOR}
-      header={<PharmacyHeader title="Order Status" />}
+      header={<MedicineOrderHeader />}
       contentStyle={orderStyles.page}
     >
-      {order.loading && <OrderDetailSkeleton />}
+      {order.loading && <MedicineOrderDetailSkeleton />}
       {!order.loading && !order.data && <LoadFailure message="No order data available" onRetry={order.reload} />}
       {order.data && <OrderCardComponent order={order.data} />}
     </Screen>
   );
 }
 
-function OrderCardComponent({ order }: { order: OrderRecord }) {
-  const { id, status, pharmacy, items, attachments } = order;
-  const [viewed, setViewed] = useState<number>();
+const MedicineOrderHeader = () => <PharmacyHeader title="Order Status" />;
 
+/** The title and the date, two medicines, and five prices. */
+const OUTLINE = [
+  { rows: 1, height: 22 },
+  { rows: 2, height: 16 },
+  { rows: 5, height: 12 },
+];
+
+function MedicineOrderDetailSkeleton() {
   return (
-    <View style={orderStyles.card}>
-      <View style={orderStyles.spread}>
-        <CustomFontTextView role="heading" variant="title">{`Order #${id}`}</CustomFontTextView>
-        <StatusBadge status={status} {...getStatusColor(status)} />
-      </View>
-      <Divider />
-      <View style={orderStyles.spread}>
-        <CustomFontTextView variant="strong" style={orderStyles.shrink}>
-          {pharmacy?.name}
-        </CustomFontTextView>
-        <CustomFontTextView variant="muted">{orderDate(order)}</CustomFontTextView>
-      </View>
-      <View style={styles.columns}>
-        <Fact label="Ordered By:" value={order.name} />
-        <Fact label="Address:" value={order.address} />
-      </View>
-      {Boolean(items?.length) && <Divider />}
-      {items?.map(({ quantity = 1, product_name = "", product_discounted_price }, index) => (
-        <AmountRow
-          key={index}
-          label={`${quantity}x ${product_name}`}
-          amount={pkrCommaSeparatedCurrency(readAmount(product_discounted_price) * quantity)}
-        />
-      ))}
-      {!isMedicinePrescription(order) && <PricingBreakdownComponent order={order} />}
-      {Boolean(attachments?.length) && (
-        <>
+    <Skeleton pulse={{ from: 0.3 }} style={orderStyles.card}>
+      {OUTLINE.map(({ rows, height }) => (
+        <Fragment key={rows}>
+          {Array.from({ length: rows }, (_, row) => (
+            <View key={row} style={orderStyles.spread}>
+              <SkeletonBlock width="50%" height={height} />
+              <SkeletonBlock width="22%" height={height} />
+            </View>
+          ))}
           <Divider />
-          <CustomFontTextView role="heading" variant="strong">
-            Attachments
-          </CustomFontTextView>
-          <AttachmentTiles order={order} onPress={setViewed} />
-        </>
-      )}
-      {viewed !== undefined && <DocumentViewer order={order} startAt={viewed} onClose={() => setViewed(undefined)} />}
-    </View>
-  );
-}
-
-function PricingBreakdownComponent({ order }: { order: OrderRecord }) {
-  return (
-    <>
-      <Divider />
-      {priceRows(order).map(([label, amount]) => (
-        <AmountRow key={label} label={label} amount={pkrCommaSeparatedCurrency(amount)} />
+        </Fragment>
       ))}
-      <AmountRow strong {...paymentHeading(order)} amount={pkrCommaSeparatedCurrency(wholeTotalOf(order))} />
-    </>
+      <View style={orderStyles.spread}>
+        {[1, 2, 3].map((step) => (
+          <SkeletonBlock key={step} width={28} height={28} radius={14} />
+        ))}
+      </View>
+    </Skeleton>
   );
 }
-
-const styles = StyleSheet.create({ columns: { flexDirection: "row", gap: 16 } });

@@ -52,9 +52,11 @@ export function MedicineOrderListing(screen: ScreenProps<"MedicineOrderListing">
         skeleton={<SkeletonLoader count={9} />}
         failure={
           <LoadFailure
+            title="Something went wrong"
             message="Failed to load orders. Please try again."
-            retryText="Try Again"
-            onRetry={orders.reload}
+            retryText={orders.refreshing ? "Refreshing..." : "Try Again"}
+            retrying={orders.refreshing}
+            onRetry={orders.refresh}
           />
         }
         empty={

@@ -5,9 +5,9 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { orderColors } from "@/components/tokens/orderColors";
 import { type OrderRecord, isMedicinePrescription } from "@/model/order";
+import { formatDate } from "@/services/dates/format";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { handleSingularPlural } from "@/services/texts/text";
-import { orderDate } from "@/widgets/orders/orderRows";
 import { orderStyles } from "@/widgets/orders/orderStyles";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
@@ -40,7 +40,7 @@ export function MedicinePlacedOrderListItem({ order, onPress }: { order: OrderRe
         ))}
         <View style={[orderStyles.spread, styles.foot]}>
           <StatusBadge status={order.status} color={ClassicColors.black} backgroundColor={orderColors.statusBadge} />
-          <CustomFontTextView variant="muted">{orderDate(order)}</CustomFontTextView>
+          <CustomFontTextView variant="muted">{formatDate(order.booked_at)}</CustomFontTextView>
         </View>
       </View>
     </Touchable>

@@ -9,11 +9,35 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { fontStyle } from "@/components/tokens/fontStyle";
 import type { PharmacySettings } from "@/model/pharmacy";
 
+import { FormSectionCard } from "./FormSectionCard";
+import type { FormSection } from "./orderRules";
 import type { OrderDetailsForm } from "./useOrderDetailsForm";
 
-type Props = { form: OrderDetailsForm; loading: boolean };
+type Props = { form: OrderDetailsForm; loading: boolean; pageScroll: (section: FormSection) => void };
+type Terms = { settings: PharmacySettings | undefined };
+type Placing = { onPlaced: (section: FormSection, y: number) => void };
 
-export function AddressDetails({ form, settings, loading }: Props & { settings: PharmacySettings | undefined }) {
+/** Where the order goes, and to whom. `onPlaced` learns how far down the page each section lies. */
+export function FormDetail({ settings, onPlaced, ...fields }: Props & Terms & Placing) {
+  return (
+    <>
+      <FormSectionCard
+        title="Address details*"
+        onLayout={({ nativeEvent }) => onPlaced("address", nativeEvent.layout.y)}
+      >
+        <AddressDetails {...fields} settings={settings} />
+      </FormSectionCard>
+      <FormSectionCard
+        title="Personal details"
+        onLayout={({ nativeEvent }) => onPlaced("personal", nativeEvent.layout.y)}
+      >
+        <PersonalDetails {...fields} />
+      </FormSectionCard>
+    </>
+  );
+}
+
+function AddressDetails({ form, settings, loading, pageScroll }: Props & Terms) {
   const navigation = useNavigation();
   const { payload, errors, update, onLocationPick, onCitySelect } = form;
 
@@ -27,6 +51,7 @@ export function AddressDetails({ form, settings, loading }: Props & { settings: 
         value={payload.address}
         onChangeText={(address) => update({ address })}
         editable={!loading}
+        onFocus={() => pageScroll("address")}
         error={errors.address}
         viewStyle={styles.addressBox}
         trailing={
@@ -77,7 +102,7 @@ function deliveryTerms(settings: PharmacySettings | undefined) {
   ].filter(Boolean);
 }
 
-export function PersonalDetails({ form: { payload, errors, update }, loading }: Props) {
+function PersonalDetails({ form: { payload, errors, update }, loading, pageScroll }: Props) {
   return (
     <>
       <TextInputView
@@ -87,6 +112,7 @@ export function PersonalDetails({ form: { payload, errors, update }, loading }: 
         value={payload.patient_name}
         onChangeText={(name) => update({ patient_name: name.replace(/[^A-Za-z\s]/g, "") })}
         editable={!loading}
+        onFocus={() => pageScroll("personal")}
         error={errors.patient_name}
       />
       <TextInputView
@@ -97,6 +123,7 @@ export function PersonalDetails({ form: { payload, errors, update }, loading }: 
         value={payload.phone}
         onChangeText={(phone) => update({ phone })}
         editable={!loading}
+        onFocus={() => pageScroll("personal")}
         error={errors.phone}
       />
     </>

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { type LayoutChangeEvent, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
 import { ButtonBar } from "@/components/layout/ButtonBar";
 import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
@@ -9,8 +9,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 
 import { CartPayment } from "./CartPayment";
 import { DeliveryInfo } from "./DeliveryInfo";
-import { AddressDetails, PersonalDetails } from "./FormDetail";
-import { FormSectionCard } from "./FormSectionCard";
+import { FormDetail } from "./FormDetail";
 import type { FormSection } from "./orderRules";
 import { UploadPrescription } from "./UploadPrescription";
 import { usePharmacyOrder } from "./usePharmacyOrder";
@@ -19,11 +18,12 @@ export function PharmacyOrder({ route: { params } }: ScreenProps<"PharmacyOrderD
   const isCart = params.from === "MedicineCart";
   const page = useRef<ScrollView>(null);
   const offsets = useRef({ top: 0, address: 0, personal: 0 });
-  const order = usePharmacyOrder(isCart, (section) => page.current?.scrollTo({ y: offsets.current[section] }));
+  const pageScroll = (section: FormSection) => page.current?.scrollTo({ y: offsets.current[section] });
+  const order = usePharmacyOrder(isCart, pageScroll);
   const { form, busy } = order;
 
-  function place(section: FormSection, { nativeEvent }: LayoutChangeEvent) {
-    offsets.current[section] = nativeEvent.layout.y;
+  function place(section: FormSection, y: number) {
+    offsets.current[section] = y;
   }
 
   return (
@@ -35,13 +35,18 @@ export function PharmacyOrder({ route: { params } }: ScreenProps<"PharmacyOrderD
       }
     >
       <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        {isCart ? <CartPayment order={order} /> : <UploadPrescription form={form} loading={busy} />}
-        <FormSectionCard title="Address details*" onLayout={(event) => place("address", event)}>
-          <AddressDetails form={form} settings={order.settings.data} loading={busy} />
-        </FormSectionCard>
-        <FormSectionCard title="Personal details" onLayout={(event) => place("personal", event)}>
-          <PersonalDetails form={form} loading={busy} />
-        </FormSectionCard>
+        {isCart ? (
+          <CartPayment order={order} />
+        ) : (
+          <UploadPrescription form={form} loading={busy} onAdded={() => pageScroll("address")} />
+        )}
+        <FormDetail
+          form={form}
+          settings={order.settings.data}
+          loading={busy}
+          pageScroll={pageScroll}
+          onPlaced={place}
+        />
         <DeliveryInfo />
       </ScrollView>
     </Screen>

@@ -18,7 +18,9 @@ import type { PickedFile } from "@platform/pickers/types";
 import { MAX_FILES, getFormatedDocuments } from "./orderRules";
 import type { OrderDetailsForm } from "./useOrderDetailsForm";
 
-export function UploadPrescription({ form, loading }: { form: OrderDetailsForm; loading: boolean }) {
+type Props = { form: OrderDetailsForm; loading: boolean; onAdded: () => void };
+
+export function UploadPrescription({ form, loading, onAdded }: Props) {
   const { files } = form.payload;
   const [choosing, setChoosing] = useState(false);
   const [tooLarge, setTooLarge] = useState<string[]>([]);
@@ -29,19 +31,24 @@ export function UploadPrescription({ form, loading }: { form: OrderDetailsForm; 
     const result = getFormatedDocuments(files, picked);
     setTooLarge(result.tooLarge);
     form.update({ files: result.files });
+    // The notice about files that were left out has to stay in view.
+    if (result.tooLarge.length === 0) onAdded();
   }
 
   return (
     <View style={styles.block}>
-      <View style={styles.headings}>
-        <CustomFontTextView role="heading" variant="title" style={styles.blue}>
-          Upload Prescritpion*
+      <Touchable {...opensSheet} exactTouchArea pressedOpacity={1} style={styles.block}>
+        <View style={styles.headings}>
+          {" "}
+          <CustomFontTextView variant="title" style={styles.blue}>
+            Upload Prescritpion*
+          </CustomFontTextView>
+          <CustomFontTextView variant="muted">*Up to 5 files</CustomFontTextView>
+        </View>
+        <CustomFontTextView variant="caption">
+          Please upload image of valid prescription from your doctor
         </CustomFontTextView>
-        <CustomFontTextView variant="muted">*Up to 5 files</CustomFontTextView>
-      </View>
-      <CustomFontTextView variant="caption">
-        Please upload image of valid prescription from your doctor
-      </CustomFontTextView>
+      </Touchable>
       {tooLarge.length > 0 && (
         <CustomFontTextView role="alert" variant="label" style={styles.notice}>
           {`The following file(s) exceed the size limit (5MB): ${tooLarge.join(", ")}`}

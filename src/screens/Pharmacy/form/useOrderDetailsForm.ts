@@ -1,11 +1,10 @@
-import { use, useState } from "react";
+import { use, useState, useEffect, useEffectEvent } from "react";
 
 import { getActiveCities } from "@/api/cities";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import type { CityRecord } from "@/model/city";
 import { getLocation } from "@/model/location";
 import { useSelectedLocation, useUser } from "@/state/hooks";
-import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import type { Coordinates } from "@platform/position/types";
 
@@ -38,13 +37,14 @@ export function useOrderDetailsForm() {
     { onSuccess: update, onError: toastFailure },
   );
 
-  useOnMount(() => {
+  const prefill = useEffectEvent(() => {
     updateData({ patient_name: payload.patient_name || (user.name ?? ""), phone: payload.phone || (user.phone ?? "") });
     if (payload.city?.id) return;
     // A locality's id is not a city's.
     if (location?.type === "locality") cityLookup.run(async () => getLocation(location));
     else updateData({ city: location });
   });
+  useEffect(() => prefill(), [user.token]);
 
   return {
     payload,

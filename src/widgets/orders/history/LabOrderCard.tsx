@@ -34,27 +34,32 @@ export function LabOrderCard({ order, onAnswered }: Props) {
 }
 
 function Voucher({ order, onAnswered, onOpen }: Props & { onOpen: () => void }) {
-  const { discount_code, discount_code_text, discount_text, claim_text } = order;
   const claim = useClaimLabVoucher(order.booking_id, onAnswered, onAnswered);
   const state = voucherStateOf(order);
   if (!state) return null;
   const isOpen = state === "unanswered" && !isSet(order.is_expired);
-  const color = isOpen ? ClassicColors.white : ClassicColors.title_color;
 
   return (
     <VoucherStrip open={isOpen}>
-      {!discount_code && state !== "used" && (
-        <ClaimQuestion text={claim_text?.text} color={color} onYes={claim.run} onNo={onOpen} />
-      )}
-      {!discount_code && state === "used" && <VoucherAnswer order={order} />}
-      {Boolean(discount_code) && (
-        <>
-          {isOpen && <VoucherLine text={(discount_code_text ?? claim_text)?.text} highlight={discount_text} />}
-          <VoucherTicket code={discount_code} />
-          <VoucherAnswer order={order} />
-          <VoucherInvitation order={order} color={color} />
-        </>
+      {Boolean(order.discount_code) && <LabDiscountCodeView item={order} isOpen={isOpen} />}
+      {!order.discount_code && state === "used" && <VoucherAnswer order={order} />}
+      {!order.discount_code && state !== "used" && (
+        <ClaimQuestion text={order.claim_text?.text} color={inkOn(isOpen)} onYes={claim.run} onNo={onOpen} />
       )}
     </VoucherStrip>
+  );
+}
+
+const inkOn = (isOpen: boolean) => (isOpen ? ClassicColors.white : ClassicColors.title_color);
+
+function LabDiscountCodeView({ item, isOpen }: { item: OrderRecord; isOpen: boolean }) {
+  const { discount_code, discount_code_text, discount_text, claim_text } = item;
+  return (
+    <>
+      {isOpen && <VoucherLine text={(discount_code_text ?? claim_text)?.text} highlight={discount_text} />}
+      <VoucherTicket code={discount_code} />
+      <VoucherAnswer order={item} />
+      <VoucherInvitation order={item} color={inkOn(isOpen)} />
+    </>
   );
 }

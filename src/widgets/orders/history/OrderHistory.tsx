@@ -2,7 +2,6 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { getUserPharmacyOrders } from "@/api/orders";
 import { NO_MEDICAL_RECORDS } from "@/assets/illustrations";
 import { NoResultFoundComponent } from "@/components/feedback/NoResultFoundComponent";
 import { PagedList } from "@/components/lists/PagedList";
@@ -11,15 +10,14 @@ import { orderColors } from "@/components/tokens/orderColors";
 import { type OrderRecord, isLabOrder } from "@/model/order";
 import { isInsured } from "@/model/user";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
-import { useToken, useUser } from "@/state/hooks";
-import { usePagedList } from "@foundation/loading/usePagedList";
+import { useUser } from "@/state/hooks";
 import { useBackKey } from "@foundation/screen/useBackKey";
-import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { PDFViewser } from "../attachments";
 import { OrderListingSkeletorn } from "../orderSkeletons";
 import { LabOrderCard } from "./LabOrderCard";
 import { PharmacyOrderCard } from "./PharmacyOrderCard";
+import { type OrderType, useOrderListing } from "./useOrderListing";
 
 export function useGoHome() {
   const navigation = useNavigation();
@@ -27,24 +25,11 @@ export function useGoHome() {
   return () => NavigateTo({ navigation }, home);
 }
 
-/** Each order once: in its first place, with its latest data. */
-const removeDuplicateOrders = (orders: OrderRecord[]) => [
-  ...new Map(orders.map((order) => [order.id, order])).values(),
-];
-
 /** The user's lab or medicine orders. While it shows, the back key leads Home. */
-export function OrderHistory({ orderType }: { orderType: "lab" | "medicine" }) {
-  const token = useToken();
+export function OrderHistory({ orderType }: { orderType: OrderType }) {
+  const orders = useOrderListing(orderType);
   const [viewed, setViewed] = useState<{ order: OrderRecord; startAt: number }>();
   useBackKey(useGoHome());
-
-  async function fetchPage(page: number) {
-    const { data = [], last_page = page } = (await getUserPharmacyOrders(token, page, orderType)) ?? {};
-    return { items: removeDuplicateOrders(data), hasMore: page < last_page };
-  }
-
-  const orders = usePagedList(fetchPage, [orderType], { keyOf: ({ id }) => id });
-  useRefocus(orders.revalidate);
 
   return (
     <View style={styles.page}>

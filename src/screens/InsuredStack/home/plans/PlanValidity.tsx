@@ -5,8 +5,7 @@ import { IC_MAIN_LOGO } from "@/assets/imageAssets";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
-import { SERVER_DATE_FORMAT } from "@/services/constants";
-import { getDesiredFormattedDate } from "@/services/dates/format";
+import { formatDate } from "@/services/dates/format";
 import { Picture } from "@foundation/pictures/Picture";
 
 const WARNING = colorScheme.AppRedColor100;
@@ -20,9 +19,7 @@ export function PlanValidity({ plan: { valid_till, status } }: { plan: Insurance
         <CustomFontTextView variant="caption" style={styles.label}>
           VALID TILL
         </CustomFontTextView>
-        <CustomFontTextView variant="label">
-          {valid_till ? getDesiredFormattedDate(valid_till, SERVER_DATE_FORMAT, "D MMM, YYYY") : ""}
-        </CustomFontTextView>
+        <CustomFontTextView variant="label">{formatDate(valid_till)}</CustomFontTextView>
       </View>
       <View style={styles.warning}>
         {warning && (

@@ -8,7 +8,7 @@ import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 
 type Props = { cartCount: number; totalPrice: number; onPress: () => void };
 
-export function CartBar({ cartCount, totalPrice, onPress }: Props) {
+export function BottomBar({ cartCount, totalPrice, onPress }: Props) {
   const amount = pkrCommaSeparatedCurrency(totalPrice);
 
   return (
@@ -17,6 +17,7 @@ export function CartBar({ cartCount, totalPrice, onPress }: Props) {
         look="navy"
         size="large"
         label={`View Cart, ${cartCount}, ${amount}`}
+        pressedScale={0.95}
         onPress={onPress}
         before={
           <View style={styles.end}>

@@ -1,0 +1,18 @@
+import { screen } from "@testing-library/react-native";
+
+import { holdReply } from "@test/holdReply";
+import { press } from "@test/interact";
+import { openRoute } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
+
+test("a failed list stays failed while it is asked for again", async () => {
+  sandbox.faults = [{ match: "v6/orders?", mode: "http-500", times: 1 }];
+  await openRoute("MedicineOrderListing", undefined, { as: "regular" });
+  await screen.findByText("Something went wrong");
+
+  const answer = holdReply("v6/orders?");
+  await press("Try Again");
+  expect(screen.getByRole("button", { name: "Refreshing..." })).toBeDisabled();
+  await answer();
+  await screen.findByText("1. Cetirizine 10 mg");
+});

@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { DOMAIN } from "@/api/core/bases";
+import { type AccountName, seededAccount } from "@sandbox/accounts/seed";
+import { onlineShareOf } from "@sandbox/orders/order";
+import { press } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
+import { cartOf } from "@test/screens/pharmacy";
+
+/** Two of each of two medicines, and the delivery. */
+const TOTAL = 1480;
+
+type Case = { as: AccountName; wallet?: number; row: string; walletOff?: boolean; shown: number; fromBalance: number };
+
+test.each<[string, Case]>([
+  ["cash", { as: "regular", wallet: 400, row: "Cash on Delivery", shown: TOTAL, fromBalance: 0 }],
+  ["a card and the wallet", { as: "regular", wallet: 400, row: "Pay Online Now", shown: 1080, fromBalance: 400 }],
+  [
+    "a card alone",
+    { as: "regular", wallet: 400, row: "Pay Online Now", walletOff: true, shown: TOTAL, fromBalance: 0 },
+  ],
+  ["the wallet alone", { as: "regular", wallet: 2000, row: "Pay Online Now", shown: 0, fromBalance: TOTAL }],
+  ["the health plan", { as: "insured", row: "Pay Online Now", shown: 0, fromBalance: TOTAL }],
+])(
+  "medicines paid by %s cost what the form showed",
+  async (_, { as, wallet = 0, row, walletOff, shown, fromBalance }) => {
+    seededAccount(sandbox.world.accounts, as).wallet = wallet;
+    const params = { screen: "PharmacyOrderDetail", params: { from: "MedicineCart" } } as const;
+    await openRoute("Pharmacy", params, { as, state: cartOf(DOMAIN.slice(0, -1)) });
+    await press(row);
+    if (walletOff) fireEvent.press(screen.getByRole("switch", { name: "Use wallet balance" }));
+    fireEvent.changeText(screen.getByPlaceholderText("Enter your complete home address"), "House 1");
+    expect(screen.getByRole("radio", { checked: true })).toHaveTextContent(`${row}Rs. ${shown.toLocaleString("en")}`);
+
+    const earlier = sandbox.world.orders.length;
+    await press("Confirm Order");
+    await waitFor(() => expect(currentRoute()?.name).not.toBe("PharmacyOrderDetail"));
+    const charges = sandbox.world.orders
+      .slice(earlier)
+      .map((order) => [onlineShareOf(order), order.prepaid?.amount ?? 0]);
+    expect(charges).toEqual([[shown, fromBalance]]);
+  },
+);

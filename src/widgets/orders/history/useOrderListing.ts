@@ -1,0 +1,25 @@
+import { getUserPharmacyOrders } from "@/api/orders";
+import type { OrderRecord } from "@/model/order";
+import { useToken } from "@/state/hooks";
+import { usePagedList } from "@foundation/loading/usePagedList";
+import { useRefocus } from "@foundation/screen/useRefocus";
+
+export type OrderType = "lab" | "medicine";
+
+/** Each order once: in its first place, with its latest data. */
+const removeDuplicateOrders = (orders: OrderRecord[]) => [
+  ...new Map(orders.map((order) => [order.id, order])).values(),
+];
+
+export function useOrderListing(orderType: OrderType) {
+  const token = useToken();
+
+  async function fetchPage(page: number) {
+    const { data = [], last_page = page } = (await getUserPharmacyOrders(token, page, orderType)) ?? {};
+    return { items: removeDuplicateOrders(data), hasMore: page < last_page };
+  }
+
+  const orders = usePagedList(fetchPage, [orderType], { keyOf: ({ id }) => id });
+  useRefocus(orders.revalidate);
+  return orders;
+}
