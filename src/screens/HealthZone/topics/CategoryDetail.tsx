@@ -34,8 +34,9 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
 
   const detail = useLoad(() => getCategoryDetail(categoryId, token), [categoryId], {
     onError(failure) {
+      if (!(failure instanceof Refusal)) return;
       toastFailure(failure);
-      if (failure instanceof Refusal) GoBack(screen);
+      GoBack(screen);
     },
   });
   const posts = useLoad(() => getHealthZoneArticals(1, categoryId), [categoryId]);
