@@ -34,7 +34,8 @@ testChanges([
       return followInSheet(app);
     },
     reachAgain: followInSheet,
-    success: (app) => app.button("Skin Care"),
+    // A tap that comes after the sheet has gone opens the article that lay beneath.
+    success: (app) => app.button("Skin Care").or(app.text("Find Expert now")),
   },
   {
     name: "following a topic on its page",

@@ -54,6 +54,7 @@ testChanges([
       await app.see("My Lab Orders");
       return app.button("Yes");
     },
-    success: (app) => app.text(USED),
+    // A tap that comes after the answer opens the order.
+    success: (app) => app.text(USED).or(app.text(/^You have claimed this discount/)),
   },
 ]);

@@ -1,7 +1,8 @@
 type Name = string | null | undefined;
 
 /** Keeps letters and white space. */
-export const sanitizeName = (text: Name) => text?.replace(/[^a-z\s]/gi, "") ?? "";
+export const removeSpecialCharactersAndNumbers = (text: Name) => text?.replace(/[^a-z\s]/gi, "") ?? "";
+export const sanitizeName = (name: Name) => removeSpecialCharactersAndNumbers(name);
 
 /** Every word but the last. */
 export const getFirstName = (fullName: Name) => fullName?.split(" ").slice(0, -1).join(" ") ?? "";

@@ -10,6 +10,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import type { ClaimDraft } from "@/model/claim";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { removeSpecialCharactersAndNumbers } from "@/services/people/names";
 import { numberWithCommas, readAmount } from "@/services/texts/price";
 import { digitsOf } from "@/services/texts/text";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -113,7 +114,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
           maxLength={50}
           value={claim.providers[category.value] ?? ""}
           onChangeText={(text) =>
-            change({ providers: { ...claim.providers, [category.value]: text.replace(/[^a-z\s]/gi, "") } })
+            change({ providers: { ...claim.providers, [category.value]: removeSpecialCharactersAndNumbers(text) } })
           }
         />
       )}

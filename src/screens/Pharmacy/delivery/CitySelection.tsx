@@ -1,18 +1,17 @@
 import { use, useState } from "react";
 
-import { getActiveCities } from "@/api/cities";
 import type { CityRecord } from "@/model/city";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { citiesMatching } from "@/widgets/cities/citiesMatching";
 import { CityPicker } from "@/widgets/cities/CityPicker";
-import { useLoad } from "@foundation/loading/useLoad";
 
 import { OrderDetailContext } from "../PharmacyProvider";
+import { usePharmacyServices } from "./usePharmacyServices";
 
 /** Chooses the city that an order is delivered in. The stored location stays as it is. */
 export function CitySelection({ navigation, route: { params } }: ScreenProps<"CitySelection">) {
   const { updateData } = use(OrderDetailContext);
-  const cities = useLoad(getActiveCities, []);
+  const { citiesData } = usePharmacyServices();
   const [search, setSearch] = useState("");
 
   function onSelect(city: CityRecord) {
@@ -25,7 +24,7 @@ export function CitySelection({ navigation, route: { params } }: ScreenProps<"Ci
     <CityPicker
       look="delivery"
       search={{ value: search, onChangeText: setSearch }}
-      list={{ ...cities, items: citiesMatching(cities.data?.data ?? [], search) }}
+      list={{ ...citiesData, items: citiesMatching(citiesData.data, search) }}
       onChoose={onSelect}
     />
   );

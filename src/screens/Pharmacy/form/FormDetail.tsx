@@ -8,6 +8,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { fontStyle } from "@/components/tokens/fontStyle";
 import type { PharmacySettings } from "@/model/pharmacy";
+import { removeSpecialCharactersAndNumbers } from "@/services/people/names";
 
 import { FormSectionCard } from "./FormSectionCard";
 import type { FormSection } from "./orderRules";
@@ -110,7 +111,7 @@ function PersonalDetails({ form: { payload, errors, update }, loading, pageScrol
         heading="Patient's name"
         placeHolder="Jon Doe"
         value={payload.patient_name}
-        onChangeText={(name) => update({ patient_name: name.replace(/[^A-Za-z\s]/g, "") })}
+        onChangeText={(name) => update({ patient_name: removeSpecialCharactersAndNumbers(name) })}
         editable={!loading}
         onFocus={() => pageScroll("personal")}
         error={errors.patient_name}
