@@ -47,6 +47,8 @@ export interface ClaimAttachment {
 
 export type ClaimAttachments = Partial<Record<`${ClaimAttachmentType}s`, ClaimAttachment[]>>;
 
+export type MediumKind = "Mobile Wallet" | "Refund In Bank";
+
 export interface ReimbursementMedium {
   name?: string;
   logo?: string;

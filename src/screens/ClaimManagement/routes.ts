@@ -1,5 +1,5 @@
 import { headerTitleStyle } from "@/components/navigationHeader";
-import type { ClaimRecord, ReimbursementMedium } from "@/model/claim";
+import type { ClaimRecord, ReimbursementMedium, MediumKind } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
 import { nestedStack, route } from "@/navigation/routeDefinition";
 
@@ -11,8 +11,6 @@ interface DraftParams {
 interface ClaimDetailsParams {
   claim_id: ServerId;
 }
-
-export type MediumKind = "Mobile Wallet" | "Refund In Bank";
 
 declare module "@/navigation/routeParams" {
   interface RouteParams {

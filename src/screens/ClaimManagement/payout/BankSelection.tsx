@@ -7,7 +7,7 @@ import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { SearchBox } from "@/components/fields/SearchBox";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import type { ReimbursementMedium } from "@/model/claim";
+import type { ReimbursementMedium, MediumKind } from "@/model/claim";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
@@ -16,7 +16,6 @@ import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { LayoutContainer } from "../LayoutContainer";
-import type { MediumKind } from "../routes";
 import { ToggleButtons } from "./ToggleButtons";
 
 const KINDS = ["Mobile Wallet", "Refund In Bank"] as const;
