@@ -4,7 +4,9 @@ import { callWindows } from "@/screens/VideoConsultation/routes";
 import { initSDKAndApp, startUp } from "@/startUp";
 import { registerMainRoot, registerRoot } from "@platform/roots";
 
+const appManifest = { name: "HelivaReact" };
+
 startUp();
-registerMainRoot("HelivaReact", App);
+registerMainRoot(appManifest.name, App);
 for (const [name, load] of Object.entries(callWindows)) registerRoot(name, () => ownWindow(load));
 initSDKAndApp();

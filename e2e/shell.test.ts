@@ -117,6 +117,8 @@ test("links open their screens at launch and while running, and back ends on Hom
 
   await page.goto(`${app.origin}/appts`);
   await expectTab(app, "Appointments");
+  // The tabs are drawn a moment before they listen for the back key.
+  await app.see("Video Consultation");
   await page.keyboard.press("Escape");
   await expectTab(app, "Home");
 

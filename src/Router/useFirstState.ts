@@ -3,17 +3,14 @@ import { useEffect, useState } from "react";
 
 import type { Destination } from "@/navigation/NavigationService";
 import { useOnboardingGate } from "@/screens/Onboarding/firstRun";
-import { getNotificationUrl } from "@/services/addresses/notificationUrl";
-import { getLaunchLink } from "@platform/links";
-import { push } from "@platform/push";
 
-import { resolveLink } from "./links/resolveLink";
+import { linkingConfig } from "./links/linkingConfig";
 import { fromRoot } from "./stacks/stackRules";
 
 /** The screen named by the link, or the tapped push, that launched the app. */
 async function launchDestination() {
-  const url = (await getLaunchLink()) ?? getNotificationUrl((await push.getLaunchMessage())?.data);
-  return url ? resolveLink(url) : undefined;
+  const url = await linkingConfig.getInitialURL();
+  return url ? linkingConfig.resolve(url) : undefined;
 }
 
 /** What the root stack opens with: a linked screen, the onboarding or the splash. Nothing until that is known. */

@@ -9,7 +9,7 @@ import { getLaunchLink, onLink, openInChrome } from "@platform/links";
 import { log } from "@platform/log";
 
 import { callHelpline, handleReferralAndOtherLinks } from "./dynamicLinks";
-import { resolveLink } from "./resolveLink";
+import { linkingConfig } from "./linkingConfig";
 
 const HELPLINE_LINK = `${WEB_ADDRESS}/pakistan/callHelpline`;
 
@@ -26,7 +26,7 @@ function handleLink(url: string) {
   if (url === HELPLINE_LINK) void callHelpline();
   else if (url.startsWith(`${WEB_ADDRESS}/appointment`)) openInChrome(url).catch(logFailure);
 
-  const destination = resolveLink(url);
+  const destination = linkingConfig.resolve(url);
   if (destination) openDestination(destination);
 }
 

@@ -5,6 +5,7 @@ import { CALL_ACCEPTED, isCallRunning } from "@/services/consultations/videoCall
 import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
+import type { NotificationChannel } from "@platform/notifications/types";
 import type { PushMessage } from "@platform/push/types";
 
 import { DisplayIncomingCall } from "./DisplayIncomingCall";
@@ -16,15 +17,16 @@ const REMINDER_CHANNEL = {
   description: "Video consultation reminder notifications",
 };
 
-const createNotificationChannelForNotification = ({ data, notification }: PushMessage) =>
+const createNotificationChannel = (channel: NotificationChannel) =>
   notifications
-    .createChannel({
-      ...(data?.type === "Video_consultation" ? REMINDER_CHANNEL : GENERAL_CHANNEL),
-      sound: notification?.sound || "default",
-      vibration: true,
-      lights: false,
-    })
+    .createChannel({ ...channel, vibration: true, lights: false })
     .catch((error: unknown) => log.error("Error creating notification channel:", error));
+
+const createNotificationChannelForNotification = ({ data, notification }: PushMessage) =>
+  createNotificationChannel({
+    ...(data?.type === "Video_consultation" ? REMINDER_CHANNEL : GENERAL_CHANNEL),
+    sound: notification?.sound || "default",
+  });
 
 async function displayNotification(message: PushMessage) {
   const { title, body } = message.notification ?? {};

@@ -40,16 +40,19 @@ function readMarketingMessage(json = ""): WebEngagePushMessage | null {
   }
 }
 
+const notificationChannel = (sound: string) =>
+  notifications.createChannel({
+    id: "web-engaged-notification",
+    name: "WebEngage Notification",
+    description: "WebEngage Notification",
+    sound,
+  });
+
 async function handleWebEngagePushNotifications({ data, notification }: PushMessage) {
   const content = readMarketingMessage(data?.message_data);
   if (!content) return;
 
-  const channelId = await notifications.createChannel({
-    id: "web-engaged-notification",
-    name: "WebEngage Notification",
-    description: "WebEngage Notification",
-    sound: notification?.sound || "default",
-  });
+  const channelId = await notificationChannel(notification?.sound || "default");
   await notifications.display({
     id: "webengage_notification",
     channelId,

@@ -11,7 +11,16 @@ function onMessage(message: PushMessage) {
   receiveInForeground(message).catch((error: unknown) => log.error("Error processing foreground message:", error));
 }
 
+let isInitialized = false;
+
+/** For the life of the process: a call's own window may be in front when Android has closed the app's. */
+function initializeListeners() {
+  if (isInitialized) return log.debug("Notification listeners already initialized");
+  isInitialized = true;
+  push.onMessage(onMessage);
+  push.onOpened(handleAppOpenedNotification);
+}
+
 export function useNotificationService() {
-  useEffect(() => push.onMessage(onMessage), []);
-  useEffect(() => push.onOpened(handleAppOpenedNotification), []);
+  useEffect(() => initializeListeners(), []);
 }

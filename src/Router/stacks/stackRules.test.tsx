@@ -2,7 +2,11 @@ import { CommonActions, StackActions } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter } from "react-native";
 
-import { navigateToHomeScreen } from "@/navigation/NavigationHelpers";
+import {
+  navigateToDoctorListingScreen,
+  navigateToHomeScreen,
+  navigateToReferralScreen,
+} from "@/navigation/NavigationHelpers";
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -26,6 +30,16 @@ test("navigating returns to an open route with the new params, while pushing add
   expect(stack()).toHaveLength(3);
   await act(async () => navigationRef.dispatch(StackActions.push("HospitalDetail", { id: 5010 })));
   expect(stack()).toHaveLength(4);
+});
+
+test("the helpers push a listing each time, and return to the one referral screen", async () => {
+  const caller = { navigation: navigationRef };
+  await startApp({ as: "regular" });
+  await act(async () => navigateToReferralScreen(caller));
+  for (const _ of [1, 2]) await act(async () => navigateToDoctorListingScreen(caller, { url: "same" }));
+  expect(stack()).toEqual(["BottomTabs", "Referral", "DoctorListing", "DoctorListing"]);
+  await act(async () => navigateToReferralScreen(caller));
+  expect(stack()).toEqual(["BottomTabs", "Referral"]);
 });
 
 test("a covered screen replaces or closes itself, not the one on top", async () => {

@@ -47,6 +47,7 @@ export function CustomAlert({
         {data.description.replace("{daysCount}", () => String(dynamicText))}
       </CustomFontTextView>
       <Button
+        commits
         onPress={deleteButtonPress}
         style={[styles.confirm, { backgroundColor: delteButtonBGColor }]}
         textStyle={styles.confirmLabel}

@@ -4,13 +4,18 @@ import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 
-type Props = { error?: string | null; style?: StyleProp<TextStyle> };
+type Props = {
+  error?: string | null;
+  /** "alert" for a failure of the whole form, which a screen reader says at once. */
+  role?: "alert";
+  style?: StyleProp<TextStyle>;
+};
 
 /** The line under a field that says what is wrong with it. */
-export function FieldError({ error, style }: Props) {
+export function FieldError({ error, role, style }: Props) {
   if (!error) return null;
   return (
-    <CustomFontTextView aria-live="polite" style={[styles.error, style]}>
+    <CustomFontTextView role={role} aria-live="polite" style={[styles.error, style]}>
       {error}
     </CustomFontTextView>
   );

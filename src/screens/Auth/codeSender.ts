@@ -1,3 +1,4 @@
+import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { PhoneCheckResult } from "@/model/user";
 
@@ -12,7 +13,7 @@ export const codeSenderOf = (check: PhoneCheckResult | undefined) => SENDERS.get
 /** The number was checked, but no code can be sent to it. The message is for the user. */
 export class CodeNotSent extends Error {}
 
-/** A failed check of the number itself shows nothing. */
 export function showCodeNotSent(failure: unknown) {
   if (failure instanceof CodeNotSent) HVBaseComponent.renderErrorToast(failure.message);
+  else toastFailure(failure);
 }

@@ -3,16 +3,19 @@ import { formField } from "@/components/fields/formField";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { GoBack } from "@/navigation/NavigationHelpers";
-import type { ScreenProps } from "@/navigation/routeParams";
+import type { ParamsOf, ScreenProps } from "@/navigation/routeParams";
 import { AlertBanner } from "@/widgets/familyMember/AlertBanner";
 import { BirthDateField, GenderField, NameField, PhoneField, RelationshipField } from "@/widgets/person/PersonFields";
 
 import { BackToFamilyHeader } from "./BackToFamilyHeader";
 import { useMemberForm } from "./useMemberForm";
 
+export const AddNewProfileScreen = ({ navigation, route }: ScreenProps<"AddProfile">) => (
+  <AddNewProfile params={route.params} goBack={() => GoBack({ navigation })} />
+);
+
 /** Adds a family member, or edits the one that the route carries. */
-export function AddNewProfile({ navigation, route: { params } }: ScreenProps<"AddProfile">) {
-  const goBack = () => GoBack({ navigation });
+function AddNewProfile({ params, goBack }: { params: ParamsOf<"AddProfile">; goBack: () => void }) {
   const { form, submit, saving } = useMemberForm(params, goBack);
 
   return (

@@ -1,12 +1,9 @@
-import { route, identityOf } from "@/navigation/routeDefinition";
+import { route } from "@/navigation/routeDefinition";
 
 export const labRoutes = [
   route("AvaiableLabsList", { screen: () => import("./listing/LabListing").then((file) => file.LabListing) }),
   route("LabsLocation", { screen: () => import("./city/LabsLocation").then((file) => file.LabsLocation) }),
-  route("TestListing", {
-    screen: () => import("./tests/TestListing").then((file) => file.TestListing),
-    identity: ({ labId }) => identityOf([labId]),
-  }),
+  route("TestListing", { screen: () => import("./tests/TestListing").then((file) => file.TestListing) }),
   route("AllLabtestBundle", {
     screen: () => import("./bundles/AllLabtestBundle").then((file) => file.AllLabtestBundle),
     header: { title: "Available Bundles" },

@@ -1,4 +1,4 @@
-import { getAge, getDOBFromAge, isValidDate, sanitizeDay, sanitizeYear } from "./age";
+import { getAge, getDOBFromAge, isValidDate, sanitizeDay, sanitizeYear, dateComponents } from "./age";
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2025, 2, 17) }));
 afterAll(() => jest.useRealTimers());
@@ -20,4 +20,8 @@ test("date fields refuse what is no real day", () => {
   expect(["2024-02-29", "2023-02-29", "2024-2-9", ""].filter((text) => isValidDate(text))).toEqual(["2024-02-29"]);
   expect(["32", "00", "7a", "0"].map(sanitizeDay)).toEqual(["", "", "7", "0"]);
   expect(["1899", "2026", "199", "2025"].map(sanitizeYear)).toEqual(["", "", "199", "2025"]);
+});
+
+test("a date's parts come as a picker takes them", () => {
+  expect(([0, 1, 2] as const).map((index) => dateComponents("1990-01-05", index))).toEqual(["1990", 0, "05"]);
 });

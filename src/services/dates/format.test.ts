@@ -1,5 +1,11 @@
 import { SERVER_DATE_FORMAT } from "../constants";
-import { getDesiredFormattedDate, getMomentCalendarDayOrDate, getMomentCalendarDayWithoutTime } from "./format";
+import {
+  getDesiredFormattedDate,
+  getMomentCalendarDayOrDate,
+  getMomentCalendarDayWithoutTime,
+  getAppointmentDetailTime,
+  getGreetingsMessage,
+} from "./format";
 import { formatOrEmpty, readDate } from "./readDate";
 
 test.each([
@@ -32,4 +38,14 @@ test.each([
 
 test.each(["0000-00-00", "2024-02-31", "2024-13-01 10:00:00"])("%s is no date", (text) => {
   expect([readDate(text), readDate(text, "YYYY-MM-DD")].map((date) => formatOrEmpty(date))).toEqual(["", ""]);
+});
+
+test.each([
+  ["11:59", "11:59 am", "Good Morning"],
+  ["12:00", "12:00 pm", "Good Afternoon"],
+  ["18:00", "06:00 pm", "Good Evening"],
+])("%s is written %p and greeted with %p", (time, written, greeting) => {
+  jest.useFakeTimers({ now: new Date(`2024-05-06T${time}`) });
+  expect([getAppointmentDetailTime(`2024-05-06 ${time}:00`), getGreetingsMessage()]).toEqual([written, greeting]);
+  jest.useRealTimers();
 });

@@ -8,7 +8,10 @@ import { push } from "@platform/push";
 import { ClarityService } from "../analytics/ClarityService";
 
 async function requestNotificationPermission() {
-  if ((await checkPermission("notifications")) !== "granted") await requestPermission("notifications");
+  const status = await checkPermission("notifications").catch((error: unknown) =>
+    log.error("Error checking permission:", error),
+  );
+  if (status !== "granted") await requestPermission("notifications");
 }
 
 const STEPS: [run: () => unknown, failure: string][] = [

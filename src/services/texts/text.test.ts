@@ -3,6 +3,8 @@ import {
   convertDashIntoWhiteSpaceAndCapitalize,
   formatReviewCount,
   properCasingOfButtonText,
+  removeCharacterFromString,
+  stringNotEmpty,
 } from "./text";
 
 test("slugs and button texts become titles", () => {
@@ -16,4 +18,9 @@ test("the article follows the sound of the specialty", () => {
 
 test("review counts are rounded down to tens", () => {
   expect([57, "5", 0, undefined].map(formatReviewCount)).toEqual(["50+", "0+", "0", "0"]);
+});
+
+test("a missing text counts as empty", () => {
+  expect(["a", "", null].map(stringNotEmpty)).toEqual([true, false, false]);
+  expect([removeCharacterFromString("1,2,", 0, -1), removeCharacterFromString(null)]).toEqual(["1,2", ""]);
 });

@@ -25,7 +25,7 @@ export function DeleteAccountDialog({ visible, deleting, error, onConfirm, onClo
       <AppText align="center" color={Colors.content.gray.secondary}>
         All of your appointments will be cancelled. Your Profile data & appointment history will be permanently deleted
       </AppText>
-      <FieldError error={error} style={formField.error} />
+      <FieldError role="alert" error={error} style={formField.error} />
       <View style={styles.buttons}>
         <Button
           look="primary"

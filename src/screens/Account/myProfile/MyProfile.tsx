@@ -40,7 +40,7 @@ export function MyProfile({ navigation, route }: ScreenProps<"UpdateProfile">) {
         />
       )}
       <GenderField form={form} />
-      {!confirmingDeletion && <FieldError error={requestError} style={formField.error} />}
+      {!confirmingDeletion && <FieldError role="alert" error={requestError} style={formField.error} />}
       <Button look="primary" size="large" loading={saving} onPress={profile.handleSave} style={styles.save}>
         Update Profile
       </Button>

@@ -38,6 +38,7 @@ function useBanner() {
   function showFailure(failure: unknown) {
     const { message, open_feedback_screen } = failureBody(failure) ?? {};
     if (message && typeof message === "string") setBanner({ text: message, offersHelp: Boolean(open_feedback_screen) });
+    else toastFailure(failure);
   }
 
   return { banner, showFailure, closeBanner: () => setBanner(undefined) };
@@ -50,12 +51,15 @@ export function useHealthPlanForm() {
   const { banner, showFailure, closeBanner } = useBanner();
   const [company, setCompany] = useState<HealthPlanCompany>();
   const [member, setMember] = useState({ name: "", identifier: "", gender: "male" });
+  // The form stays for a moment after it has succeeded, and must take no further press.
+  const [isLinked, setLinked] = useState(false);
   const edit = (change: Partial<typeof member>) => setMember((current) => ({ ...current, ...change }));
 
   const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token), onError: toastFailure });
 
   const link = useAction((chosen: HealthPlanCompany) => linkCorporateUser({ company: chosen, ...member }, token), {
     onSuccess({ data }) {
+      setLinked(true);
       dispatch(mergeUser({ is_insured: "1", ...data }));
       setTimeout(() => resetNavigationStack({ navigation }), LEAVE_AFTER_MS);
     },
@@ -70,7 +74,7 @@ export function useHealthPlanForm() {
     phone,
     banner,
     closeBanner,
-    loading: companies.loading || link.busy,
+    loading: companies.loading || link.busy || isLinked,
     incomplete: !company || !member.name || !member.identifier,
 
     /** What was typed stays as long as the companies ask for the same kind of identifier. */

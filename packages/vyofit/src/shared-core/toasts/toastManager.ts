@@ -59,7 +59,6 @@ class ToastManager {
 
 export const toastManager = ToastManager.getInstance();
 
-/** @public */
 export const showToast = toastManager.showToast;
 export const showSuccessToast = toastManager.showSuccess;
 export const showErrorToast = toastManager.showError;
