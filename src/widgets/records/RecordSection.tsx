@@ -13,6 +13,7 @@ import { Colors } from "@/components/tokens/Colors";
 import { type MedicalRecordAttachment, recordIdOf } from "@/model/medicalRecordEntry";
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
 import { useRefocus } from "@foundation/screen/useRefocus";
+import { log } from "@platform/log";
 
 import { MedicalRecordThumbnail } from "./MedicalRecordThumbnail";
 import { recordFile } from "./recordFile";
@@ -46,8 +47,13 @@ export function RecordSection({ selectedTabId, consultationInfo: info, onAddMedi
   const isOwn = selectedTabId === "USER";
   // A deleted page shows until the list has loaded again.
   const mayRemove = isOwn && !records.isDeleting && !records.isDeletingAttachment && !records.isLoading;
-  const remove = (page: MedicalRecordAttachment) =>
-    records.deleteAttachment(String(page.medical_record_id ?? recordIdOf(page)), String(page.attachment_id));
+
+  function remove({ medical_record_id, consultation_record_id, attachment_id }: MedicalRecordAttachment) {
+    const recordId = medical_record_id || consultation_record_id;
+    if (!recordId) log.warn("Medical record ID not found for attachment:", attachment_id);
+    else if (!attachment_id) log.warn("Attachment ID not found:", recordId);
+    else records.deleteAttachment(String(recordId), String(attachment_id));
+  }
 
   function placeholder() {
     if (records.isLoading) return <Loader size="small" color={Colors.background.primary.default} />;

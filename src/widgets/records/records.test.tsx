@@ -8,7 +8,7 @@ import { APPOINTMENTS, PATIENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
-import { openRoute } from "@test/openRoute";
+import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
@@ -52,6 +52,24 @@ test("a PDF whose copy failed is not shared, until another try has fetched it", 
   phone.downloadStatus = 200;
   await pressLabel("Share");
   await waitFor(() => expect(JSON.stringify(phone.shared)).toContain("/cache/medicalRecord.pdf"));
+});
+
+test("the classic call shows pictures and PDFs over itself, and stays when they close", async () => {
+  for (const record of sandbox.world.medicalRecords.slice(0, 2)) record.appointmentId = APPOINTMENTS.videoInWindow;
+  await openRoute("LandingView", { appointmentId: APPOINTMENTS.videoInWindow }, { as: "regular" });
+  await press("Add Records");
+  await pressLabel("Lab report");
+  await screen.findByLabelText("Page 1 of 2");
+  await pressLabel("Close");
+
+  await press("Add Records");
+  await press("Shared by doctor");
+  expect(screen.queryByLabelText(/^Remove/)).toBeNull();
+  await pressLabel("Prescription");
+  await screen.findByText("Download");
+  await pressLabel("Close");
+  expect(screen.queryByText("Download")).toBeNull();
+  expect(currentRoute()?.name).toBe("LandingView");
 });
 
 test("a delete in the classic call that is refused after its sheet has closed still says so", async () => {

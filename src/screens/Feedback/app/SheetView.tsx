@@ -26,11 +26,11 @@ export function SheetView({ asksForRating, ...sheet }: Props) {
     <Sheet {...sheet} label={TITLE}>
       <Outcome title={TITLE} description="We will try our best to ensure your best experience on the App">
         {asksForRating && (
-          <Button look="navy" size="large" commits onPress={rateUs}>
+          <Button look="primary" size="large" commits onPress={rateUs}>
             Rate us on Playstore
           </Button>
         )}
-        <Button look="navyOutlined" size="large" commits onPress={sheet.onClose}>
+        <Button look="secondary" size="large" commits onPress={sheet.onClose}>
           {asksForRating ? "Remind me Later" : "Back to home"}
         </Button>
       </Outcome>

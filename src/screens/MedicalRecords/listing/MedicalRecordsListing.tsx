@@ -134,6 +134,6 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
 }
 
 const styles = StyleSheet.create({
-  filters: { marginBottom: 1, backgroundColor: ClassicColors.white },
+  filters: { marginBottom: 1, paddingVertical: 10, backgroundColor: ClassicColors.white },
   search: { marginRight: 15 },
 });

@@ -1,4 +1,6 @@
 import Check from "lucide-react-native/icons/check";
+import Stethoscope from "lucide-react-native/icons/stethoscope";
+import TestTubeDiagonal from "lucide-react-native/icons/test-tube-diagonal";
 import { StyleSheet, View } from "react-native";
 
 import { NO_MEDICAL_RECORDS } from "@/assets/illustrations";
@@ -38,7 +40,7 @@ export const NoRecords = ({ onAdd }: { onAdd: () => void }) => (
 
 const AWAITED = {
   LAB: {
-    sign: "🧪",
+    icon: TestTubeDiagonal,
     tint: "#E3F2FD",
     heading: "No Lab Reports Yet",
     text: "Lab reports from partner laboratories will appear here automatically. Get your tests done to see results instantly.",
@@ -51,7 +53,7 @@ const AWAITED = {
     ],
   },
   DOCTOR: {
-    sign: "👨‍⚕️",
+    icon: Stethoscope,
     tint: "#E8F5E9",
     heading: "No Doctor Records Yet",
     text: "Your doctor-added records will appear here after consultations. This includes prescriptions, diagnoses, and treatment notes.",
@@ -73,13 +75,11 @@ const DOTS = [
 
 /** Explains the records that others add. */
 export function NoRecordsFrom({ creator }: { creator: keyof typeof AWAITED }) {
-  const { sign, tint, heading, text, cardTitle, lines } = AWAITED[creator];
+  const { icon: Icon, tint, heading, text, cardTitle, lines } = AWAITED[creator];
   return (
     <View style={styles.page}>
       <Disc size={96} color={tint}>
-        <CustomFontTextView aria-hidden style={styles.sign}>
-          {sign}
-        </CustomFontTextView>
+        <Icon size={44} strokeWidth={1.5} color={ClassicColors.app_blue} />
         {DOTS.map((place, index) => (
           <View key={index} style={[styles.dot, place]} />
         ))}
@@ -105,7 +105,6 @@ export function NoRecordsFrom({ creator }: { creator: keyof typeof AWAITED }) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: "center", gap: 14, padding: 20, backgroundColor: ClassicColors.white },
   illustration: { alignSelf: "stretch", height: 120 },
-  sign: { fontSize: 40, lineHeight: 52 },
   dot: { position: "absolute", width: 6, height: 6, borderRadius: 3, backgroundColor: ClassicColors.light_blue },
   centred: { textAlign: "center" },
   lines: { alignSelf: "stretch", gap: 10 },

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     flexWrap: "wrap",
     alignContent: "flex-start",
-    minHeight: 150,
+    minHeight: 240,
     paddingHorizontal: 8,
     paddingVertical: 12,
     backgroundColor: ClassicColors.background_color,

@@ -54,6 +54,7 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
   const entries = entriesOf(listing.data);
   const isOwn = side === 0;
   const shown = entries.find((entry) => entry.info.creator_type === (isOwn ? "USER" : "DOCTOR"));
+  const [own, doctors] = isOwn ? [chosenSide, otherSide] : [otherSide, chosenSide];
   const closeSheet = () => setSheet(undefined);
   const startAdding = () => setSheet("sources");
 
@@ -100,7 +101,15 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
             <CustomFontTextView variant="strong">Add More</CustomFontTextView>
           </Touchable>
         </View>
-        <TwoButtonsModule values={SIDES} selectedIndex={side} getValue={(_, position) => setSide(position)} />
+        <TwoButtonsModule
+          values={SIDES}
+          selectedIndex={side}
+          getValue={(_, position) => setSide(position)}
+          firstButtonStyle={own.half}
+          firstButtonTextStyle={own.text}
+          secondButtonStyle={doctors.half}
+          secondButtonTextStyle={doctors.text}
+        />
         {body()}
       </Sheet>
       <AddMedicalRecordOptionsSheet
@@ -132,6 +141,10 @@ function Viewer({ pages, ...viewer }: ViewerProps) {
     <MedicalRecordImages asModal imagesArray={pages} {...about} {...viewer} />
   );
 }
+
+const { app_blue: BLUE, white: WHITE } = ClassicColors;
+const chosenSide = StyleSheet.create({ half: { backgroundColor: BLUE }, text: { color: WHITE } });
+const otherSide = StyleSheet.create({ half: { borderColor: BLUE, backgroundColor: WHITE }, text: { color: BLUE } });
 
 const styles = StyleSheet.create({
   sheet: { gap: 16, padding: 16 },
