@@ -35,10 +35,14 @@ async function askToDeleteInCall(app: App) {
   return app.button("Yes");
 }
 
-async function addUnshared(app: App) {
+async function startReport(app: App) {
   await app.press("Add medical record");
   await pickFiles(app.page, () => app.press("Upload files"), pdf("Referral"));
   await app.press("Report");
+}
+
+async function addUnshared(app: App) {
+  await startReport(app);
   await app.press("Doctor (optional)");
   await app.press("Dr. Taimur Lodhi");
   await app.page.getByRole("switch").click();
@@ -51,12 +55,11 @@ testChanges([
     name: "adding a record",
     request: "POST add_medical_record",
     async reach(app) {
-      await app.start({ as: "regular" });
-      await pickFiles(app.page, () => app.open("AddMedicalRecord", { uploadFrom: "document" }), pdf("Referral"));
-      await app.button("Remove Page 1").waitFor();
+      await openRecords(app);
+      await startReport(app);
       return app.button("Upload record");
     },
-    success: (app) => app.text("Bookings"),
+    success: (app) => app.text("Doctor name not added"),
   },
   {
     name: "uploading a record to a booking",
