@@ -10,6 +10,7 @@ import type { LegacyAppointmentRecord } from "@/model/appointment";
 import { isSet } from "@/model/flags";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
+import { useHasBeenSeen } from "@foundation/press/useHasBeenSeen";
 
 import { FeedbackChip } from "../visitFeedback/FeedbackChip";
 import { useFeedbackActions } from "../visitFeedback/useFeedbackActions";
@@ -31,6 +32,8 @@ type Props = {
 /** A lab visit: its discount, the code to show at the lab, and the question whether it was used. */
 export function LabDiscountCard({ item, appointment, onClaimed, onCardPress, style, headingStyle }: Props) {
   const [asking, setAsking] = useState(false);
+  // A claim draws the list afresh, under the second half of a double tap.
+  const hasBeenSeen = useHasBeenSeen(true);
   const claim = useClaimLabVoucher(item.lab_booking_id, () => onClaimed(item));
   const feedback = useFeedbackActions({
     appointment,
@@ -46,6 +49,7 @@ export function LabDiscountCard({ item, appointment, onClaimed, onCardPress, sty
     <PressableCard
       label={item.lab_name || "Lab visit"}
       onPress={onCardPress ?? (() => setAsking(!asking))}
+      disabled={!hasBeenSeen}
       style={[styles.card, style]}
     >
       <View style={styles.row}>
