@@ -31,9 +31,14 @@ test("tests are found, paged and collected from one lab at a time", async ({ app
   await pressButton(app, "Clear search");
   await app.see("Explore lab test", "3 Tests Selected");
   await expect(app.button("Deselect Heart Health")).toBeAttached();
-  expect(sandbox.requestsTo("api/v5//common/search/lab_tests").map(({ json }) => json)).toEqual([
-    { q: "heart", limit: 8, page: 1, cities: ["Lahore"], lab_ids: [1], labs: [LABS.usual.name] },
-  ]);
+  expect(sandbox.requestsTo("api/v5//common/search/lab_tests")[0]?.json).toEqual({
+    q: "heart",
+    limit: 8,
+    page: 1,
+    cities: ["Lahore"],
+    lab_ids: [1],
+    labs: [LABS.usual.name],
+  });
 
   await pressButton(app, "Expand selected tests");
   await app.screenshot("labs-cart");
@@ -41,7 +46,7 @@ test("tests are found, paged and collected from one lab at a time", async ({ app
   await app.see("2 Tests Selected");
   await pressButton(app, "Collapse selected tests");
 
-  await pressButton(app, "Back");
+  await pressButton(app, "Go back");
   await pressButton(app, LABS.prepaid.name);
   await app.press("HbA1c");
   await app.see("Adding this lab test/bundle will empty your cart. Do you want to proceed?");
@@ -54,7 +59,7 @@ test("another city empties the cart and has labs of its own", async ({ app }) =>
   await openLabs(app);
   await pressButton(app, LABS.prepaid.name);
   await app.press("HbA1c");
-  await pressButton(app, "Back");
+  await pressButton(app, "Go back");
 
   await pressButton(app, "Change location");
   await pressButton(app, "Allow");

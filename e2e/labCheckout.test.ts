@@ -58,6 +58,8 @@ test("an order is paid from the wallet and online, and its receipt is saved", as
   await app.see("Receipt details");
   await app.settled();
   await app.screenshot("lab-receipt");
+  await app.press("Share");
+  await expect.poll(() => sandbox.world.device.record.shared).toHaveLength(1);
   await app.press("Download");
   await app.see("PDF saved successfully");
   await pressButton(app, "Go back");
@@ -92,8 +94,14 @@ test("coming back to a prepaid lab's gateway makes no second order", async ({ ap
   await pressButton(app, "Proceed");
   await gateway(app).getByText("Leave the payment pending").click();
   await app.press("Go Back");
-  await pressButton(app, "Back");
+  await pressButton(app, "Go back");
   await goToPayment(app);
+  await app.page.getByRole("switch").click();
+  await pressButton(app, "Proceed");
+  await app.see("Order again?");
+  await app.screenshot("lab-order-again");
+  await pressButton(app, "Not now");
+  await app.page.getByRole("switch").click();
   await pressButton(app, "Proceed");
   await payAtGateway(app);
   await app.see("Paid");

@@ -18,6 +18,8 @@ type Props = Omit<FieldProps, "heading" | "leading" | "boxStyle" | "errorStyle">
   countryCode?: string;
   /** "+" and its digits, for a caller that starts from a stored phone. Otherwise the field keeps its own. */
   callingCode?: string;
+  /** What a screen reader calls the code's button, if not by its code. */
+  countryLabel?: string;
   onChangeCountry?: (country: Country) => void;
   /** Shows the label. */
   required?: boolean;
@@ -32,6 +34,7 @@ export function FormPhoneInput({
   onChangeText,
   countryCode = "PK",
   callingCode,
+  countryLabel,
   onChangeCountry,
   required,
   disabled,
@@ -80,7 +83,7 @@ export function FormPhoneInput({
         }
         leading={
           <Touchable
-            label={`Country code ${shownCode}`}
+            label={countryLabel ?? `Country code ${shownCode}`}
             disabled={disabled}
             onPress={() => setChoosing(true)}
             style={styles.country}

@@ -16,6 +16,8 @@ import { formField } from "./formField";
 type Props = {
   /** Also what a screen reader calls the control. */
   placeholder: string;
+  /** What a screen reader calls the open list, if not `placeholder`. */
+  listTitle?: string;
   options: readonly string[];
   value: string;
   onChange: (option: string) => void;
@@ -29,7 +31,7 @@ const GAP = 4;
 const { gray } = Colors.content;
 
 /** A drop-down. Its list lies in a layer of its own, so that no scroll view or sheet can clip it. */
-export function Select({ placeholder, options, value, onChange, style, textStyle }: Props) {
+export function Select({ placeholder, listTitle = placeholder, options, value, onChange, style, textStyle }: Props) {
   const box = useRef<View>(null);
   const [open, setOpen] = useState(false);
   const [place, setPlace] = useState<ViewStyle>();
@@ -64,7 +66,7 @@ export function Select({ placeholder, options, value, onChange, style, textStyle
         </AppText>
         <Picture source={carven_up} tintColor={gray.tertiary} style={[styles.chevron, !open && styles.turned]} />
       </Touchable>
-      <AppModal visible={open} label={placeholder} animationType="none" onRequestClose={close}>
+      <AppModal visible={open} label={listTitle} animationType="none" onRequestClose={close}>
         <Backdrop color="transparent" onPress={close} />
         <View style={[styles.list, place]}>
           <ScrollView role="menu" keyboardShouldPersistTaps="handled" persistentScrollbar>

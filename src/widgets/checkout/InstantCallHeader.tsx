@@ -1,8 +1,8 @@
 import { TitleBar } from "@/components/layout/TitleBar";
 
-type Props = { titleText: string; headerBackPress: () => void };
+type Props = { titleText: string; backLabel?: string; headerBackPress: () => void };
 
 /** A white title and back arrow, for a screen with a dark top. */
-export function InstantCallHeader({ titleText, headerBackPress }: Props) {
-  return <TitleBar look="onDark" title={titleText} onBack={headerBackPress} />;
+export function InstantCallHeader({ titleText, backLabel, headerBackPress }: Props) {
+  return <TitleBar look="onDark" title={titleText} backLabel={backLabel} onBack={headerBackPress} />;
 }

@@ -6,15 +6,22 @@ import { Colors } from "@/components/tokens/Colors";
 
 import { InstantCallHeader } from "./InstantCallHeader";
 
-type Props = { title: string; onBack: () => void; footer?: ReactNode; overlay?: ReactNode; children: ReactNode };
+type Props = {
+  title: string;
+  backLabel?: string;
+  onBack: () => void;
+  footer?: ReactNode;
+  overlay?: ReactNode;
+  children: ReactNode;
+};
 
 const TOP_COLOR = Colors.background.primary.secondary;
 
 /** A white panel with rounded shoulders under a blue title bar. */
-export function PanelScreen({ title, onBack, children, ...frame }: Props) {
+export function PanelScreen({ title, backLabel, onBack, children, ...frame }: Props) {
   return (
     <Screen {...frame} statusBarColor={TOP_COLOR} barStyle="light-content" contentStyle={styles.top}>
-      <InstantCallHeader titleText={title} headerBackPress={onBack} />
+      <InstantCallHeader titleText={title} backLabel={backLabel} headerBackPress={onBack} />
       <View style={styles.panel}>{children}</View>
     </Screen>
   );

@@ -1,4 +1,3 @@
-import LocateFixed from "lucide-react-native/icons/locate-fixed";
 import { StyleSheet } from "react-native";
 
 import { IC_CURRENT_LOCATION } from "@/assets/imageAssets";
@@ -8,6 +7,7 @@ import { Colors } from "@/components/tokens/Colors";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
+import { GpsIcon } from "../labs/icons";
 import type { PickerLook } from "./pickerLooks";
 
 const PRIMARY = Colors.content.primary.default;
@@ -41,7 +41,7 @@ const TINTED = {
 const BARE = {
   text: "Use Current Location",
   variant: "body2Medium",
-  icon: <LocateFixed size={20} color={PRIMARY} />,
+  icon: <GpsIcon />,
   spinner: <Loader color={PRIMARY} />,
   style: styles.bare,
 } as const;

@@ -15,6 +15,8 @@ export type FileTileProps = {
   /** A MIME type, or a word such as "PDF". */
   fileType: string | undefined;
   label: string;
+  /** What the sign of a PDF is called, if not `label`. */
+  pdfLabel?: string;
   onPress?: () => void;
   /** Adds a badge that removes the file. */
   onRemove?: () => void;
@@ -31,6 +33,7 @@ export function FileTile({
   uri,
   fileType = "",
   label,
+  pdfLabel = label,
   onPress,
   onRemove,
   removeIcon = X,
@@ -65,7 +68,7 @@ export function FileTile({
           {content}
         </Touchable>
       ) : (
-        <View accessible role="img" aria-label={label} style={[fileTile.box, style]}>
+        <View accessible role="img" aria-label={isPdf ? pdfLabel : label} style={[fileTile.box, style]}>
           {content}
         </View>
       )}

@@ -19,12 +19,18 @@ type Props = {
   /** Laid over the fields' own settings: other texts, messages shown while typing, the mobile network. */
   nameField?: Partial<ComponentProps<typeof Input>>;
   phoneField?: Partial<ComponentProps<typeof CustomInput>>;
+  genderLabel?: string;
 };
 
 const NO_MARGINS = { skipTopMargin: true, skipLeftMargin: true, skipRightMargin: true };
 
 /** A new family member's name, phone, relation and gender, in the look of the classic screens. */
-export function ClassicPersonForm({ form: { person, errors, set }, nameField, phoneField }: Props) {
+export function ClassicPersonForm({
+  form: { person, errors, set },
+  nameField,
+  phoneField,
+  genderLabel = "Gender",
+}: Props) {
   return (
     <View style={styles.form}>
       <Input
@@ -60,7 +66,7 @@ export function ClassicPersonForm({ form: { person, errors, set }, nameField, ph
         />
       </View>
       <View>
-        <CustomFontTextView style={styles.label}>Gender</CustomFontTextView>
+        <CustomFontTextView style={styles.label}>{genderLabel}</CustomFontTextView>
         <TwoSwitchModule
           values={genderButtons}
           selectedIndex={genderButtons.indexOf(person.gender)}

@@ -16,6 +16,8 @@ import { genderButtons } from "./person";
 import type { PersonFormState } from "./usePersonForm";
 
 type Props = { form: PersonFormState };
+type ListProps = Props & { listTitle?: string };
+type PhoneProps = Props & { readOnly?: boolean; starred?: boolean; countryLabel?: string };
 
 const GENDER_OPTIONS = genderButtons.map((gender) => ({ label: gender, value: gender }));
 
@@ -61,12 +63,17 @@ export function EmailField({ form }: Props) {
   );
 }
 
-export function RelationshipField({ form, options = RELATIONS }: Props & { options?: readonly string[] }) {
+export function RelationshipField({
+  form,
+  options = RELATIONS,
+  listTitle,
+}: ListProps & { options?: readonly string[] }) {
   const error = form.errors.relationship;
   return (
     <Required label="Relationship to Patient" error={error}>
       <MemberFormDropdown
         placeholder="Relationship"
+        listTitle={listTitle}
         options={options}
         value={form.person.relationship}
         onChange={(relationship) => form.set("relationship", relationship)}
@@ -76,11 +83,7 @@ export function RelationshipField({ form, options = RELATIONS }: Props & { optio
   );
 }
 
-export function PhoneField({
-  form,
-  readOnly = false,
-  starred = true,
-}: Props & { readOnly?: boolean; starred?: boolean }) {
+export function PhoneField({ form, readOnly = false, starred = true, countryLabel }: PhoneProps) {
   const { callingCode, number } = form.person;
   if (readOnly)
     return (
@@ -100,6 +103,7 @@ export function PhoneField({
         label="Phone no."
         returnKeyType="done"
         callingCode={callingCode}
+        countryLabel={countryLabel}
         value={number}
         error={form.errors.number}
         onChangeCountry={({ callingCode: [digits = ""] }) => form.set("callingCode", `+${digits}`)}
@@ -109,7 +113,7 @@ export function PhoneField({
   );
 }
 
-export function BirthDateField({ form }: Props) {
+export function BirthDateField({ form, listTitle }: ListProps) {
   const { dob } = form.person;
   const border = Boolean(form.errors.dob) && formField.wrong;
   const change = (part: keyof BirthDate) => (text: string) => form.set("dob", { ...dob, [part]: text });
@@ -133,6 +137,7 @@ export function BirthDateField({ form }: Props) {
         />
         <MemberFormDropdown
           placeholder="Month"
+          listTitle={listTitle}
           options={MONTHS}
           value={dob.month}
           onChange={change("month")}

@@ -13,11 +13,12 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { useSelectedLocation } from "@/state/hooks";
 import { CityButton } from "@/widgets/labs/LeftImageCenterText";
 import { Touchable } from "@foundation/press/Touchable";
+import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { cityNameOf } from "../city/cities";
-import { CardsSkeleton } from "../parts/CardsSkeleton";
 import { LabLogo } from "../parts/LabLogo";
 import { labStyles } from "../parts/labStyles";
+import { BundleListItemLoading } from "../parts/skeletons";
 import { BundleListItem } from "./BundleListItem";
 import { useBookableLabs, useBundles } from "./useBundles";
 
@@ -71,7 +72,11 @@ function CityBundles() {
         list={bundles}
         keyOf={itemKeyOf}
         onEndReachedThreshold={2}
-        skeleton={<CardsSkeleton cards={3} bars={["70%", "85%", "60%", "45%", "45%"]} />}
+        skeleton={
+          <Skeleton repeat={3} style={labStyles.stack}>
+            <BundleListItemLoading />
+          </Skeleton>
+        }
         empty={
           <EmptyNotice
             picture={<CircleAlert size={56} color={ClassicColors.red_semantic} />}

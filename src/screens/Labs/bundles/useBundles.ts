@@ -1,7 +1,10 @@
+import { useRef } from "react";
+
 import { getLabCitiesDetails, getLabtestBundles } from "@/api/labs";
 import type { ServerId } from "@/model/flags";
 import { asBundleItem, itemKeyOf } from "@/model/lab";
 import { useSelectedLocation, useToken } from "@/state/hooks";
+import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useRefocus } from "@foundation/screen/useRefocus";
@@ -28,14 +31,22 @@ export function useBookableLabs(onSettled?: () => void) {
 export function useBundles(labId?: ServerId) {
   const token = useToken();
   const location = useSelectedLocation();
+  const lastPage = useRef(1);
 
-  return usePagedList(
-    async (page) => {
-      const cityId = await cityIdOf(location);
-      const items = cityId ? (await getLabtestBundles(token, page, labId, cityId)).map(asBundleItem) : [];
-      return { items, hasMore: items.length > 0 };
-    },
-    [location, labId],
-    { enabled: Boolean(token), keyOf: itemKeyOf },
-  );
+  async function loadPage(page: number) {
+    const cityId = await cityIdOf(location);
+    const items = cityId ? (await getLabtestBundles(token, page, labId, cityId)).map(asBundleItem) : [];
+    if (items.length > 0) lastPage.current = page;
+    return { items, hasMore: items.length > 0 };
+  }
+  const bundles = usePagedList(loadPage, [location, labId], { enabled: Boolean(token), keyOf: itemKeyOf });
+
+  // Starting over would lose the place in the list, so a return brings only its last page up to date.
+  const renewal = useAction(() => loadPage(lastPage.current), {
+    onSuccess: ({ items }) =>
+      bundles.updateItems((shown) => shown.map((old) => items.find(({ id }) => id === old.id) ?? old)),
+  });
+  useRefocus(() => bundles.items.length > 0 && renewal.run());
+
+  return bundles;
 }

@@ -5,6 +5,7 @@ import Trash2 from "lucide-react-native/icons/trash-2";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Button } from "@/components/buttons/Button";
 import { IconButton } from "@/components/buttons/IconButton";
@@ -33,7 +34,8 @@ export function CartView() {
 
 function CartSheet({ cart }: { cart: LabCart }) {
   const navigation = useNavigation();
-  const { expanded, settle, pan, fade, frame } = useCartSheetMotion();
+  const { bottom } = useSafeAreaInsets();
+  const { expanded, settle, pan, fade, frame } = useCartSheetMotion(bottom);
   const Chevron = expanded ? ChevronDown : ChevronUp;
 
   useBackKey(() => settle(false), expanded);
@@ -54,12 +56,12 @@ function CartSheet({ cart }: { cart: LabCart }) {
           <Backdrop onPress={() => settle(false)} />
         </Animated.View>
       )}
-      <Animated.View style={[styles.sheet, frame]}>
+      <Animated.View style={[styles.sheet, { paddingBottom: bottom }, frame]}>
         <GestureDetector gesture={pan}>
           <View collapsable={false}>
             <Animated.View style={[styles.handle, fade]} />
             <Touchable
-              label={`${expanded ? "Collapse" : "Expand"} selected tests`}
+              label={expanded ? "Collapse selected tests" : "Expand selected tests"}
               onPress={() => settle(!expanded)}
               style={[outlined.spread, styles.header]}
             >

@@ -8,10 +8,13 @@ const FINAL_TEXTS = {
   ONLINE: "online_discounted_test_price",
 } as const;
 
+/** An amount that is no number counts as 0. */
+export const formatRupees = (amount: number) => formatPrice(Number.isFinite(amount) ? amount : 0);
+
 /** Only a price that has come down has one to strike. */
 export const textsOf = ({ original, discounted }: ResolvedPrice) => ({
-  regular: discounted > 0 && original > discounted ? formatPrice(original) : undefined,
-  final: formatPrice(discounted),
+  regular: discounted > 0 && original > discounted ? formatRupees(original) : undefined,
+  final: formatRupees(discounted),
 });
 
 /** An item's prices in the server's words, where it sent any. Without a method, as the catalogue lists them. */

@@ -12,8 +12,9 @@ const EXPANDED_SHARE = 0.6;
 const FLING = 0.15;
 
 /** A sheet with two positions, which follows the finger between them and never closes. */
-export function useCartSheetMotion() {
-  const travel = useWindowDimensions().height * EXPANDED_SHARE - CART_HEIGHT;
+export function useCartSheetMotion(bottomInset: number) {
+  const collapsed = CART_HEIGHT + bottomInset;
+  const travel = useWindowDimensions().height * EXPANDED_SHARE - collapsed;
   const [expanded, setExpanded] = useState(false);
   const position = useSharedValue(0);
 
@@ -33,7 +34,7 @@ export function useCartSheetMotion() {
     pan,
     fade: useAnimatedStyle(() => ({ opacity: position.get() })),
     frame: useAnimatedStyle(() => ({
-      height: CART_HEIGHT + travel * position.get(),
+      height: collapsed + travel * position.get(),
       borderTopWidth: 1 - position.get(),
       borderTopLeftRadius: 20 * position.get(),
       borderTopRightRadius: 20 * position.get(),

@@ -1,7 +1,6 @@
 import { failureText } from "@/api/core/failures";
 import { Button } from "@/components/buttons/Button";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { Sheet } from "@/components/sheets/Sheet";
 import type { PatientRecord } from "@/model/patient";
 import { PAKISTAN_CALLING_CODE, dynamicPhoneNumberPlaceholder } from "@/services/people/phone";
 import { useUser } from "@/state/hooks";
@@ -12,6 +11,7 @@ import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
 
 import { labStyles } from "../parts/labStyles";
+import { CommonBottomSheet } from "./CommonBottomSheet";
 
 type Props = { visible: boolean; onAdded: (member: PatientRecord) => void; onClose: () => void };
 
@@ -46,10 +46,9 @@ export function AddMemberSheet({ visible, onAdded, onClose }: Props) {
   });
 
   return (
-    <Sheet
-      visible={visible}
+    <CommonBottomSheet
+      isOpen={visible}
       title="Add Family Member"
-      scrollable
       onClose={onClose}
       onClosed={form.reset}
       contentStyle={labStyles.list}
@@ -68,11 +67,12 @@ export function AddMemberSheet({ visible, onAdded, onClose }: Props) {
     >
       <ClassicPersonForm
         form={form}
+        genderLabel="Gender*"
         phoneField={{
           placeholder: dynamicPhoneNumberPlaceholder(PAKISTAN_CALLING_CODE),
           providerError: number.length > QUIET_LENGTH ? phoneMessage(number) : undefined,
         }}
       />
-    </Sheet>
+    </CommonBottomSheet>
   );
 }

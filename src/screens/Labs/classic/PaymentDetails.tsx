@@ -1,6 +1,5 @@
 import { View } from "react-native";
 
-import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { isSet } from "@/model/flags";
@@ -16,6 +15,7 @@ import { LabelRow } from "../parts/LabelRow";
 import { labStyles } from "../parts/labStyles";
 import { PriceTag } from "../parts/PriceTag";
 import { classicStyles } from "./classicStyles";
+import { horzontialLine } from "./horzontialLine";
 
 /** The fee at a lab that takes no online payment, and what the health plan covers of it. */
 export function PaymentDetails({ cart: { lab, totals } }: { cart: LabCart }) {
@@ -34,7 +34,7 @@ export function PaymentDetails({ cart: { lab, totals } }: { cart: LabCart }) {
           <CustomFontTextView role="heading" variant="title">
             Payment Details
           </CustomFontTextView>
-          <Divider />
+          {horzontialLine()}
         </>
       )}
       {byPlan && lab?.payment_type ? (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
 import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
-import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { LabRecord, PaymentType } from "@/model/lab";
@@ -15,6 +14,7 @@ import { PriceTag } from "../parts/PriceTag";
 import { RadioMark } from "../parts/RadioMark";
 import { Tag } from "../parts/Tag";
 import { classicStyles } from "./classicStyles";
+import { horzontialLine } from "./horzontialLine";
 import type { ClassicPayment } from "./useClassicPayment";
 
 type Props = { lab: LabRecord; payment: ClassicPayment };
@@ -53,7 +53,7 @@ export function PaymentMethods({ lab, payment }: Props) {
           />
         </LabelRow>
       )}
-      <Divider />
+      {horzontialLine()}
     </View>
   );
 }

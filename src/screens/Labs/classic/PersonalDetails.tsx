@@ -5,7 +5,6 @@ import { StyleSheet, View } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Field, type FieldProps } from "@/components/fields/Field";
-import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
@@ -16,6 +15,7 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { labStyles } from "../parts/labStyles";
 import { AddMemberSheet } from "./AddMemberSheet";
+import { CommonBottomSheet } from "./CommonBottomSheet";
 import { type ClassicPatient, relationTextOf } from "./useClassicPatient";
 
 export function PersonalDetails({ patient }: { patient: ClassicPatient }) {
@@ -66,7 +66,7 @@ export function PersonalDetails({ patient }: { patient: ClassicPatient }) {
         onChangeText={(age) => patient.edit({ age: digitsOf(age) })}
       />
 
-      <Sheet visible={listOpen} title="Select the patient" scrollable onClose={() => setListOpen(false)}>
+      <CommonBottomSheet isOpen={listOpen} title="Select the patient" onClose={() => setListOpen(false)}>
         <PatientList
           patients={patients.data ?? []}
           describe={(entry) => ({ title: relationTextOf(entry), note: entry.profile_name })}
@@ -75,7 +75,7 @@ export function PersonalDetails({ patient }: { patient: ClassicPatient }) {
           addText="Add Family Member"
           onAdd={() => setAdding(true)}
         />
-      </Sheet>
+      </CommonBottomSheet>
       <AddMemberSheet
         visible={adding}
         onAdded={(added) => patients.update((known) => [...known, added])}

@@ -8,6 +8,12 @@ import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import type { LabCart } from "../cart/useLabCart";
 import { balanceAt, buildPaymentSummary } from "../ordering/bill";
 
+/** Only an online payment draws on the balance. */
+const getPaymentTotals = (cart: LabCart, balance: number) => ({
+  CASH: buildPaymentSummary(cart, 0, PAYMENT_CASH),
+  ONLINE: buildPaymentSummary(cart, balance, PAYMENT_ONLINE),
+});
+
 /** The choice between cash at the lab and paying online, with what each would cost. */
 export function useClassicPayment(cart: LabCart) {
   useFreshBalances();
@@ -22,10 +28,7 @@ export function useClassicPayment(cart: LabCart) {
     balance,
     walletOn,
     setWalletOn,
-    totals: {
-      CASH: buildPaymentSummary(cart, 0, PAYMENT_CASH),
-      ONLINE: buildPaymentSummary(cart, walletOn ? balance : 0, PAYMENT_ONLINE),
-    },
+    totals: getPaymentTotals(cart, walletOn ? balance : 0),
     handlePaymentSelection: (method: PaymentType) => {
       if (method === selectedPayment) return;
       setSelectedPayment(method);

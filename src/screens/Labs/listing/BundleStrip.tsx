@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
-import { FlatList, StyleSheet, View, useWindowDimensions } from "react-native";
+import { FlashList } from "@shopify/flash-list";
+import { StyleSheet, View, useWindowDimensions } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { AppText } from "@/components/text/AppText";
@@ -31,8 +32,7 @@ export function BundleStrip({ bundles }: { bundles: PagedListState<LabCartItem> 
         </Touchable>
       </View>
       <View style={styles.strip}>
-        {/* A FlashList inside another holds back the outer rows until it is laid out, for good if it goes first. */}
-        <FlatList
+        <FlashList
           horizontal
           data={bundles.items}
           keyExtractor={itemKeyOf}

@@ -84,6 +84,8 @@ export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
       }
     >
       <PagedList
+        // Another city starts at the top, with rows measured afresh.
+        key={city}
         list={{ ...labs, items: labs.data ?? [], loading, refresh, reload }}
         keyOf={({ id }) => id}
         header={
@@ -94,7 +96,7 @@ export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
             </AppText>
           </>
         }
-        skeleton={<AvaiableLabListSkeleton />}
+        skeleton={<AvaiableLabListSkeleton flush />}
         empty={
           <LabsEmptyState
             title="No labs in your area"

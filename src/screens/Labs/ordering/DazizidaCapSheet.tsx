@@ -6,13 +6,11 @@ import { FieldLabel } from "@/components/fields/FieldLabel";
 import { formField } from "@/components/fields/formField";
 import { FormInput } from "@/components/fields/FormInput";
 import { Disc } from "@/components/layout/Disc";
-import { Sheet } from "@/components/sheets/Sheet";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { settings } from "@platform/settings";
 
-import { CommitButton } from "../parts/CommitButton";
-import { labStyles } from "../parts/labStyles";
+import { BottomSheetForm } from "../parts/BottomSheetForm";
 
 type Props = {
   visible: boolean;
@@ -30,18 +28,15 @@ export function DazizidaCapSheet({ alert, message, error, loading, onEdit, onSub
   const number = typed.trim();
 
   return (
-    <Sheet
+    <BottomSheetForm
       {...sheet}
       label="Order limit reached"
-      scrollable
-      handle
-      dismissible={!loading}
-      contentStyle={labStyles.page}
-      footer={
-        <CommitButton busy={loading} disabled={!number} onPress={() => onSubmit(number)}>
-          {error ? "Change & Book Now" : "Update & Book Now"}
-        </CommitButton>
-      }
+      primaryAction={{
+        label: error ? "Change & Book Now" : "Update & Book Now",
+        loading,
+        disabled: !number,
+        onPress: () => onSubmit(number),
+      }}
     >
       <View accessible role="img" aria-label="Warning" style={styles.warning}>
         <Disc size={72} color={Colors.background.danger.default}>
@@ -71,7 +66,7 @@ export function DazizidaCapSheet({ alert, message, error, loading, onEdit, onSub
           }}
         />
       </View>
-    </Sheet>
+    </BottomSheetForm>
   );
 }
 

@@ -105,14 +105,14 @@ test("an age comes from years or from a birthday that has passed", () => {
   expect(ages).toEqual([35, undefined, undefined, 30, undefined, undefined]);
 });
 
-test("correcting a patient leaves a foreign number as it was stored", async () => {
+test("correcting a patient leaves a foreign number as it was stored, and reads a day-first birthday", async () => {
   const user = sessionOf("regular");
   const patient = {
     patient_id: 101,
     name: "Nasreen",
     relationship: "Mother",
     gender: "Female",
-    dob: "1962-02-03",
+    dob: "03-02-1962",
     patient_phone: "+33612345678",
   };
   const subject = { mode: "member", patient } as const;
@@ -122,6 +122,6 @@ test("correcting a patient leaves a foreign number as it was stored", async () =
   expect(phoneProblem(person, stored, subject)).toBeUndefined();
   await saveLabPatient(person, subject, user);
   expect(await fetchPatients(user)).toContainEqual(
-    expect.objectContaining({ ...patient, patient_id: "101", name: person.name }),
+    expect.objectContaining({ ...patient, patient_id: "101", dob: "1962-02-03", name: person.name }),
   );
 });

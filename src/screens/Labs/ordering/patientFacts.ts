@@ -19,6 +19,13 @@ export function toAgeYears(value: number | string | undefined) {
   return age >= 0 && age < MAX_AGE ? age : undefined;
 }
 
+const ageOf = ({ age, dob }: PatientRecord) => toAgeYears(age) ?? toAgeYears(dob);
+
+export function formatPatientLine(patient: PatientRecord) {
+  const age = ageOf(patient);
+  return { ageLine: age === undefined ? undefined : `${age} yrs`, phoneLine: patient.patient_phone || undefined };
+}
+
 /** `number` takes the place of the patient's own phone. */
 export const visitOf = async (
   patient: PatientRecord,
@@ -29,7 +36,7 @@ export const visitOf = async (
   patientId: patient.patient_id,
   name: patient.profile_name ?? "",
   phone: number ?? patient.patient_phone ?? "",
-  age: String(toAgeYears(patient.age) ?? toAgeYears(patient.dob) ?? ""),
+  age: String(ageOf(patient) ?? ""),
   cityId: await cityIdOf(location),
   homeSample: serviceMode === "HOME_SAMPLE",
   consent: false,

@@ -15,6 +15,7 @@ export function PrescriptionTiles({ files, onChange, children }: Props) {
           uri={file.uri}
           fileType={file.type}
           label={file.name}
+          pdfLabel="PDF document"
           onRemove={() => onChange(files.filter((other) => other !== file))}
         />
       ))}

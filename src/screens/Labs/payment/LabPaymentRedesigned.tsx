@@ -5,11 +5,11 @@ import { Divider } from "@/components/layout/Divider";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { formatPrice } from "@/services/texts/price";
 import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 
-import { selectedCount } from "../cart/priceTexts";
+import { formatRupees, selectedCount } from "../cart/priceTexts";
+import type { ServiceMode } from "../params";
 import { CommitButton } from "../parts/CommitButton";
 import { LabelRow } from "../parts/LabelRow";
 import { labStyles } from "../parts/labStyles";
@@ -20,14 +20,18 @@ import { useLabPayment } from "./useLabPayment";
 
 const GREY = Colors.content.gray.secondary;
 
+function formatLabSummarySubtitle(itemCount: number, serviceMode: ServiceMode, patientName?: string) {
+  const visit = serviceMode === "HOME_SAMPLE" ? "Home Sample" : "Lab Visit";
+  return [selectedCount(itemCount), visit, patientName || "Myself"].join(" - ");
+}
+
 /** The checkout's last step, which places the order. */
 export function LabPaymentRedesigned({ navigation, route: { params } }: ScreenProps<"LabPaymentRedesigned">) {
   const { cart, patient, methods, method, summary, planPays, order, wallet, choose, proceed } = useLabPayment(
     navigation,
     params,
   );
-  const visit = params.serviceMode === "HOME_SAMPLE" ? "Home Sample" : "Lab Visit";
-  const subtitle = [selectedCount(cart.items.length), visit, patient?.profile_name || "Myself"].join(" - ");
+  const subtitle = formatLabSummarySubtitle(cart.items.length, params.serviceMode, patient?.profile_name);
 
   function renderMethods() {
     if (methods.loading) return <AppText color={GREY}>Loading payment options…</AppText>;
@@ -51,15 +55,16 @@ export function LabPaymentRedesigned({ navigation, route: { params } }: ScreenPr
   return (
     <PanelScreen
       title="Lab Test"
+      backLabel="Go back"
       onBack={navigation.goBack}
       footer={
         <BottomBar>
           <View style={labStyles.stack}>
             <LabelRow label="Total Payable" variant="body2Bold">
-              {formatPrice(summary.total)}
+              {formatRupees(summary.total)}
             </LabelRow>
             {planPays && (
-              <AppText color={GREY}>{`${formatPrice(summary.total)} will be deducted from your OPD Balance.`}</AppText>
+              <AppText color={GREY}>{`${formatRupees(summary.total)} will be deducted from your OPD Balance.`}</AppText>
             )}
             <CommitButton busy={order.busy} disabled={!method} onPress={proceed}>
               Proceed

@@ -3,25 +3,19 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
-import { Sheet } from "@/components/sheets/Sheet";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
-import { type FileSource, FileSources } from "@/widgets/files/FileSources";
+import type { FileSource } from "@/widgets/files/FileSources";
 import { useFilePicker } from "@/widgets/files/useFilePicker";
 import { useAction } from "@foundation/loading/useAction";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { FILE_LIMIT, MAX_PRESCRIPTION_FILES, addPickedFiles } from "../ordering/prescriptions";
 import { PrescriptionTiles } from "../parts/PrescriptionTiles";
+import { PrescriptionPickerSheet } from "./PrescriptionPickerSheet";
 
 type Props = { required: boolean; files: PickedFile[]; onChange: (files: PickedFile[]) => void };
-
-const SOURCES = [
-  ["camera", "Take a Photo"],
-  ["gallery", "Upload from Gallery"],
-  ["file", "Upload a File"],
-] as const;
 
 const { gray, danger } = Colors.content;
 
@@ -76,9 +70,7 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
       <AppText variant="captionRegular" color={gray.secondary} align="right">
         {FILE_LIMIT}
       </AppText>
-      <Sheet visible={choosing} label="Upload Prescription" onClose={close}>
-        <FileSources heading="Upload Prescription" titles={SOURCES} onChoose={pickFrom} onBack={close} />
-      </Sheet>
+      <PrescriptionPickerSheet visible={choosing} onChoose={pickFrom} onClose={close} />
       {picker.dialog}
     </View>
   );

@@ -7,11 +7,11 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 
-import { CardsSkeleton } from "../parts/CardsSkeleton";
 import { CommitButton } from "../parts/CommitButton";
 import { LabLogo, LabName } from "../parts/LabLogo";
 import { labStyles } from "../parts/labStyles";
 import { RetryNotice } from "../parts/RetryNotice";
+import { ConfirmLabTestSkeleton } from "../parts/skeletons";
 import { Stepper } from "../parts/Stepper";
 import { AttachPrescriptionCard } from "./AttachPrescriptionCard";
 import { LabSummaryCard } from "./LabSummaryCard";
@@ -27,7 +27,7 @@ export function ConfirmLabTestRedesigned({ navigation, route: { params } }: Scre
   const isEmpty = !byPrescription && cart.items.length === 0;
 
   function renderBody() {
-    if (choice.patients.loading) return <CardsSkeleton cards={4} bars={["55%", "70%", "40%"]} />;
+    if (choice.patients.loading) return <ConfirmLabTestSkeleton />;
     if (isEmpty) return <NoTestsSelected onBack={navigation.goBack} />;
     if (!choice.patients.data)
       return (
@@ -68,7 +68,12 @@ export function ConfirmLabTestRedesigned({ navigation, route: { params } }: Scre
   );
 
   return (
-    <PanelScreen title={byPrescription ? "Upload Prescription" : "Lab Test"} onBack={navigation.goBack} footer={footer}>
+    <PanelScreen
+      title={byPrescription ? "Upload Prescription" : "Lab Test"}
+      backLabel="Go back"
+      onBack={navigation.goBack}
+      footer={footer}
+    >
       <ScrollView>
         {!byPrescription && <Stepper current="preference" />}
         <View style={labStyles.page}>{renderBody()}</View>

@@ -1,32 +1,33 @@
-import Pencil from "lucide-react-native/icons/pencil";
+import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { StyleSheet, View } from "react-native";
 
-import { IconButton } from "@/components/buttons/IconButton";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { PatientRecord } from "@/model/patient";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
+import { EditIcon } from "@/widgets/labs/icons";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { toAgeYears } from "../ordering/patientFacts";
+import { formatPatientLine } from "../ordering/patientFacts";
 import { labStyles } from "../parts/labStyles";
 
 type Props = {
   patient: PatientRecord;
   selected?: boolean;
-  /** Makes it one of a choice. */ onPress?: () => void;
+  /** Makes it one of a choice. */
+  onPress?: () => void;
   onEditPress: () => void;
 };
 
 export function PatientCard({ patient, selected = false, onPress, onEditPress }: Props) {
-  const age = toAgeYears(patient.age) ?? toAgeYears(patient.dob);
+  const { ageLine, phoneLine } = formatPatientLine(patient);
   const facts = (
     <>
       <AppText variant="body2Bold" numberOfLines={1}>
         {patient.profile_name}
       </AppText>
-      {age !== undefined && <AppText color={Colors.content.gray.secondary}>{`${age} yrs`}</AppText>}
-      {patient.patient_phone ? <AppText color={Colors.content.gray.secondary}>{patient.patient_phone}</AppText> : null}
+      {ageLine && <AppText color={Colors.content.gray.secondary}>{ageLine}</AppText>}
+      {phoneLine && <AppText color={Colors.content.gray.secondary}>{phoneLine}</AppText>}
     </>
   );
 
@@ -39,8 +40,20 @@ export function PatientCard({ patient, selected = false, onPress, onEditPress }:
       ) : (
         <View style={labStyles.texts}>{facts}</View>
       )}
-      <IconButton icon={Pencil} size={20} label="Edit patient" onPress={onEditPress} />
+      <Touchable label="Edit patient" onPress={onEditPress}>
+        <EditIcon />
+      </Touchable>
     </View>
+  );
+}
+
+/** Stands in for the card while the account has no patient. */
+export function NoPatientCard({ onEditPress }: Pick<Props, "onEditPress">) {
+  return (
+    <Touchable label="Select patient" onPress={onEditPress} style={[outlined.box, outlined.spread]}>
+      <AppText variant="body2Medium">Select a patient</AppText>
+      <ChevronRight size={20} color={Colors.content.gray.default} />
+    </Touchable>
   );
 }
 

@@ -1,26 +1,32 @@
-import ChevronRight from "lucide-react-native/icons/chevron-right";
 import Plus from "lucide-react-native/icons/plus";
 import { useState } from "react";
 import { View } from "react-native";
 
+import { failureText } from "@/api/core/failures";
 import { OptionRow } from "@/components/options/OptionRow";
 import { Colors } from "@/components/tokens/Colors";
 import type { PatientRecord } from "@/model/patient";
 
 import { labStyles } from "../parts/labStyles";
-import { PatientCard } from "./PatientCard";
+import { RetryNotice } from "../parts/RetryNotice";
+import { NoPatientCard, PatientCard } from "./PatientCard";
 import { PatientEditor } from "./PatientEditor";
 import type { EditorSubject } from "./patientForm";
 import type { LabPatientChoice } from "./useLabPatient";
 
 export function PatientSection({ choice }: { choice: LabPatientChoice }) {
-  const { patient } = choice;
+  const { patient, patients } = choice;
   // The subject outlasts `visible`, for the sheet to slide out with.
   const [editor, setEditor] = useState<{ visible: boolean; subject: EditorSubject }>({
     visible: false,
     subject: { mode: "add" },
   });
-  const open = (subject: EditorSubject) => setEditor({ visible: true, subject });
+  const [openings, setOpenings] = useState(0);
+
+  function open(subject: EditorSubject) {
+    setOpenings(openings + 1);
+    setEditor({ visible: true, subject });
+  }
   const editSelf = () => open({ mode: "self", patient });
 
   function editMember(member: PatientRecord) {
@@ -31,7 +37,7 @@ export function PatientSection({ choice }: { choice: LabPatientChoice }) {
   const self = patient ? (
     <PatientCard patient={patient} onEditPress={editSelf} />
   ) : (
-    <OptionRow icon={ChevronRight} label="Select a patient" onPress={editSelf} />
+    <NoPatientCard onEditPress={editSelf} />
   );
   const family = (
     <>
@@ -41,6 +47,12 @@ export function PatientSection({ choice }: { choice: LabPatientChoice }) {
         color={Colors.content.primary.default}
         onPress={() => open({ mode: "add" })}
       />
+      {patients.error !== undefined && choice.members.length === 0 && (
+        <RetryNotice
+          message={failureText(patients.error, "Could not load family members.")}
+          onRetry={patients.revalidate}
+        />
+      )}
       {choice.members.map((member) => (
         <PatientCard
           key={member.patient_id}
@@ -56,7 +68,12 @@ export function PatientSection({ choice }: { choice: LabPatientChoice }) {
   return (
     <View style={labStyles.stack}>
       {choice.target === "SELF" ? self : family}
-      <PatientEditor {...editor} onSaved={choice.keep} onClose={() => setEditor({ ...editor, visible: false })} />
+      <PatientEditor
+        key={openings}
+        {...editor}
+        onSaved={choice.keep}
+        onClose={() => setEditor({ ...editor, visible: false })}
+      />
     </View>
   );
 }

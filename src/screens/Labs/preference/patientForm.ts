@@ -5,8 +5,8 @@ import type { UserRecord } from "@/model/user";
 import { isPakistaniCallingCode } from "@/services/people/phone";
 import { digitsOf } from "@/services/texts/text";
 import { personOf } from "@/widgets/checkout/patient/memberForm";
-import { buildDob } from "@/widgets/person/birthDate";
-import type { Person } from "@/widgets/person/person";
+import { buildDob, parseDob } from "@/widgets/person/birthDate";
+import { BLANK_PERSON, type Person } from "@/widgets/person/person";
 import { addFamilyMember, patientFormOf } from "@/widgets/person/savePatient";
 import { joinPhone } from "@/widgets/person/splitPhone";
 
@@ -16,14 +16,16 @@ export type EditorSubject = { mode: "add" | "member" | "self"; patient?: Patient
 
 export const LAB_RELATIONS = ["Father", "Mother", "Spouse", "Brother", "Sister", "Son", "Daughter"];
 
-export function mapPatientToFormValues(patient: PatientRecord | undefined, user: UserRecord) {
-  const filled = patient && {
-    ...patient,
-    name: patient.name || patient.profile_name,
-    dob: patient.dob || String(patient.age ?? ""),
-    patient_phone: patient.patient_phone || patient.phone,
-  };
-  return personOf(filled, user);
+const EMPTY_PATIENT_FORM = BLANK_PERSON;
+
+/** Older records hold the day first. */
+const splitDob = (text: string) => parseDob(text.replace(/^(\d\d?)-(\d\d?)-(\d{4})$/, "$3-$2-$1"));
+
+export function mapPatientToFormValues(patient: PatientRecord | undefined, user: UserRecord): Person {
+  if (!patient) return EMPTY_PATIENT_FORM;
+  const { name, profile_name, dob, age, patient_phone, phone } = patient;
+  const filled = { ...patient, name: name || profile_name, patient_phone: patient_phone || phone };
+  return { ...personOf(filled, user), dob: splitDob(dob || String(age ?? "")) };
 }
 
 export const normalizePkLocal = (text: string) => digitsOf(text).replace(/^0+/, "").slice(0, 10);
@@ -39,8 +41,8 @@ const keepsPhone = (person: Person, stored: Person) => joinPhone(person) === joi
 export const phoneProblem = (person: Person, stored: Person, { mode }: EditorSubject) =>
   mode === "self" || (stored.number && keepsPhone(person, stored)) ? undefined : validatePkPhone(person);
 
-export const isPatientFormFilled = ({ name, relationship, dob, gender }: Person) =>
-  [name.trim(), relationship.trim(), dob.day, dob.month, gender].every(Boolean) && dob.year.length === 4;
+export const isPatientFormValid = ({ name, relationship, dob, gender }: Person, phoneError: string | undefined) =>
+  !phoneError && [name.trim(), relationship.trim(), dob.day, dob.month, gender].every(Boolean) && dob.year.length === 4;
 
 /** Gives the patient as now stored. */
 export async function saveLabPatient(

@@ -12,8 +12,8 @@ import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 
 import { useOrderConfirmed } from "../ordering/useOrderConfirmed";
-import { CardsSkeleton } from "../parts/CardsSkeleton";
 import { labStyles } from "../parts/labStyles";
+import { DiscountCodeSkeleton, LabBookSuccessSkeleton } from "../parts/skeletons";
 import { DiscountCodeCard, LabBookingDetailsCard, PaymentTypeCard, SuccessHero } from "./successCards";
 import { useLabOrder } from "./useLabOrder";
 
@@ -72,7 +72,8 @@ export function LabTestBookSuccessFullyRedesigned({
           isPaid && !byPrescription ? undefined : "Lab representative will call you shortly to confirm booking details"
         }
       />
-      {loading && <CardsSkeleton cards={byPrescription ? 1 : 3} bars={["80%", "55%", 140]} />}
+      {loading && !isPaid && <DiscountCodeSkeleton />}
+      {loading && !byPrescription && <LabBookSuccessSkeleton />}
       {!loading && !isPaid && code ? (
         <DiscountCodeCard labName={order?.provider_name ?? params.lab?.name} code={code} />
       ) : null}

@@ -1,5 +1,3 @@
-import Banknote from "lucide-react-native/icons/banknote";
-import CreditCard from "lucide-react-native/icons/credit-card";
 import { StyleSheet, View } from "react-native";
 
 import { SUCCESS_CHECK } from "@/assets/illustrations";
@@ -9,10 +7,11 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { isSet } from "@/model/flags";
-import { formatPrice } from "@/services/texts/price";
 import { OutlinedCard, outlined } from "@/widgets/checkout/OutlinedCard";
+import { CashIcon, CreditCardIcon } from "@/widgets/labs/icons";
 import { Picture } from "@foundation/pictures/Picture";
 
+import { formatRupees } from "../cart/priceTexts";
 import type { LabBookingSuccessParams } from "../params";
 import { LabelRow } from "../parts/LabelRow";
 import { LabName } from "../parts/LabLogo";
@@ -21,12 +20,14 @@ import { PriceTag } from "../parts/PriceTag";
 import { Tag } from "../parts/Tag";
 import { isCashOrder } from "./useLabOrder";
 
+const HERO_SIZE = 80;
+
 const { gray, accent, success } = Colors.content;
 
 export function SuccessHero({ title, subtitle }: { title: string; subtitle?: string }) {
   return (
     <View style={styles.hero}>
-      <Picture source={SUCCESS_CHECK} label="Success" size={80} />
+      <Picture source={SUCCESS_CHECK} label="Success" size={HERO_SIZE} />
       <AppText role="heading" variant="h2SemiBold" align="center">
         {title}
       </AppText>
@@ -41,7 +42,7 @@ export function SuccessHero({ title, subtitle }: { title: string; subtitle?: str
 
 export function DiscountCodeCard({ labName, code }: { labName?: string; code: string }) {
   return (
-    <View style={[outlined.box, styles.hero, styles.voucher]}>
+    <View style={[outlined.box, labStyles.voucher]}>
       <AppText align="center">
         Visit the nearest {labName || "lab"} and show{" "}
         <AppText variant="body3Bold" color={accent.default}>
@@ -89,14 +90,14 @@ export function PaymentTypeCard({ order, quoted, onPay }: PaymentProps) {
   const isCash = isCashOrder(order);
   const { status, method } = paymentTexts(isPaid, isCash);
   const regular =
-    quoted.subtotal && (quoted.discount || quoted.walletDeduction) ? formatPrice(quoted.subtotal) : undefined;
+    quoted.subtotal && (quoted.discount || quoted.walletDeduction) ? formatRupees(quoted.subtotal) : undefined;
   const final =
-    (isPaid && order.paid_amount) || order.total || (quoted.total === undefined ? "" : formatPrice(quoted.total));
+    (isPaid && order.paid_amount) || order.total || (quoted.total === undefined ? "" : formatRupees(quoted.total));
 
   return (
     <OutlinedCard title="Payment Type" aside={<Tag tone={isPaid ? "success" : "accent"}>{status}</Tag>}>
       <View style={outlined.row}>
-        {isCash ? <Banknote size={20} color={success.emphasis} /> : <CreditCard size={20} color={gray.default} />}
+        {isCash ? <CashIcon color={success.emphasis} /> : <CreditCardIcon />}
         <AppText numberOfLines={1} style={labStyles.fill}>
           {method}
         </AppText>
@@ -113,5 +114,4 @@ export function PaymentTypeCard({ order, quoted, onPay }: PaymentProps) {
 
 const styles = StyleSheet.create({
   hero: { alignItems: "center", gap: 8 },
-  voucher: { borderStyle: "dashed", borderColor: Colors.stroke.accent.default },
 });

@@ -14,10 +14,10 @@ import { CartView } from "../cart/CartView";
 import { CART_HEIGHT } from "../cart/useCartSheetMotion";
 import { useCartToggle } from "../cart/useCartToggle";
 import { useOrderByPrescription } from "../cart/useLabCart";
-import { CardsSkeleton } from "../parts/CardsSkeleton";
-import { LabSearchField } from "../parts/LabSearchField";
 import { LabsEmptyState, Suggestion } from "../parts/LabsEmptyState";
 import { labStyles } from "../parts/labStyles";
+import { AvaiableLabTestSkeleton } from "../parts/skeletons";
+import { SearchSection } from "./SearchSection";
 import { BundleItem, TestItem } from "./testCards";
 import { useLabTests } from "./useLabTests";
 
@@ -40,8 +40,13 @@ export function TestListing({ navigation, route: { params } }: ScreenProps<"Test
   }
 
   return (
-    <PanelScreen title={lab?.name ?? "Lab"} onBack={() => GoBack({ navigation })}>
-      <LabSearchField placeholder="Search lab test" value={query} onSearch={setQuery} />
+    <PanelScreen
+      title={lab?.name ?? "Lab"}
+      backLabel="Go back"
+      onBack={() => GoBack({ navigation })}
+      overlay={<CartView />}
+    >
+      <SearchSection value={query} onSearch={setQuery} />
       <PagedList<LabCartItem>
         list={list}
         refreshable={false}
@@ -52,7 +57,7 @@ export function TestListing({ navigation, route: { params } }: ScreenProps<"Test
             {query ? `Showing Results for ''${query}''` : "Explore lab test"}
           </AppText>
         }
-        skeleton={<CardsSkeleton cards={7} bars={["55%"]} />}
+        skeleton={<AvaiableLabTestSkeleton />}
         empty={<LabsEmptyState title="No Search found" {...prescription} />}
         failure={
           <>
@@ -66,7 +71,6 @@ export function TestListing({ navigation, route: { params } }: ScreenProps<"Test
         }}
         contentContainerStyle={[labStyles.list, styles.aboveCart]}
       />
-      <CartView />
       {cart.dialog}
     </PanelScreen>
   );

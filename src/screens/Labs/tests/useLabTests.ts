@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { failureText } from "@/api/core/failures";
 import { getAllLabTest, getLabtestBundles, labTestSearch } from "@/api/labs";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -48,9 +50,11 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
   const lab = isLab ? (pages.meta ?? { id: Number(labId), name: labName }) : undefined;
 
   const text = useDebounced(query, SEARCH_DELAY_MS);
+  const [hasSearched, setHasSearched] = useState(false);
+  if (text !== "" && !hasSearched) setHasSearched(true);
   const search = { text, limit: SEARCH_LIMIT, page: 1, cityName: cityNameOf(location), labId };
   const hits = useLoad(() => labTestSearch({ ...search, labName: pages.meta?.name }, token), [search], {
-    enabled: enabled && text !== "",
+    enabled: enabled && hasSearched,
   });
 
   const list = query
