@@ -1,5 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useLayoutEffect } from "react";
 import { Modal, type ModalProps } from "react-native";
+
+import { closedLayers } from "../press/counter";
 
 export type ModalLayerProps = Pick<ModalProps, "animationType" | "onShow"> & {
   visible: boolean;
@@ -18,6 +20,8 @@ export function ModalLayer({
   onShow,
   children,
 }: ModalLayerProps) {
+  useLayoutEffect(() => (visible ? closedLayers.increment : undefined), [visible]);
+
   if (!visible) return null;
   return (
     <Modal

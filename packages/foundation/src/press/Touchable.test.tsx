@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { View } from "react-native";
 
+import { ModalLayer } from "../overlays/ModalLayer";
 import { Touchable } from "./Touchable";
 
 jest.unmock("./useHasBeenSeen");
@@ -18,4 +20,24 @@ test("a committing control takes no press until its step can have been seen", ()
 
   screen.rerender(<Touchable label="Proceed" commits="payment" onPress={onPress} />);
   expect([pressAfter(0), pressAfter(400), pressAfter(200)]).toEqual([1, 1, 2]);
+});
+
+test("a committing control rests again when a sheet above it has closed", () => {
+  const onPress = jest.fn();
+  const page = (sheetIsOpen: boolean) => (
+    <View>
+      <Touchable label="Proceed" commits onPress={onPress} />
+      <ModalLayer visible={sheetIsOpen}>{null}</ModalLayer>
+    </View>
+  );
+  render(page(true));
+  act(() => jest.advanceTimersByTime(2000));
+
+  screen.rerender(page(false));
+  fireEvent.press(screen.getByLabelText("Proceed"));
+  expect(onPress).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(600));
+  fireEvent.press(screen.getByLabelText("Proceed"));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
