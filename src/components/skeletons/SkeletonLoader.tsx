@@ -9,15 +9,21 @@ import { SkeletonBlock } from "./SkeletonBlock";
 export function SkeletonLoader({ count = 3 }: { count?: number }) {
   return (
     <Skeleton repeat={count} style={styles.column}>
-      <View style={styles.card}>
-        <SkeletonBlock width={40} height={30} />
-        <View style={[styles.column, styles.lines]}>
-          <SkeletonBlock width="45%" height={12} />
-          <SkeletonBlock width="70%" height={12} />
-        </View>
-        <SkeletonBlock width={24} height={24} radius={12} />
-      </View>
+      <SkeletonCard />
     </Skeleton>
+  );
+}
+
+function SkeletonCard() {
+  return (
+    <View style={styles.card}>
+      <SkeletonBlock width={40} height={30} />
+      <View style={[styles.column, styles.lines]}>
+        <SkeletonBlock width="45%" height={12} />
+        <SkeletonBlock width="70%" height={12} />
+      </View>
+      <SkeletonBlock width={24} height={24} radius={12} />
+    </View>
   );
 }
 

@@ -44,7 +44,7 @@ test("when the profile fails, the opener's record stays, and a free visit reads 
   expect(await screen.findByText("FREE")).toBeOnTheScreen();
 });
 
-test("a failed page of reviews ends the paging without skipping it", async () => {
+test("a failed page of reviews ends the paging without skipping it, and says so", async () => {
   sandbox.faults.push({ match: "offset=10", mode: "http-500", times: 1 });
   await openRoute("DoctorDetail", { id: DOCTORS.manyReviews.id });
   await openTab("Reviews");
@@ -54,8 +54,13 @@ test("a failed page of reviews ends the paging without skipping it", async () =>
   await act(async () => {});
   expect(screen.getAllByText(/ ago$/)).toHaveLength(10);
 
+  fireEvent.press(screen.getByText("Try again"));
+  await waitFor(() => expect(screen.getAllByText(/ ago$/)).toHaveLength(23));
+  expect(reviewOffsets()).toEqual(["0", "10", "10", "20"]);
+
+  sandbox.faults.push({ match: "free_text_reviews", mode: "http-500" });
   await openTab("About");
   await openTab("Reviews");
-  await waitFor(() => expect(screen.getAllByText(/ ago$/)).toHaveLength(23));
-  expect(reviewOffsets()).toEqual(["0", "10", "0", "10", "20"]);
+  await screen.findByText("Try again");
+  expect(screen.queryByText("No reviews available yet.")).toBeNull();
 });

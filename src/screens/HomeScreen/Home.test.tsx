@@ -70,3 +70,14 @@ test("a queued instant call is rejoined with its speciality", async () => {
     }),
   );
 });
+
+test.each([
+  ["Saffron Pharmacy", "Medicine Order Details"],
+  ["Neem Diagnostics", "Lab Test Details"],
+])("the card of an order at %s opens its details", async (card, title) => {
+  await startApp({ as: "regular" });
+  fireEvent.press(await screen.findByText(card));
+
+  await screen.findByText(title);
+  await screen.findByText("Payment Summary");
+});

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 
 import { getInstantDoctorsList } from "@/api/instantCall";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import type { QueuedConsultationItem } from "@/model/homeCards";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { useToken } from "@/state/hooks";
@@ -17,7 +18,10 @@ export function useRejoinInstantCall() {
       const selectedSpeciality = data?.list.find(({ specialization_id }) => String(specialization_id) === String(id));
       return selectedSpeciality && { screenType: "rejoin" as const, selectedSpeciality, queueId };
     },
-    { onSuccess: (params) => params && NavigateTo({ navigation }, "ConsultationConfirmation", params) },
+    {
+      onSuccess: (params) => params && NavigateTo({ navigation }, "ConsultationConfirmation", params),
+      onError: toastFailure,
+    },
   );
 
   return { rejoin: run, rejoining: busy };

@@ -54,7 +54,7 @@ function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {
           {loading ? (
             <SkeletonBlock height={46} radius={8} />
           ) : (
-            <AnimatedPressable type="outline" label="View All Appointments" onPress={viewAll} />
+            <AnimatedPressable type="outline" commits label="View All Appointments" onPress={viewAll} />
           )}
         </BottomBar>
       }

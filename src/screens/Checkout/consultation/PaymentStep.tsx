@@ -1,5 +1,6 @@
 import { failureText } from "@/api/core/failures";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { PAYMENT_CASH } from "@/services/constants";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
@@ -20,18 +21,21 @@ function usePaymentMethods(token: string | undefined, isInstantCall: boolean) {
     ? { booking_type: "INSTANT_VC" }
     : { booking_type, doctor_id: bookingInfo.doctor?.worker, hospital_id: bookingInfo.hospital?.hospital_id };
 
-  const { data, loading } = useLoad(() => fetchPaymentMethods({ token, ...query }), [query], {
+  const { data, loading, error, reload } = useLoad(() => fetchPaymentMethods({ token, ...query }), [query], {
     enabled: Boolean(token),
     keepPrevious: true,
     onError: (failure) => log.warn("Could not load the payment methods:", failureText(failure)),
   });
-  return { paymentMethods: data?.data ?? [], loading: loading || !token };
+  return { paymentMethods: data?.data ?? [], loading: loading || !token, error, reload };
 }
+
+/** The place of the coupon field. No booking request takes a coupon, so there is nothing to show. */
+const CouponCodeSection = () => null;
 
 export function PaymentStep({ checkout, isInstantCall }: Props) {
   const { patients, walletUsage } = checkout;
   const user = useUser();
-  const { paymentMethods, loading } = usePaymentMethods(user.token, isInstantCall);
+  const { paymentMethods, loading, error, reload } = usePaymentMethods(user.token, isInstantCall);
   const allCash = paymentMethods.length > 0 && paymentMethods.every(({ key }) => key === PAYMENT_CASH);
   const displayName = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
 
@@ -40,6 +44,7 @@ export function PaymentStep({ checkout, isInstantCall }: Props) {
       <OutlinedCard>
         <PaymentSummary isInstantCall={isInstantCall} displayName={displayName} />
       </OutlinedCard>
+      <CouponCodeSection />
       {/* A wallet switched on while the methods loaded must stay in reach, or it would lock the only row. */}
       {(!allCash || walletUsage) && (
         <WalletBalanceCard
@@ -55,6 +60,7 @@ export function PaymentStep({ checkout, isInstantCall }: Props) {
         isPaymentWalletExceed={checkout.isPaymentWalletExceed}
         onSelect={({ key }) => checkout.handlePaymentMethodSelection(key)}
       />
+      {error !== undefined && !loading && <LoadFailure compact error={error} onRetry={reload} />}
     </>
   );
 }

@@ -190,3 +190,13 @@ test("a reschedule that returns to an open checkout takes over neither its step 
   await screen.findByText(/Consultation Rescheduled with/);
   expect(appointment).toMatchObject({ rescheduled: true, patientId: 101 });
 });
+
+test("payment methods that failed to load are asked for again", async () => {
+  sandbox.faults.push({ match: "payment/methods", mode: "http-500", times: 1 });
+  await openCheckout();
+  await press("Proceed");
+  await press("Try again");
+
+  await screen.findByText(CARD);
+  expect(screen.queryByText("Try again")).toBeNull();
+});

@@ -23,7 +23,7 @@ import { useOnMount } from "@foundation/hooks/useOnMount";
 import { asAppointment } from "../bookingFacts";
 import { classic, ClassicCard } from "../ClassicCard";
 import { NoBooking } from "../NoBooking";
-import { logBookedAppointment, markDocFav } from "../success/bookingSuccess";
+import { logBookedAppointment, markDocFav, payNowOffer } from "../success/bookingSuccess";
 import { useBookingSuccess, type SuccessProps } from "../success/useBookingSuccess";
 import { AppointmentDetailsCard } from "./AppointmentDetailsCard";
 import { ImportantNote } from "./ImportantNote";
@@ -49,7 +49,7 @@ function Success({ booked, booking, ...screen }: Props) {
   const user = useUser();
   const page = useRef<ScrollView>(null);
   const profile = useProfileCompletion(Boolean(passwordSet));
-  const { appointmentInfo, loading, offer, ...actions } = useBookingSuccess(screen, {
+  const { appointmentInfo, loading, ...actions } = useBookingSuccess(screen, {
     id: booked.AppoId,
     onLoaded: (loaded) => logBookedAppointment(booking, loaded, booking.doc_name),
   });
@@ -57,6 +57,7 @@ function Success({ booked, booking, ...screen }: Props) {
   useOnMount(() => markDocFav(booking.doc_id, user));
   useHeaderBack(screen.navigation, () => resetNavigationStack(screen));
 
+  const offer = payNowOffer(appointmentInfo);
   const isVideo = isSet(appointmentInfo?.is_video_consultation ?? booking.video_consultation);
   const bookedTitle = isVideo ? VIDEO_CONSULTATION_BOOKED : INPERSON_CONSULTATION_BOOKED;
   const scrollToEnd = () => setTimeout(() => page.current?.scrollToEnd(), SCROLL_DELAY_MS);

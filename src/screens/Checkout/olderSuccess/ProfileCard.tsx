@@ -54,7 +54,7 @@ export function ProfileCard({ profile, onToggle }: Props) {
           </View>
         </>
       )}
-      <Button onPress={profile.submit} style={classic.button} textStyle={classic.buttonText}>
+      <Button commits={profile.saves} onPress={profile.submit} style={classic.button} textStyle={classic.buttonText}>
         Update profile
       </Button>
     </CollapsibleCard>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 
 import { updateUserPassword, updateUserProfile } from "@/api/account";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { getAge } from "@/services/dates/age";
@@ -20,6 +21,7 @@ export function useProfileCompletion(passwordSet: boolean) {
   const [values, setValues] = useState({ gender: user.gender || "Male", age: storedAge, password: "" });
   const [ageError, setAgeError] = useState("");
   const [passwordAdded, setPasswordAdded] = useState(false);
+  const [saves, setSaves] = useState(0);
   const change = (changes: Partial<typeof values>) => setValues((current) => ({ ...current, ...changes }));
 
   const profileSave = useAction(
@@ -32,7 +34,9 @@ export function useProfileCompletion(passwordSet: boolean) {
         dispatch(setGender(gender));
         dispatch(setAge(age));
         dispatch(mergeUser({ gender }));
+        setSaves((count) => count + 1);
       },
+      onError: toastFailure,
     },
   );
 
@@ -46,6 +50,7 @@ export function useProfileCompletion(passwordSet: boolean) {
       setPasswordAdded(true);
       HVBaseComponent.renderSuccessToast("Password updated successfully");
     },
+    onError: toastFailure,
   });
 
   return {
@@ -54,6 +59,7 @@ export function useProfileCompletion(passwordSet: boolean) {
     values,
     ageError,
     passwordAdded,
+    saves,
     busy: profileSave.busy || passwordSave.busy,
     change,
 

@@ -3,13 +3,15 @@ import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 
 import { deletePaymentInfo } from "@/api/paymentMethods";
 import { IC_TRASH } from "@/assets/imageAssets";
-import { ClickableIcon } from "@/components/buttons/ClickableIcon";
+import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { SavedPaymentMethodRecord } from "@/model/payment";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 import { Picture } from "@foundation/pictures/Picture";
+import { Touchable } from "@foundation/press/Touchable";
+import { useRemoval } from "@foundation/press/useRemoval";
 
 import { classic } from "../ClassicCard";
 
@@ -24,7 +26,11 @@ const MOBILE_WALLETS = new Set(["JazzCash", "Easy Paisa"]);
 /** Each row deletes its own method, so several deletions can be under way at once. */
 export function SavedMethodRow({ method, onDeleted }: { method: SavedPaymentMethodRecord; onDeleted: () => void }) {
   const token = useToken();
-  const deletion = useAction(() => deletePaymentInfo(method.id, token), { onSuccess: onDeleted });
+  const deletion = useAction(() => deletePaymentInfo(method.id, token), {
+    onSuccess: onDeleted,
+    onError: toastFailureOr("Failed to delete payment method"),
+  });
+  const removal = useRemoval(deletion.run);
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={classic.row}>
@@ -35,7 +41,9 @@ export function SavedMethodRow({ method, onDeleted }: { method: SavedPaymentMeth
         <CustomFontTextView variant="strong">{method.gateway}</CustomFontTextView>
         <CustomFontTextView variant="note">{method.identifier}</CustomFontTextView>
       </View>
-      <ClickableIcon img={IC_TRASH} label={`Delete ${method.gateway}`} onPress={deletion.run} style={styles.bin} />
+      <Touchable {...removal} label={`Delete ${method.gateway}`}>
+        <Picture source={IC_TRASH} size={20} />
+      </Touchable>
     </Animated.View>
   );
 }
@@ -51,5 +59,4 @@ const styles = StyleSheet.create({
     borderColor: ClassicColors.slots_border,
   },
   spaced: { gap: 2 },
-  bin: { width: 20, height: 20 },
 });

@@ -18,6 +18,7 @@ import { asAppointment, bookingTypeOf, getFeesOfAnAppointment } from "../booking
 import { NoBooking } from "../NoBooking";
 import { logBookedAppointment, logSuccessClick, markDocFav } from "./bookingSuccess";
 import { DetailsBox } from "./DetailsBox";
+import { renderPayNowDiscount } from "./renderPayNowDiscount";
 import { SuccessPicture } from "./SuccessPicture";
 import { finish, useBookingSuccess, type SuccessProps } from "./useBookingSuccess";
 
@@ -35,7 +36,7 @@ function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointme
   const appointmentId = String(booked.AppoId);
   const user = useUser();
 
-  const { appointmentInfo, loading, offer, ...actions } = useBookingSuccess(screen, {
+  const { appointmentInfo, loading, ...actions } = useBookingSuccess(screen, {
     id: appointmentId,
     sourceFrom: source_from,
     onLoaded(loaded) {
@@ -74,12 +75,15 @@ function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointme
       <CustomFontTextView role="heading" variant="heading" style={styles.title}>
         {isReschedule ? "Your Appointment has been rescheduled" : "Booking Confirmed!"}
       </CustomFontTextView>
-      <DetailsBox appointment={shown} loading={loading} offer={offer} onPayNow={actions.payNow} />
+      <DetailsBox appointment={shown} loading={loading}>
+        {renderPayNowDiscount(appointmentInfo, actions.payNow)}
+      </DetailsBox>
+      {/* These lie where "Confirm Booking" was: the rest of a double tap must not skip the confirmation. */}
       <View style={styles.actions}>
-        <Button look="navy" size="large" icon={FileText} onPress={shareRecords}>
+        <Button look="navy" size="large" commits icon={FileText} onPress={shareRecords}>
           {SHARE_RECORDS}
         </Button>
-        <Button look="navyOutlined" size="large" icon={CalendarCheck} onPress={openDetails}>
+        <Button look="navyOutlined" size="large" commits icon={CalendarCheck} onPress={openDetails}>
           {DETAILS}
         </Button>
       </View>

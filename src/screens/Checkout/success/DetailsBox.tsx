@@ -1,4 +1,4 @@
-import ArrowRight from "lucide-react-native/icons/arrow-right";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
@@ -6,15 +6,14 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { BookedAppointment } from "@/model/booking";
 import { formatServerTime } from "@/services/dates/zones";
-import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { classic } from "../ClassicCard";
 import { doctorOf } from "../confirmation/confirmationFacts";
 
-type Props = { appointment: Partial<BookedAppointment>; loading: boolean; offer?: string; onPayNow: () => void };
+type Props = { appointment: Partial<BookedAppointment>; loading: boolean; children: ReactNode };
 
-export function DetailsBox({ appointment, loading, offer, onPayNow }: Props) {
+export function DetailsBox({ appointment, loading, children }: Props) {
   const { start = "", hospital_name, payment_details: payment } = appointment;
   const rows = [
     ["With", doctorOf(appointment)],
@@ -41,14 +40,7 @@ export function DetailsBox({ appointment, loading, offer, onPayNow }: Props) {
           )}
         </View>
       ))}
-      {offer !== undefined && (
-        <Touchable onPress={onPayNow} style={styles.offer}>
-          <CustomFontTextView variant="link" style={styles.offerText}>
-            {offer}
-          </CustomFontTextView>
-          <ArrowRight size={16} color={ClassicColors.white} />
-        </Touchable>
-      )}
+      {children}
     </View>
   );
 }
@@ -56,15 +48,4 @@ export function DetailsBox({ appointment, loading, offer, onPayNow }: Props) {
 const styles = StyleSheet.create({
   box: { gap: 14, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: ClassicColors.border_color },
   value: { flex: 1, textAlign: "right" },
-  offer: {
-    flexDirection: "row",
-    alignItems: "center",
-    alignSelf: "flex-end",
-    gap: 6,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 6,
-    backgroundColor: ClassicColors.green_color,
-  },
-  offerText: { flexShrink: 1, color: ClassicColors.white },
 });

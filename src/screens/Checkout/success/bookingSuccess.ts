@@ -42,6 +42,13 @@ const getDataForBookingWebEngage = (booking: Partial<BookingObject>, loaded: App
   "Appointment dateTime fixed": true,
 });
 
+const getDataForFirebaseEvent = (loaded: AppointmentDetailRecord, doctorName: string | undefined) => ({
+  specialty_name: loaded.doc_specialization,
+  specialty_id: loaded.primary_specialty_id,
+  doctor_id: loaded.doc_id,
+  doctor_name: doctorName,
+});
+
 export function logBookedAppointment(
   booking: Partial<BookingObject>,
   loaded: AppointmentDetailRecord,
@@ -52,10 +59,5 @@ export function logBookedAppointment(
     WebEngageEventNames.BOOKED_APPOINTMENT,
     getDataForBookingWebEngage(booking, loaded),
   );
-  AnalyticsManager.logFirebaseEvent(FirebaseEventNames.APPOINTMENT_BOOKED, {
-    specialty_name: loaded.doc_specialization,
-    specialty_id: loaded.primary_specialty_id,
-    doctor_id: loaded.doc_id,
-    doctor_name: doctorName,
-  });
+  AnalyticsManager.logFirebaseEvent(FirebaseEventNames.APPOINTMENT_BOOKED, getDataForFirebaseEvent(loaded, doctorName));
 }

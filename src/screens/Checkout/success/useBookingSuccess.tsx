@@ -17,7 +17,7 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
 import { useCloseCheckout } from "../useCloseCheckout";
-import { logSuccessClick, payNowOffer } from "./bookingSuccess";
+import { logSuccessClick } from "./bookingSuccess";
 
 export type SuccessProps = ScreenProps<"BookingSuccessExperimental" | "AppointmentSuccess">;
 
@@ -64,7 +64,6 @@ export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoad
   return {
     appointmentInfo,
     loading,
-    offer: payNowOffer(appointmentInfo),
 
     payNow() {
       logSuccessClick(appointmentInfo?.discount_text);

@@ -3,6 +3,7 @@ import { useState } from "react";
 
 import { isOffline, Refusal } from "@/api/core/failures";
 import { performDoctorCommentListingRequest } from "@/api/doctors";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import type { ServerId } from "@/model/flags";
 import type { ReviewRecord } from "@/model/review";
 import { GoBack } from "@/navigation/NavigationHelpers";
@@ -26,6 +27,7 @@ export function useReviewPaging(doctorId: ServerId, firstReviews: ReviewRecord[]
     onSuccess: (next) => setPaging(revealMore(next)),
     onError(failure) {
       if (isOffline(failure)) GoBack({ navigation });
+      else toastFailure(failure);
     },
   });
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { StarRow } from "@/components/reviews/StarRow";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
@@ -13,8 +14,14 @@ import { useAllReviews } from "./useAllReviews";
 const { gray } = Colors.content;
 
 export function ReviewsContent({ doctor }: { doctor: ProfileDoctor }) {
-  const { items, meta: total, loading, loadingMore } = useAllReviews(doctor.worker);
+  const { items, meta: total, loading, loadingMore, error, reload, moreError, loadMore } = useAllReviews(doctor.worker);
   const rating = doctor.profile?.star_rating;
+
+  function renderNoReviews() {
+    if (loading) return <ReviewSkeletonList />;
+    if (error) return <LoadFailure compact error={error} onRetry={reload} />;
+    return <NoticeCard text="No reviews available yet." />;
+  }
 
   return (
     <>
@@ -34,7 +41,8 @@ export function ReviewsContent({ doctor }: { doctor: ProfileDoctor }) {
         {items.map((review, index) => (
           <ReviewCard key={index} review={review} />
         ))}
-        {items.length === 0 && (loading ? <ReviewSkeletonList /> : <NoticeCard text="No reviews available yet." />)}
+        {items.length === 0 && renderNoReviews()}
+        {moreError !== undefined && <LoadFailure compact error={moreError} onRetry={loadMore} />}
         {loadingMore && <NoticeCard text="Loading more reviews..." />}
       </View>
     </>
