@@ -16,7 +16,7 @@ const BUBBLES = [
 
 export function ChatThreadSkeleton() {
   return (
-    <Skeleton pulse={{ from: 0.4 }} style={styles.thread}>
+    <Skeleton pulse={{ from: 0.4, pace: "soft" }} style={styles.thread}>
       {BUBBLES.map(([width, height], row) => (
         <Row key={row} style={row % 2 === 0 ? styles.coach : styles.user}>
           {row % 2 === 0 && <Bone width={32} height={32} radius={16} />}
