@@ -59,13 +59,14 @@ jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
 
 // Android streams a form's file from its address. Here the address stands for the file's content.
 const append = FormData.prototype.append;
-FormData.prototype.append = function appendWithFiles(name: string, value: string | Blob | LocalFile) {
+FormData.prototype.append = function appendWithFiles(
+  name: string,
+  value: string | Blob | LocalFile,
+  ...rest: unknown[]
+) {
   const isLocal = typeof value === "object" && "uri" in value;
-  Reflect.apply(
-    append,
-    this,
-    isLocal ? [name, new Blob([value.uri], { type: value.type }), value.name] : [name, value],
-  );
+  const part = isLocal ? [new Blob([value.uri], { type: value.type }), value.name] : [value, ...rest];
+  Reflect.apply(append, this, [name, ...part]);
 };
 // The class is Node's own, which the next test file shares.
 afterAll(() => void (FormData.prototype.append = append));
