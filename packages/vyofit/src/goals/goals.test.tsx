@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import dayjs from "dayjs";
 
 import { press, pressOnSlowServer } from "@test/interact";
@@ -6,7 +6,7 @@ import { currentRoute, openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
 import { daysHit } from "./detail/GoalChartCard";
-import { goalContent } from "./detail/goalContent";
+import { goalFigures } from "./detail/goalFigures";
 
 const refuse = (match: string) => sandbox.faults.push({ match, mode: "refuse", times: 1 });
 const goBack = () => act(async () => fireEvent.press(screen.getByLabelText("Go back")));
@@ -50,10 +50,39 @@ test("a goal whose plan was not saved stays added, and says so", async () => {
   await press("Set up my plan");
   await screen.findByText("Couldn't save changes. Try again.");
   expect(member(1)?.goals).toEqual(["lose-weight"]);
+
+  await press("Set up my plan");
+  await screen.findByText("Lose Weight goal added.");
+  expect(sandbox.requestsTo("/goals").filter(({ method }) => method === "POST")).toHaveLength(1);
+});
+
+test("a range that fails to load says so, and leaves the figures under their own period", async () => {
+  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "fitter" } }, { as: "regular" });
+  expect(await screen.findAllByLabelText(/: \d+ minutes$/)).toHaveLength(7);
+  sandbox.faults = [{ match: "daysAgo=30", mode: "drop" }];
+  await press("30 Days");
+  await screen.findByText("Failed to load data");
+  expect(screen.getAllByText("Last 7 days")).toHaveLength(2);
+});
+
+test("the second target of a goal is saved under its own id, and zero is dropped", async () => {
+  member(0)?.goals.push("eat-healthier");
+  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "eat" } }, { as: "regular" });
+  for (const text of ["0", "3 meals"]) {
+    await press("Edit targets");
+    fireEvent.press(await screen.findByLabelText("Edit Fibre-rich meals"));
+    fireEvent.changeText(screen.getByLabelText("Fibre-rich meals"), text);
+    await press("Save");
+    await waitFor(() => expect(screen.queryByText("Close")).toBeNull());
+  }
+  await screen.findByText("Target updated.");
+  expect(sandbox.requestsTo("/goals/4").flatMap(({ json }) => json ?? [])).toEqual([
+    { targets: [{ fit_goal_target_id: 942, value: 3 }] },
+  ]);
 });
 
 test("a detail without the server's texts says how far the target is", () => {
-  const { hero, targetRows, charts } = goalContent(
+  const { hero, targetRows, charts } = goalFigures(
     "sleep",
     { goal: { achieved_value: "6.25", target_value: "7h 30m" } },
     7,

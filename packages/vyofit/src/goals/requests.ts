@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { FitRefusal, accepted, dataOf } from "../shared-core/api/replies";
+import { FitRefusal, type FitReply, accepted, dataOf } from "../shared-core/api/replies";
 import { GOAL_META, type GoalId, SLUG_TO_GOAL_ID } from "./catalogue";
 import type { FitGoalRecord, GoalDetailData, GoalLists, GoalTargetUpdate, WeightGoalPayload } from "./model";
 
@@ -23,9 +23,12 @@ export const addGoals = async (goal_ids: RecordId[]) => accepted(await http.post
 export const deleteGoal = async (recordId: RecordId) =>
   accepted(await http.delete(API_ENDPOINTS.GOAL_REMOVE(recordId)));
 
+const parseGoalDetailData = ({ data }: FitReply<GoalDetailData>) => (data?.goal ? data : null);
+
 export async function fetchGoalDetail(goalId: GoalId, days = 7) {
-  const detail = dataOf(await http.get<GoalDetailData>(API_ENDPOINTS.GOAL_DETAIL(GOAL_META[goalId].apiId, days)));
-  if (!detail.goal) throw new FitRefusal();
+  const reply = accepted(await http.get<GoalDetailData>(API_ENDPOINTS.GOAL_DETAIL(GOAL_META[goalId].apiId, days)));
+  const detail = reply.status && parseGoalDetailData(reply);
+  if (!detail) throw new FitRefusal();
   return detail;
 }
 

@@ -4,23 +4,28 @@ import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { asCurrentUser } from "../shared-core/auth/asCurrentUser";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
-import { showSuccessToast } from "../shared-core/toasts/toastManager";
+import { showSuccessToast, toastFailure } from "../shared-core/toasts/toastManager";
 import type { GoalId } from "./catalogue";
-import { deleteGoal, findRecordId } from "./requests";
+import { REMOVE_FAILED } from "./failureTexts";
+import { deleteGoal } from "./requests";
+import { useRecordId } from "./useRecordId";
 
 const GOAL_SCREENS = new Set(["ManageGoals", "GoalDetail", "LoseWeightSetup"]);
 
+const toastRemoveFailure = toastFailure({ fallback: REMOVE_FAILED });
+
 /** Removes a goal and shows the goal list, leaving no screen of the goal to go back to. */
-export function useGoalRemove(goalId: GoalId, removedText: string, onError: (failure: unknown) => void) {
+export function useGoalRemove(goalId: GoalId, label: string, onError = toastRemoveFailure) {
   const navigation = useFitNavigation();
+  const getRecordId = useRecordId(goalId);
 
   async function remove() {
     const step = asCurrentUser();
-    await deleteGoal(await step(findRecordId(goalId)));
+    await deleteGoal(await step(getRecordId()));
   }
 
-  function onSuccess() {
-    showSuccessToast(removedText);
+  function onRemoved() {
+    showSuccessToast(`${label} removed.`);
     const { routes } = navigation.getState();
     const kept = [
       ...routes.filter(({ name }) => !GOAL_SCREENS.has(name)),
@@ -31,5 +36,6 @@ export function useGoalRemove(goalId: GoalId, removedText: string, onError: (fai
     );
   }
 
-  return useAwaitedAction(remove, { onSuccess, onError });
+  const { run: removeGoal, busy: removing } = useAwaitedAction(remove, { onSuccess: onRemoved, onError });
+  return { removeGoal, removing, getRecordId };
 }

@@ -13,16 +13,18 @@ import { FitInput } from "../../shared-core/ui/FitInput";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
 import { Spinner } from "../../shared-core/ui/Spinner";
-import type { GoalTargetRow } from "./goalContent";
-
-type Action<Args extends unknown[] = []> = { run: (...args: Args) => void; busy: boolean };
+import type { GoalTargetRow } from "./goalFigures";
+import type { FieldKey } from "./useGoalDetail";
 
 type Props = {
   title: string;
   targetRows: GoalTargetRow[];
-  save: Action<[targetId: number, value: number]>;
-  reset: Action;
-  remove: Action;
+  saving: boolean;
+  resetting: boolean;
+  removing: boolean;
+  onSaveRow: (fieldKey: FieldKey, value: number) => void;
+  onReset: () => void;
+  onRemove: () => void;
   onClose: () => void;
 };
 
@@ -42,15 +44,13 @@ export function EditTargetsSheet({ isVisible, ...props }: Props & { isVisible: b
   );
 }
 
-function Targets({ title, targetRows, save, reset, remove, onClose }: Props) {
-  const [editedRow, setEditedRow] = useState<number>();
+/** Exists only while the sheet is up, so an unsaved edit goes with it. */
+function Targets({ title, targetRows, saving, resetting, removing, onSaveRow, onReset, onRemove, onClose }: Props) {
+  const [editingKey, setEditingKey] = useState<FieldKey>();
 
-  function saveRow({ targetId, isDecimal }: GoalTargetRow, text: string) {
+  function saveRow({ fieldKey, isDecimal }: GoalTargetRow, text: string) {
     const cleaned = text.replace(isDecimal ? /[^\d.]/g : /\D/g, "");
-    if (!cleaned) return;
-    const value = leadingNumber(cleaned);
-    if (targetId && value > 0) save.run(targetId, value);
-    else onClose();
+    if (cleaned) onSaveRow(fieldKey, leadingNumber(cleaned));
   }
 
   return (
@@ -61,20 +61,20 @@ function Targets({ title, targetRows, save, reset, remove, onClose }: Props) {
         </FitText>
         <FitLink onPress={onClose}>Close</FitLink>
       </Row>
-      {targetRows.map((row, place) => (
-        <Card key={row.label} style={styles.card}>
+      {targetRows.map((row) => (
+        <Card key={row.fieldKey} style={styles.card}>
           <Row style={styles.target}>
             <Fill>
               <FitText variant="body3Medium" numberOfLines={1}>
                 {row.label}
               </FitText>
             </Fill>
-            {place === editedRow ? (
-              <TargetEditor row={row} saving={save.busy} onSave={(text) => saveRow(row, text)} />
+            {row.fieldKey === editingKey ? (
+              <TargetEditor row={row} saving={saving} onSave={(text) => saveRow(row, text)} />
             ) : (
               <>
                 <FitText variant="body3Bold">{row.value}</FitText>
-                <FitLink label={`Edit ${row.label}`} onPress={() => setEditedRow(place)}>
+                <FitLink label={`Edit ${row.label}`} onPress={() => setEditingKey(row.fieldKey)}>
                   Edit
                 </FitLink>
               </>
@@ -83,25 +83,19 @@ function Targets({ title, targetRows, save, reset, remove, onClose }: Props) {
           {row.why !== undefined && <Explanation text={row.why} />}
         </Card>
       ))}
-      <FitButton commits look="outline" loading={reset.busy} onPress={reset.run}>
+      <FitButton commits look="outline" loading={resetting} onPress={onReset}>
         Reset to recommended targets
       </FitButton>
-      <FitButton commits look="danger" loading={remove.busy} onPress={remove.run}>
+      <FitButton commits look="danger" loading={removing} onPress={onRemove}>
         Remove this goal
       </FitButton>
     </>
   );
 }
 
-function TargetEditor({
-  row,
-  saving,
-  onSave,
-}: {
-  row: GoalTargetRow;
-  saving: boolean;
-  onSave: (text: string) => void;
-}) {
+type EditorProps = { row: GoalTargetRow; saving: boolean; onSave: (text: string) => void };
+
+function TargetEditor({ row, saving, onSave }: EditorProps) {
   const [text, setText] = useState(row.rawValue);
 
   return (

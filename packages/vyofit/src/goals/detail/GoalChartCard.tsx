@@ -6,7 +6,7 @@ import { formatDateForApi } from "../../shared-core/format/dates";
 import { content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
-import type { GoalChart, GoalDetailContent } from "./goalContent";
+import type { GoalChart, GoalChartBar, GoalFigures } from "./goalFigures";
 
 const BELOW_TARGET = content.gray.disable;
 
@@ -16,28 +16,22 @@ function formatDayAbbr(date: string) {
 }
 
 /** One flag for each of the last `days`, oldest first. A day that the server left out counts as missed. */
-export function daysHit(bars: GoalChart["bars"], days: number) {
+export function daysHit(bars: GoalChartBar[], days: number) {
   const hit = new Set(bars.filter(({ isAchieved }) => isAchieved).map(({ date }) => date));
-  return Array.from({ length: days }, (_, day) =>
-    hit.has(
-      formatDateForApi(
-        dayjs()
-          .subtract(days - 1 - day, "day")
-          .toDate(),
-      ),
-    ),
-  );
+  const dayAt = (place: number) => dayjs().subtract(days - 1 - place, "day");
+  return Array.from({ length: days }, (_, place) => hit.has(formatDateForApi(dayAt(place).toDate())));
 }
 
 export function GoalChartCard({
   title,
   bars,
+  unit,
   targetValue,
   formatYLabel,
   days,
   periodLabel,
   barColor,
-}: GoalChart & Pick<GoalDetailContent, "days" | "periodLabel" | "barColor">) {
+}: GoalChart & Pick<GoalFigures, "days" | "periodLabel" | "barColor">) {
   const legend = [
     { color: barColor, label: "Hit target" },
     { color: BELOW_TARGET, label: "Below target" },
@@ -64,6 +58,7 @@ export function GoalChartCard({
       <ActivityGraph
         title=""
         variant="bar"
+        unit={unit}
         data={bars.map(({ date, value }) => ({ date, steps: value, time: "" }))}
         lineColor={barColor}
         barColors={daysHit(bars, days).map((isHit) => (isHit ? barColor : BELOW_TARGET))}

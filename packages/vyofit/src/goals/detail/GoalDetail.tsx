@@ -1,51 +1,65 @@
-import { useState } from "react";
+import { type ComponentType, useState } from "react";
 
-import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
-import { toastFailure } from "../../shared-core/toasts/toastManager";
+import { useRefocus } from "@foundation/screen/useRefocus";
+
+import { type FitScreenProps, useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { background } from "../../shared-core/tokens/FitColors";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { FitHeader } from "../../shared-core/ui/FitHeader";
 import { FitLoadFailure } from "../../shared-core/ui/FitLoadFailure";
 import { FitScreen, ScrollBody } from "../../shared-core/ui/FitScreen";
-import { Segments } from "../../shared-core/ui/Segments";
-import { GOAL_META } from "../catalogue";
-import { REMOVE_FAILED } from "../failureTexts";
+import { GOAL_META, type GoalId } from "../catalogue";
 import { useGoalRemove } from "../useGoalRemove";
 import { EditTargetsSheet } from "./EditTargetsSheet";
 import { GoalDetailSkeleton, GoalHeroCard, GoalStatGrid } from "./goalCards";
 import { GoalChartCard } from "./GoalChartCard";
-import { useGoalDetail } from "./useGoalDetail";
+import { GoalRangeToggle } from "./GoalRangeToggle";
+import {
+  type GoalDetailContent,
+  useEatHealthierContent,
+  useGetFitterContent,
+  useImproveSleepContent,
+  useLoseWeightContent,
+} from "./useGoalContent";
 
-const RANGE_OPTIONS = [
-  { value: 30, label: "30 Days" },
-  { value: 7, label: "7 Days" },
-];
+const LoseWeight = () => <GoalPage {...useLoseWeightContent()} />;
+const GetFitter = () => <GoalPage {...useGetFitterContent()} />;
+const ImproveSleep = () => <GoalPage {...useImproveSleepContent()} />;
+const EatHealthier = () => <GoalPage {...useEatHealthierContent()} />;
 
-export function GoalDetail({
-  navigation,
-  route: {
-    params: { goalId },
-  },
-}: FitScreenProps<"GoalDetail">) {
+const PAGES: Record<GoalId, ComponentType> = {
+  lose: LoseWeight,
+  fitter: GetFitter,
+  sleep: ImproveSleep,
+  eat: EatHealthier,
+};
+
+export function GoalDetail({ route }: FitScreenProps<"GoalDetail">) {
+  const Page = PAGES[route.params.goalId];
+  return <Page />;
+}
+
+function GoalPage({ goalId, figures, loading, refetch, range, setRange, ...targets }: GoalDetailContent) {
+  const navigation = useFitNavigation();
   const { label } = GOAL_META[goalId];
+  const { removing, removeGoal } = useGoalRemove(goalId, label);
   const [isEditing, setEditing] = useState(false);
   const closeSheet = () => setEditing(false);
-  const { detail, days, setDays, save, reset } = useGoalDetail(goalId, closeSheet);
-  const remove = useGoalRemove(goalId, `${label} removed.`, toastFailure({ fallback: REMOVE_FAILED }));
+  useRefocus(refetch);
 
   const editTargets = () =>
     goalId === "lose" ? navigation.navigate("LoseWeightSetup", { mode: "edit" }) : setEditing(true);
 
   function renderBody() {
-    if (detail.loading) return <GoalDetailSkeleton />;
-    if (!detail.data) return <FitLoadFailure message="We couldn’t load this goal" onRetry={detail.reload} />;
-    const { hero, stats, charts, days: shownDays, periodLabel, barColor } = detail.data;
+    if (loading) return <GoalDetailSkeleton />;
+    if (!figures) return <FitLoadFailure message="We couldn’t load this goal" onRetry={refetch} />;
+    const { hero, statCards, charts, days, periodLabel, barColor } = figures;
     return (
       <>
         <GoalHeroCard {...hero} />
-        <GoalStatGrid stats={stats} />
+        <GoalStatGrid stats={statCards} />
         {charts.map((chart) => (
-          <GoalChartCard key={chart.title} {...chart} days={shownDays} periodLabel={periodLabel} barColor={barColor} />
+          <GoalChartCard key={chart.title} {...chart} days={days} periodLabel={periodLabel} barColor={barColor} />
         ))}
         <FitButton look="outline" onPress={editTargets}>
           Edit targets
@@ -57,15 +71,18 @@ export function GoalDetail({
   return (
     <FitScreen backgroundColor={background.gray.secondary}>
       <FitHeader title={label} onBack={navigation.goBack} />
-      <Segments label="Range" options={RANGE_OPTIONS} selected={days} onSelect={setDays} />
+      <GoalRangeToggle selected={range} onSelect={setRange} />
       <ScrollBody gap={12}>{renderBody()}</ScrollBody>
       <EditTargetsSheet
         isVisible={isEditing}
         title={label}
-        targetRows={detail.data?.targetRows ?? []}
-        save={save}
-        reset={reset}
-        remove={remove}
+        targetRows={figures?.targetRows ?? []}
+        saving={targets.savingTarget}
+        resetting={targets.resettingTarget}
+        removing={removing}
+        onSaveRow={(fieldKey, value) => targets.saveTarget(fieldKey, value, closeSheet)}
+        onReset={() => targets.resetTarget(closeSheet)}
+        onRemove={removeGoal}
         onClose={closeSheet}
       />
     </FitScreen>

@@ -7,9 +7,9 @@ import { content } from "../../shared-core/tokens/FitColors";
 import { Bone } from "../../shared-core/ui/Bone";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Card } from "../../shared-core/ui/layout";
-import type { GoalDetailContent } from "./goalContent";
+import type { GoalFigures } from "./goalFigures";
 
-export function GoalHeroCard({ label, currentValue, targetValue, subtitle }: GoalDetailContent["hero"]) {
+export function GoalHeroCard({ label, currentValue, targetValue, subtitle }: GoalFigures["hero"]) {
   return (
     <Card gap={6}>
       <Caption>{label}</Caption>
@@ -32,7 +32,7 @@ function GridCard({ children }: PropsWithChildren) {
   );
 }
 
-export function GoalStatGrid({ stats }: Pick<GoalDetailContent, "stats">) {
+export function GoalStatGrid({ stats }: { stats: GoalFigures["statCards"] }) {
   return (
     <View style={styles.grid}>
       {stats.map(({ label, value }, place) => (

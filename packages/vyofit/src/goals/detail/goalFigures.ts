@@ -4,17 +4,24 @@ import { GOAL_FALLBACK_COLOR_RGB, type GoalId } from "../catalogue";
 import type { GoalDetailData, GoalSeries } from "../model";
 import { parseDecimalHoursFromString } from "./durations";
 import { GOAL_LOOKS } from "./goalLooks";
+import type { FieldKey } from "./useGoalDetail";
+
+export interface GoalChartBar {
+  date: string;
+  value: number;
+  isAchieved: boolean;
+}
 
 export interface GoalChart {
   title: string;
-  bars: { date: string; value: number; isAchieved: boolean }[];
+  bars: GoalChartBar[];
+  unit: string;
   targetValue: number;
   formatYLabel: (value: number) => string;
 }
 
 export interface GoalTargetRow {
-  /** Nothing can be saved without it. */
-  targetId?: number;
+  fieldKey: FieldKey;
   label: string;
   value: string;
   /** What the row's editor starts from. */
@@ -28,7 +35,7 @@ export const TARGET_WEIGHT_METRIC = "target_weight";
 export const firstTarget = (series?: GoalSeries) => series?.daily_progress?.[0]?.target_value;
 
 /** What the detail screen shows of a goal's last `days`. */
-export function goalContent(goalId: GoalId, { goal, metrics, history, goalTargets }: GoalDetailData, days: number) {
+export function goalFigures(goalId: GoalId, { goal, metrics, history, goalTargets }: GoalDetailData, days: number) {
   const { heroLabel, periods, inHours = false, shortBy, reached, series } = GOAL_LOOKS[goalId];
   const read = (value: ServerNumber) => (inHours ? Math.round(leadingNumber(value) * 60) : leadingNumber(value));
   const targetOf = (place: number) =>
@@ -36,8 +43,9 @@ export function goalContent(goalId: GoalId, { goal, metrics, history, goalTarget
   const gap = roundTo(read(goal.target_value) - read(goal.achieved_value), 2);
   const targetText = String(goal.target_value ?? 0);
 
-  const charts = series.map(({ chartTitle, formatYLabel }, place): GoalChart => ({
+  const charts = series.map(({ chartTitle, unit, formatYLabel }, place): GoalChart => ({
     title: chartTitle,
+    unit,
     bars: (history?.[place]?.daily_progress ?? []).map((day) => ({
       date: day.date,
       value: read(day.achieved_value),
@@ -53,7 +61,7 @@ export function goalContent(goalId: GoalId, { goal, metrics, history, goalTarget
     const target = inHours ? targetText : String(targetOf(place));
     return [
       {
-        targetId: history?.[place]?.fit_goal_target_id,
+        fieldKey: row.fieldKey,
         label: named?.title ?? row.label,
         value: row.write(target, named?.unit ?? row.unit),
         rawValue: inHours ? parseDecimalHoursFromString(target) : target,
@@ -70,7 +78,7 @@ export function goalContent(goalId: GoalId, { goal, metrics, history, goalTarget
       targetValue: targetText,
       subtitle: goal.subtitle || (gap > 0 ? shortBy(gap, history?.[0]?.unit ?? "kcal") : reached),
     },
-    stats: (metrics ?? []).map(({ title, value }) => ({
+    statCards: (metrics ?? []).map(({ title, value }) => ({
       label: title === TARGET_WEIGHT_METRIC ? "Target weight" : title,
       value: title === "Days on track" ? `${goal.days_hit ?? 0} / ${days}` : String(value ?? ""),
     })),
@@ -82,4 +90,4 @@ export function goalContent(goalId: GoalId, { goal, metrics, history, goalTarget
   };
 }
 
-export type GoalDetailContent = ReturnType<typeof goalContent>;
+export type GoalFigures = ReturnType<typeof goalFigures>;

@@ -1,13 +1,16 @@
 import type { GoalId } from "../catalogue";
 import { formatMinutes } from "./durations";
+import type { FieldKey } from "./useGoalDetail";
 
-export interface SeriesLook {
+interface SeriesLook {
   chartTitle: string;
+  /** What a screen reader says after the value of a bar. */
+  unit: string;
   formatYLabel: (value: number) => string;
   /** When the server names no target. */
   defaultTarget?: number;
   /** A series without it is not edited in the sheet. */
-  row?: { label: string; unit: string; write: (target: string, unit: string) => string };
+  row?: { fieldKey: FieldKey; label: string; unit: string; write: (target: string, unit: string) => string };
 }
 
 interface GoalLook {
@@ -29,7 +32,7 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
     periods: "days",
     shortBy: (gap, unit) => `${gap} ${unit} to go`,
     reached: "On track",
-    series: [{ chartTitle: "Daily deficit vs target", formatYLabel: String }],
+    series: [{ chartTitle: "Daily deficit vs target", unit: "kcal", formatYLabel: String }],
   },
   fitter: {
     heroLabel: "Today's steps",
@@ -39,14 +42,16 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
     series: [
       {
         chartTitle: "Steps vs target",
+        unit: "steps",
         formatYLabel: (steps) => (steps >= 1000 ? `${Math.round(steps / 1000)}k` : String(steps)),
-        row: { label: "Daily step target", unit: "steps", write: spaced },
+        row: { fieldKey: "dailySteps", label: "Daily step target", unit: "steps", write: spaced },
       },
       {
         chartTitle: "Active minutes vs target",
+        unit: "minutes",
         formatYLabel: (minutes) => `${minutes}m`,
         defaultTarget: 30,
-        row: { label: "Daily active minutes", unit: "min", write: spaced },
+        row: { fieldKey: "weeklyActiveMinutes", label: "Daily active minutes", unit: "min", write: spaced },
       },
     ],
   },
@@ -59,8 +64,9 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
     series: [
       {
         chartTitle: "Sleep duration vs target",
+        unit: "minutes",
         formatYLabel: (minutes) => formatMinutes(Math.round(minutes)),
-        row: { label: "Sleep duration target", unit: "", write: (target) => target },
+        row: { fieldKey: "targetDurationMinutes", label: "Sleep duration target", unit: "", write: (target) => target },
       },
     ],
   },
@@ -72,14 +78,21 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
     series: [
       {
         chartTitle: "Protein vs target",
+        unit: "grams",
         formatYLabel: (grams) => `${grams}g`,
-        row: { label: "Daily Protein target", unit: "g", write: (target, unit) => target + unit },
+        row: {
+          fieldKey: "dailyProteinG",
+          label: "Daily Protein target",
+          unit: "g",
+          write: (target, unit) => target + unit,
+        },
       },
       {
         chartTitle: "Fibre-rich meals vs target",
+        unit: "meals",
         formatYLabel: (meals) => String(Math.round(meals)),
         defaultTarget: 2,
-        row: { label: "Fibre-rich meals", unit: "meals", write: spaced },
+        row: { fieldKey: "fibreRichMealsPerDay", label: "Fibre-rich meals", unit: "meals", write: spaced },
       },
     ],
   },

@@ -31,13 +31,18 @@ export function ManageGoals({ navigation }: FitScreenProps<"ManageGoals">) {
             key={item.goal_id}
             item={item}
             arrangement={activeGoals.length}
-            onPress={() => navigation.navigate("GoalDetail", { goalId: item.goal_id })}
+            onRowPress={() => navigation.navigate("GoalDetail", { goalId: item.goal_id })}
             onTrashPress={() => goals.requestRemove(item)}
           />
         ))}
         {activeGoals.length > 0 && inactiveGoals.length > 0 && <SectionLabel>Add a goal</SectionLabel>}
         {inactiveGoals.map((item) => (
-          <InactiveGoalRow key={item.goal_id} item={item} arrangement={activeGoals.length} onPress={() => add(item)} />
+          <InactiveGoalRow
+            key={item.goal_id}
+            item={item}
+            arrangement={activeGoals.length}
+            onPlusPress={() => add(item)}
+          />
         ))}
       </>
     );

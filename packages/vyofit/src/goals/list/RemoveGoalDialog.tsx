@@ -1,12 +1,11 @@
-import Trash2 from "lucide-react-native/icons/trash-2";
 import { StyleSheet } from "react-native";
 
-import { content } from "../../shared-core/tokens/FitColors";
 import { formatRgba } from "../../shared-core/tokens/rgba";
 import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { FitText } from "../../shared-core/ui/FitText";
 import { Disc, Row } from "../../shared-core/ui/layout";
+import { GoalTrashIcon } from "./goalIcons";
 
 const QUESTION = "Are you sure you want to remove this goal?";
 const RED = "220,38,38";
@@ -18,7 +17,7 @@ export function RemoveGoalDialog({ isVisible, busy, onCancel, onConfirm }: Props
     <CustomBottomSheet isVisible={isVisible} title={QUESTION} titleVisible={false} onClose={onCancel}>
       <Disc size={48} color={formatRgba(RED, 0.1)} style={styles.mark}>
         <Disc size={34} color={formatRgba(RED, 0.18)}>
-          <Trash2 size={20} color={content.danger.emphasis} />
+          <GoalTrashIcon />
         </Disc>
       </Disc>
       <FitText variant="body2Medium" align="center">

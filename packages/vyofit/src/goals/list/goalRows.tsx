@@ -1,5 +1,3 @@
-import Plus from "lucide-react-native/icons/plus";
-import Trash2 from "lucide-react-native/icons/trash-2";
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -11,13 +9,13 @@ import { Bone } from "../../shared-core/ui/Bone";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Fill, Row, cardStyle } from "../../shared-core/ui/layout";
 import { GoalIcon } from "../GoalIcon";
+import { GoalPlusIcon, GoalTrashIcon } from "./goalIcons";
 import type { ManagedGoalItem } from "./managedGoals";
 
 type Props = {
   item: ManagedGoalItem;
   /** Changes when the rows move, so that the second half of a double tap does not hit another goal. */
   arrangement: number;
-  onPress: () => void;
 };
 
 function GoalSummary({ item, children }: PropsWithChildren<{ item: ManagedGoalItem }>) {
@@ -34,16 +32,18 @@ function GoalSummary({ item, children }: PropsWithChildren<{ item: ManagedGoalIt
   );
 }
 
-export function ActiveGoalRow({ item, arrangement, onPress, onTrashPress }: Props & { onTrashPress: () => void }) {
-  const progress = [item.subtitle, item.primary_target?.progress_text].filter(Boolean).join(" • ");
-  const target = item.primary_target?.description;
+type ActiveProps = Props & { onRowPress: () => void; onTrashPress: () => void };
+
+export function ActiveGoalRow({ item, arrangement, onRowPress, onTrashPress }: ActiveProps) {
+  const progress = [item.subtitle, item.progress_text].filter(Boolean).join(" • ");
+  const target = item.target_description;
 
   return (
     <View style={styles.holder}>
       <Touchable
         label={`${item.title} goal`}
         commits={arrangement}
-        onPress={onPress}
+        onPress={onRowPress}
         style={[cardStyle, styles.row, styles.besideBin]}
       >
         <GoalSummary item={item}>
@@ -56,19 +56,24 @@ export function ActiveGoalRow({ item, arrangement, onPress, onTrashPress }: Prop
         </GoalSummary>
       </Touchable>
       <Touchable label={`Remove ${item.title}`} commits={arrangement} onPress={onTrashPress} style={styles.bin}>
-        <Trash2 size={20} color={content.gray.tertiary} />
+        <GoalTrashIcon color={content.gray.tertiary} />
       </Touchable>
     </View>
   );
 }
 
-export function InactiveGoalRow({ item, arrangement, onPress }: Props) {
+export function InactiveGoalRow({ item, arrangement, onPlusPress }: Props & { onPlusPress: () => void }) {
   return (
-    <Touchable label={`Add ${item.title} goal`} commits={arrangement} onPress={onPress} style={[cardStyle, styles.row]}>
+    <Touchable
+      label={`Add ${item.title} goal`}
+      commits={arrangement}
+      onPress={onPlusPress}
+      style={[cardStyle, styles.row]}
+    >
       <GoalSummary item={item}>
         <Caption numberOfLines={2}>{item.description}</Caption>
       </GoalSummary>
-      <Plus size={20} color={content.primary.default} />
+      <GoalPlusIcon color={content.primary.default} />
     </Touchable>
   );
 }

@@ -17,7 +17,7 @@ export function useManageGoals() {
   const list = useLoad(async () => managedGoals(await fetchGoals()), [], {
     onError: toastFailure({ fallback: LOAD_GOALS_FAILED }),
   });
-  const [goalToAdd, setGoalToAdd] = useState<GoalId>();
+  const [lastAdded, setLastAdded] = useState<GoalId>();
   const [goalToRemove, setGoalToRemove] = useState<ManagedGoalItem>();
   useRefocus(list.reload);
 
@@ -28,7 +28,7 @@ export function useManageGoals() {
 
   const adding = useAwaitedAction(
     async (item: ManagedGoalItem) => {
-      setGoalToAdd(item.goal_id);
+      setLastAdded(item.goal_id);
       await addGoals([item.id]);
       return item;
     },
@@ -44,7 +44,8 @@ export function useManageGoals() {
   });
 
   // A goal moves up at once, and falls back by itself if the server does not take it.
-  const isActive = (item: ManagedGoalItem) => item.is_active || (adding.busy && item.goal_id === goalToAdd);
+  const addingGoalId = adding.busy ? lastAdded : undefined;
+  const isActive = (item: ManagedGoalItem) => item.is_active || item.goal_id === addingGoalId;
   const items = list.data ?? [];
 
   return {

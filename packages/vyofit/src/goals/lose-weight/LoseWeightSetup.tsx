@@ -30,19 +30,19 @@ export function LoseWeightSetup({ navigation, route }: FitScreenProps<"LoseWeigh
 }
 
 function Planner({ isEditing, saved }: { isEditing: boolean; saved: SavedPlan }) {
-  const { plan, save, remove } = useLoseWeightSetup(isEditing, saved);
+  const { form, saving, handleSave, removing, handleRemove } = useLoseWeightSetup(isEditing, saved);
 
   return (
     <>
       <ScrollBody gap={12}>
-        <LoseWeightSetupContent plan={plan} />
+        <LoseWeightSetupContent plan={form} />
       </ScrollBody>
       <Footer style={styles.footer}>
-        <FitButton commits look="outline" loading={save.busy} onPress={save.run}>
+        <FitButton commits look="outline" loading={saving} onPress={handleSave}>
           {isEditing ? "Save Changes" : "Set up my plan"}
         </FitButton>
         {isEditing && (
-          <FitButton commits look="danger" loading={remove.busy} onPress={remove.run}>
+          <FitButton commits look="danger" loading={removing} onPress={handleRemove}>
             Remove this goal
           </FitButton>
         )}

@@ -12,7 +12,7 @@ import { type ServerNumber, leadingNumber } from "../../shared-core/format/numbe
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
 import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
-import { addGoals, findRecordId, saveWeightGoal, updateTargets } from "../requests";
+import { addGoals, saveWeightGoal, updateTargets } from "../requests";
 import { useGoalRemove } from "../useGoalRemove";
 import { type SavedPlan, fetchSavedPlan } from "./useSavedPlan";
 
@@ -25,7 +25,9 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   const navigation = useFitNavigation();
   const planner = useProfileSetupLoseWeight();
   const pendingWeight = useRef<number>(undefined);
+  const isAdded = useRef(false);
   const [step] = useState(asCurrentUser);
+  const { removeGoal, removing, getRecordId } = useGoalRemove("lose", "Lose Weight goal", reportAs(REMOVE_FAILED));
   const { setUser } = useAuthStore.getState();
 
   function handleSaveWeight(kg: number) {
@@ -48,14 +50,14 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
 
   async function sendPlan() {
     if (pendingWeight.current !== undefined) await sendWeight(pendingWeight.current);
-    await step(saveWeightGoal(planner.selTarget, planner.selWeeks));
+    if (planner.selTarget > 0) await step(saveWeightGoal(planner.selTarget, planner.selWeeks));
     if (planner.deficit > 0) await sendDeficit(planner.deficit);
   }
 
-  /** Whether the plan was saved along with the goal. The goal stays either way. */
+  /** Whether the plan was saved along with the goal. The goal stays either way, so a second try sends only the plan. */
   async function addGoalAndPlan() {
-    const recordId = await step(findRecordId("lose"));
-    await step(addGoals([recordId]));
+    if (!isAdded.current) await step(addGoals([await step(getRecordId())]));
+    isAdded.current = true;
     return sendPlan().then(
       () => true,
       () => false,
@@ -71,7 +73,12 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
     },
     onError: reportAs(isEditing ? SAVE_FAILED : ADD_FAILED),
   });
-  const remove = useGoalRemove("lose", "Lose Weight goal removed.", reportAs(REMOVE_FAILED));
 
-  return { plan: { ...planner, handleSaveWeight }, save, remove };
+  return {
+    form: { ...planner, handleSaveWeight },
+    saving: save.busy,
+    handleSave: save.run,
+    removing,
+    handleRemove: removeGoal,
+  };
 }

@@ -4,7 +4,7 @@ import { readBody, weeksAtDeficit } from "../../profile-setup/planner/planRules"
 import { useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { leadingNumber } from "../../shared-core/format/numbers";
-import { TARGET_WEIGHT_METRIC, firstTarget } from "../detail/goalContent";
+import { TARGET_WEIGHT_METRIC, firstTarget } from "../detail/goalFigures";
 import { fetchGoalDetail } from "../requests";
 
 export interface SavedPlan {
