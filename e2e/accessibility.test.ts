@@ -28,7 +28,7 @@ for (const screen of ALL_SCREENS) {
     await browser.send("Emulation.setSafeAreaInsetsOverride", { insets: SYSTEM_BARS });
     await app.startFor(screen);
     await app.openScreen(screen);
-    await app.see(screen.shows);
+    await (screen.byLabel ? expect(app.button(screen.shows)).toBeVisible() : app.see(screen.shows));
     await app.settled();
     await app.screenshot(`small-${titleOf(screen)}`);
     await app.expectAccessible();

@@ -26,5 +26,6 @@ export const fitDashboardScreens: ScreenCase[] = [
     shows: "Detected Ingredients",
     loads: ["v1/dish"],
   },
+  { ...inFit("Camera", { screen: "Camera", initial: false }), shows: "Close camera", byLabel: true },
   { ...inFit("LogMeal", { screen: "LogMeal", initial: false }), shows: "Review Ingredients" },
 ];

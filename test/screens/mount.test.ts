@@ -2,6 +2,7 @@ import { screen } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
 import { parentOf, routeNames } from "@/Router/routeTable";
+import { setupScreens, sharedScreens } from "@vyofit/root/screens";
 
 import { openRoute } from "../openRoute";
 import { sandbox } from "../sandbox";
@@ -12,9 +13,9 @@ const origin = DOMAIN.slice(0, -1);
 
 test.each(ALL_SCREENS.map((screenCase) => [titleOf(screenCase), screenCase] as const))(
   "%s mounts on Android",
-  async (_, { route, as, params, state, shows }) => {
+  async (_, { route, as, params, state, shows, byLabel }) => {
     await openRoute(route, params?.(sandbox.world, origin), { as, state: state?.(sandbox.world, origin) });
-    expect(await screen.findAllByText(shows)).not.toHaveLength(0);
+    expect(await (byLabel ? screen.findAllByLabelText(shows) : screen.findAllByText(shows))).not.toHaveLength(0);
   },
 );
 
@@ -22,4 +23,10 @@ test("every route with a screen of its own has a case", () => {
   const navigators = new Set(["BottomTabsOne", ...routeNames.map(parentOf)]);
   const covered = new Set(ALL_SCREENS.map(({ route }) => route));
   expect(routeNames.filter((name) => !covered.has(name) && !navigators.has(name))).toEqual([]);
+});
+
+test("every route of the fitness module has a case", () => {
+  const covered = ALL_SCREENS.map((row) => row.route === "DurAdez" && row.params?.(sandbox.world, origin)?.screen);
+  const names = [...setupScreens, ...sharedScreens].map(({ key }) => key);
+  expect(names.filter((name) => !covered.some((opened) => opened === name))).toEqual([]);
 });

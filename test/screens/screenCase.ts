@@ -20,6 +20,8 @@ export type ScreenCase = {
     state?: FromSandbox<EarlierState>;
     /** A text that shows once the screen has its data. */
     shows: string | RegExp;
+    /** For a screen without words: `shows` is the label of a control. */
+    byLabel?: true;
     /** Parts of the addresses that it loads on opening; the fault sweep breaks these. */
     loads?: string[];
   };

@@ -26,15 +26,26 @@ export function IngredientFacts({ ingredient, nameLines }: { ingredient: DishIng
       </Row>
       <Row gap={4}>
         {ORDER.map((macro) => (
-          <Row key={macro} gap={5} style={styles.wide}>
-            <Disc size={6} color={LEGEND_COLORS[macro]} />
-            <Caption>
-              <Strong color={content.gray.default}>{capitalizeFirst(macro)}</Strong> {formatWeight(ingredient[macro])}
-            </Caption>
-          </Row>
+          <MacroPill
+            key={macro}
+            label={capitalizeFirst(macro)}
+            value={formatWeight(ingredient[macro], true)}
+            color={LEGEND_COLORS[macro]}
+          />
         ))}
       </Row>
     </Fill>
+  );
+}
+
+function MacroPill({ label, value, color }: { label: string; value: string; color: string }) {
+  return (
+    <Row gap={5} style={styles.wide}>
+      <Disc size={6} color={color} />
+      <Caption>
+        <Strong color={content.gray.default}>{label}</Strong> {value}
+      </Caption>
+    </Row>
   );
 }
 

@@ -31,13 +31,13 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
   useOnMount(() => logScreenView(SCREEN, FitScreenViewCategories.Fit.EDIT_INGREDIENTS_SCREEN, "Food Scanned Screen"));
   useRefocus(() => setKept(selectedIngredientIds));
 
-  function toggle(id: IngredientId) {
+  function handleToggleIngredient(id: IngredientId) {
     if (!kept.includes(id)) setKept([...kept, id]);
     else if (kept.length > 1) setKept(kept.filter((other) => other !== id));
     else showErrorToast("At least one ingredient required");
   }
 
-  function update() {
+  function handleUpdateIngredients() {
     // A second press must not close the screen beneath as well.
     if (!navigation.isFocused()) return;
     logClick("button", "Update Ingredients", SCREEN);
@@ -48,7 +48,7 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
 
   return (
     <FitScreen>
-      <FitHeader title="Review Ingredients" onBack={navigation.goBack} style={styles.header} />
+      <FitHeader title="Review Ingredients" onBack={navigation.goBack} ruled />
       <ScrollBody gap={12}>
         <Row style={styles.banner}>
           <Info size={16} color={content.info.emphasis} />
@@ -56,17 +56,17 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
             Deselect ingredients that aren’t in your meal. They won’t be counted in your nutrition summary.
           </Caption>
         </Row>
-        {ingredients.map((ingredient) => (
+        {ingredients.map((ingredient, index) => (
           <IngredientCard
-            key={ingredient.id}
+            key={index}
             ingredient={ingredient}
             isSelected={kept.includes(ingredient.id)}
-            onToggle={() => toggle(ingredient.id)}
+            onToggle={() => handleToggleIngredient(ingredient.id)}
           />
         ))}
       </ScrollBody>
       <Footer style={styles.footer}>
-        <FitButton onPress={update}>Update ingredients</FitButton>
+        <FitButton onPress={handleUpdateIngredients}>Update ingredients</FitButton>
       </Footer>
     </FitScreen>
   );
@@ -85,7 +85,6 @@ function IngredientCard({ ingredient, isSelected, onToggle }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 1, borderColor: stroke.gray.disable },
   footer: { borderTopWidth: 1, borderColor: stroke.gray.disable },
   banner: { padding: 12, borderRadius: 8, backgroundColor: background.info.default },
   advice: { flex: 1, lineHeight: 16 },

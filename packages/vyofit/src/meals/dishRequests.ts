@@ -4,7 +4,7 @@ import type { LocalFile } from "@platform/files/types";
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
 import { FitRefusal, accepted } from "../shared-core/api/replies";
-import type { DishRecord, MealLogPayload } from "./model";
+import type { DishRecord, DishScanResult, MealLogPayload } from "./model";
 
 /** An analysis takes about twenty seconds. */
 const SCAN_TIMEOUT_MS = 120_000;
@@ -20,9 +20,9 @@ export async function scanDish({ uri, name }: LocalFile) {
 
   const options = { headers: { "Content-Type": "multipart/form-data" }, timeout: SCAN_TIMEOUT_MS };
   const { status, message, data } = accepted(
-    await http.post<{ user_dish_id?: number }>(API_ENDPOINTS.DISH_SCAN, form, options),
+    await http.post<DishScanResult["data"]>(API_ENDPOINTS.DISH_SCAN, form, options),
   );
-  if (!status || !data?.user_dish_id) throw new FitRefusal();
+  if (!status || !data?.user_dish_id) throw new Error("Scan failed");
   return { dishId: data.user_dish_id, message };
 }
 
@@ -35,6 +35,8 @@ export async function fetchDish(id: number | undefined) {
 }
 
 export async function logOrUpdateMeal(meal: MealLogPayload) {
-  const { data: body } = await http.post(API_ENDPOINTS.DISH_LOGGED, meal);
-  if (body?.status === false) throw new FitRefusal(body);
+  const reply = await http.post(API_ENDPOINTS.DISH_LOGGED, meal);
+  if (reply.data && typeof reply.data === "object") accepted(reply);
+  // An empty body or a gateway's page says neither yes nor no, so the dish itself is asked.
+  else if (!(await fetchDish(meal.dish_id)).is_logged) throw new FitRefusal();
 }

@@ -7,6 +7,7 @@ import { openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
+import { http } from "../shared-core/api/clients";
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { vyoFit } from "../vyoFit";
 import { calculateNutritionFromIngredients } from "./totals";
@@ -92,6 +93,31 @@ test("a meal that was logged is not offered for logging again when its reload fa
   sandbox.faults = [{ match: "dish?id", mode: "drop" }];
   await press("Log meal");
   await screen.findByText("Share meal");
+});
+
+test("a log that is answered with nothing counts only if the dish is logged", async () => {
+  await scan();
+  sandbox.faults = [{ match: "dish/logged", mode: "empty" }];
+  await press("Log meal");
+  await screen.findByText("Failed to log meal");
+
+  Object.assign(sandbox.world.fitness.dishes.at(-1) ?? {}, { logged: { type: "LUNCH", at: Date.now() } });
+  await press("Log meal");
+  await screen.findByText("Meal logged successfully!");
+});
+
+test("a scan that names no dish has failed", async () => {
+  await takePhoto();
+  jest.spyOn(http, "post").mockResolvedValueOnce(Object({ data: { status: true, data: {} } }));
+  await press("Analyze");
+  await screen.findByText(/^We couldn't analyze your dish/);
+  await waitFor(() => expect(phone.tray.get("scan-success")?.title).toBe("Scan incomplete"));
+});
+
+test("another account's dish is neither shown nor offered for logging", async () => {
+  await openRoute("DurAdez", { screen: "Nutrients", params: { dishId: 1 }, initial: false }, { as: "password" });
+  await screen.findByText("Dish not found.");
+  expect(screen.queryByText(/^(Detected Ingredients|Log meal|Share meal)$/)).toBeNull();
 });
 
 test("totals are summed from the ingredients, or else read from the dish", () => {

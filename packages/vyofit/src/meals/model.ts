@@ -43,6 +43,12 @@ export interface DishRecord extends Figures {
   dish_ingredients?: DishIngredient[];
 }
 
+export interface DishScanResult {
+  status?: boolean;
+  message?: string;
+  data?: { user_dish_id?: number };
+}
+
 /** Each kind of meal by its label, in the order in which they are offered. */
 export const MEAL_TYPES = [
   { label: "Breakfast", type: "BREAKFAST" },

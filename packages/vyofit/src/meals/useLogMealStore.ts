@@ -1,4 +1,5 @@
 import { create } from "zustand";
+import { useShallow } from "zustand/react/shallow";
 
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import type { DishIngredient, DishRecord, IngredientId } from "./model";
@@ -14,6 +15,9 @@ interface Actions {
   /** Keeps an earlier selection for the same dish. */
   setLogMealContext: (dishId: number, ingredients: DishIngredient[]) => void;
   setSelectedIngredientIds: (ids: IngredientId[]) => void;
+  /** The kept ingredients; none unless the review is of this dish. */
+  getDisplayIngredients: (dishId: number | undefined) => DishIngredient[];
+  getRemovedIngredientIds: (dishId: number) => IngredientId[];
   clearLogMealContext: () => void;
 }
 
@@ -26,12 +30,18 @@ function selectionFor(earlier: Review, dishId: number, ingredients: DishIngredie
   return kept.length > 0 ? kept : ids.slice(0, 1);
 }
 
+function sift({ dishId, ingredients, selectedIngredientIds }: Review, wantedDishId: number | undefined, kept: boolean) {
+  return dishId === wantedDishId ? ingredients.filter(({ id }) => selectedIngredientIds.includes(id) === kept) : [];
+}
+
 /** Which ingredients the user keeps, for one dish at a time, until it is logged. */
-export const useLogMealStore = create<Review & Actions>((set) => ({
+export const useLogMealStore = create<Review & Actions>((set, get) => ({
   ...NO_REVIEW,
   setLogMealContext: (dishId, ingredients) =>
     set((earlier) => ({ dishId, ingredients, selectedIngredientIds: selectionFor(earlier, dishId, ingredients) })),
   setSelectedIngredientIds: (selectedIngredientIds) => set({ selectedIngredientIds }),
+  getDisplayIngredients: (dishId) => sift(get(), dishId, true),
+  getRemovedIngredientIds: (dishId) => sift(get(), dishId, false).map(({ id }) => id),
   clearLogMealContext: () => set(NO_REVIEW),
 }));
 
@@ -41,14 +51,10 @@ useAuthStore.subscribe(({ accessToken }, earlier) => {
 
 /** A dish without the ingredients that the user has taken out. */
 export function useReviewedDish(dish: DishRecord) {
-  const { dishId, ingredients, selectedIngredientIds } = useLogMealStore();
-  const reviewed = dishId === dish.id && !dish.is_logged ? ingredients : [];
-  const isKept = ({ id }: DishIngredient) => selectedIngredientIds.includes(id);
-  const kept = reviewed.filter(isKept);
+  const kept = useLogMealStore(useShallow((review) => (dish.is_logged ? [] : review.getDisplayIngredients(dish.id))));
 
   return {
     ingredients: kept.length > 0 ? kept : (dish.dish_ingredients ?? []),
-    removedIds: reviewed.filter((ingredient) => !isKept(ingredient)).map(({ id }) => id),
     totals: calculateNutritionFromIngredients(kept, dish),
   };
 }

@@ -21,23 +21,23 @@ const REVIEW = "Is everything clear?";
 
 export function CameraScreen({ navigation, route }: FitScreenProps<"Camera">) {
   const [photo, setPhoto] = useState<LocalFile>();
-  const scan = useAction(
-    (chosen: LocalFile) => {
-      logClick("button", "Submit", REVIEW);
-      return submitScan(chosen);
+
+  function handleSubmit(chosen: LocalFile) {
+    logClick("button", "Submit", REVIEW);
+    return submitScan(chosen);
+  }
+
+  const scan = useAction(handleSubmit, {
+    onSuccess(dishId) {
+      if (!dishId) return;
+      // Aimed at this route: by now another screen may lie on top.
+      navigation.dispatch({
+        ...StackActions.replace("Nutrients", { dishId }),
+        source: route.key,
+        target: navigation.getState().key,
+      });
     },
-    {
-      onSuccess(dishId) {
-        if (!dishId) return;
-        // Aimed at this route: by now another screen may lie on top.
-        navigation.dispatch({
-          ...StackActions.replace("Nutrients", { dishId }),
-          source: route.key,
-          target: navigation.getState().key,
-        });
-      },
-    },
-  );
+  });
 
   function retake() {
     logClick("button", "Retake", REVIEW);

@@ -32,7 +32,7 @@ export function Viewfinder({ onPhoto, onClose }: Props) {
   return (
     <FitScreen dark backgroundColor={content.gray.black}>
       {isFocused && <LiveCamera onPhoto={onPhoto} openGallery={() => gallery.run()} />}
-      <RoundButton label="Close" icon={X} onPress={onClose} />
+      <RoundButton label="Close camera" icon={X} onPress={onClose} />
     </FitScreen>
   );
 }

@@ -3,16 +3,22 @@ import { notifications } from "@platform/notifications";
 import { claimForegroundService } from "@platform/notifications/foregroundService";
 import type { LocalNotification, NotificationChannel } from "@platform/notifications/types";
 
-const NOTIFICATION_TYPES = { SCAN_SUCCESS: "SCAN_SUCCESS" };
+const NOTIFICATION_TYPES = { SCAN_SUCCESS: "SCAN_SUCCESS" } as const;
 const RESULT_ID = "scan-success";
 
 const SCAN_CHANNEL = { id: "food-scan", name: "Food Scan" };
 const DEFAULT_CHANNEL = { id: "default", name: "Default Channel" };
 
+/** The host reads this when the notice is pressed, and opens the dish. */
+type ScanNotificationData = { type: typeof NOTIFICATION_TYPES.SCAN_SUCCESS; dishId?: string };
+
+const createFitNotificationChannel = (channel: NotificationChannel) =>
+  notifications.createChannel({ ...channel, importance: "high", sound: "default" });
+
 /** A notice is a courtesy: a scan goes on whether or not the phone shows it. */
 async function post(channel: NotificationChannel, notice: Omit<LocalNotification, "channelId">) {
   try {
-    const channelId = await notifications.createChannel({ ...channel, importance: "high", sound: "default" });
+    const channelId = await createFitNotificationChannel(channel);
     await notifications.display({ ...notice, channelId, importance: "high", color: "blue", colorized: true });
   } catch (failure) {
     log.warn("Could not show the meal scan's notice", failure);
@@ -37,15 +43,21 @@ export async function startForegroundServiceNotification() {
   };
 }
 
-/** A failure takes the same id and type, and so replaces an earlier result. */
-export const displayResultNotification = (title: string, body: string, dishId?: number) =>
-  post(DEFAULT_CHANNEL, {
-    id: RESULT_ID,
-    title,
-    body,
-    data: { type: NOTIFICATION_TYPES.SCAN_SUCCESS, ...(dishId && { dishId: String(dishId) }) },
-    sound: "default",
-    pressAction: { id: "default" },
-  });
+/** It tells of a failure too, which so replaces an earlier result. */
+export function displaySuccessNotification({
+  title = "Meal scan results are available ✅",
+  body = "Tap to view calories, macros, and ingredients.",
+  dishId,
+}: {
+  title?: string;
+  body?: string;
+  dishId?: number;
+}) {
+  const data: ScanNotificationData = {
+    type: NOTIFICATION_TYPES.SCAN_SUCCESS,
+    ...(dishId && { dishId: String(dishId) }),
+  };
+  return post(DEFAULT_CHANNEL, { id: RESULT_ID, title, body, data, sound: "default", pressAction: { id: "default" } });
+}
 
 export const withdrawResultNotification = () => notifications.cancel(RESULT_ID).catch(log.warn);

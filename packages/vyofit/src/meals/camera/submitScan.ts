@@ -6,7 +6,7 @@ import { apiErrorMessage } from "../../shared-core/api/replies";
 import { fitIdentity } from "../../shared-core/auth/useAuthStore";
 import { showErrorToast } from "../../shared-core/toasts/toastManager";
 import { scanDish } from "../dishRequests";
-import { displayResultNotification, startForegroundServiceNotification } from "./scanNotices";
+import { displaySuccessNotification, startForegroundServiceNotification } from "./scanNotices";
 
 const SCAN_FAILED = "We couldn't analyze your dish this time. Please try again or take a clearer photo.";
 
@@ -21,16 +21,12 @@ export async function submitScan(photo: LocalFile) {
   if ("failure" in outcome) {
     log.error("The meal scan failed", outcome.failure);
     showErrorToast(apiErrorMessage(outcome.failure, { fallback: SCAN_FAILED }));
-    await displayResultNotification("Scan incomplete", SCAN_FAILED);
+    await displaySuccessNotification({ title: "Scan incomplete", body: SCAN_FAILED });
     return undefined;
   }
 
   const { dishId, message } = outcome;
-  await displayResultNotification(
-    "Meal scan results are available ✅",
-    message || "Tap to view calories, macros, and ingredients.",
-    dishId,
-  );
+  await displaySuccessNotification({ body: message || undefined, dishId });
   logScreenView("Meal Scan Results", FitScreenViewCategories.Fit.FOOD_SCANNED_SCREEN, "Is everything clear");
   return dishId;
 }

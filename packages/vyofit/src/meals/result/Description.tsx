@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View, useWindowDimensions } from "react-native";
+import { LayoutAnimation, StyleSheet, View, useWindowDimensions } from "react-native";
 
 import { MAX_FONT_SCALE } from "@foundation/text/withFace";
 
@@ -18,6 +18,11 @@ export function Description({ text }: { text: string }) {
   const fontScale = Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
   const isTooLong = Math.round(height / (LINE_HEIGHT * fontScale)) > LINES;
 
+  function toggle() {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsExpanded(!isExpanded);
+  }
+
   return (
     <View style={styles.block}>
       <FitText aria-hidden onLayout={onLayout} style={[styles.text, styles.gauge]}>
@@ -26,9 +31,7 @@ export function Description({ text }: { text: string }) {
       <FitText numberOfLines={isExpanded ? undefined : LINES} style={styles.text}>
         {text}
       </FitText>
-      {isTooLong && (
-        <TextAction onPress={() => setIsExpanded(!isExpanded)}>{isExpanded ? "view less" : "view more"}</TextAction>
-      )}
+      {isTooLong && <TextAction onPress={toggle}>{isExpanded ? "view less" : "view more"}</TextAction>}
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { background, content, stroke } from "../../shared-core/tokens/FitColors"
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Row } from "../../shared-core/ui/layout";
 import type { DishRecord } from "../model";
-import { MealTypePill } from "./MealTypePill";
+import { MealTypeChoice } from "./MealTypeChoice";
 
 function formatMealLoggedAt(date: string | undefined, time: string | undefined) {
   const loggedAt = dayjs(`${date}T${time}`);
@@ -33,7 +33,7 @@ export function DishHeading({ dish: { title, is_logged, type, date, time }, meal
             {type}
           </Caption>
         ) : (
-          <MealTypePill value={mealLabel} onChange={onMealLabel} />
+          <MealTypeChoice value={mealLabel} onChange={onMealLabel} />
         )}
       </Row>
       {loggedAt ? <Caption style={styles.loggedAt}>Meal Logged at: {loggedAt}</Caption> : null}

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Picture } from "@foundation/pictures/Picture";
 import { Skeleton } from "@foundation/pulse/Skeleton";
+import { log } from "@platform/log";
 
 import { MACROS } from "../../charts/macros";
 import { logClick } from "../../shared-core/analytics";
-import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
 import { getDefaultMealLabel } from "../../shared-core/format/dates";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
@@ -20,19 +20,26 @@ import { Row } from "../../shared-core/ui/layout";
 import { toDishId } from "../model";
 import { RoundButton } from "../RoundButton";
 import { ShareMealSheet } from "../share/ShareMealSheet";
-import { IngredientsBox, NutrientsBox } from "./boxes";
+import { useDish } from "../useDish";
+import { useReviewedDish } from "../useLogMealStore";
 import { Description } from "./Description";
 import { DishHeading } from "./DishHeading";
 import { MealLoggedPopup } from "./MealLoggedPopup";
-import { useDish } from "./useDish";
+import { IngredientsSection, NutrientsSection } from "./sections";
+import { useMealLogging } from "./useMealLogging";
 
 /** One scanned dish: to review and log, or, once logged, to share. */
 export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients">) {
   const [mealLabel, setMealLabel] = useState<string>(getDefaultMealLabel);
   const [overlay, setOverlay] = useState<"logged" | "share">();
-  const { dish, ingredients, totals, isBusy, hasFailed, reload, logAs } = useDish(toDishId(route.params?.dishId), () =>
-    setOverlay("logged"),
-  );
+  const dishId = toDishId(route.params?.dishId);
+  const { mealInfo: dish, loading, error, refetch, replace } = useDish(dishId);
+  const { ingredients, totals } = useReviewedDish(dish);
+  const { isLogging, handleLogMealPressed } = useMealLogging(dish, (logged) => {
+    replace(logged);
+    setOverlay("logged");
+  });
+  const isBusy = loading || isLogging;
   const closeOverlay = () => setOverlay(undefined);
 
   function share() {
@@ -40,10 +47,10 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
     setOverlay("share");
   }
 
-  if (hasFailed) {
+  if (dishId && error) {
     return (
       <FitScreen>
-        <FitLoadFailure message={SOMETHING_WENT_WRONG} onRetry={reload} />
+        <FitLoadFailure message="We couldn’t load this meal" onRetry={refetch} />
         <RoundButton label="Go back" icon={ArrowLeft} onPress={navigation.goBack} />
       </FitScreen>
     );
@@ -64,8 +71,8 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
                 key={dish.description}
                 text={capitalizeFirst(dish.description) || "No description available."}
               />
-              <NutrientsBox dish={dish} totals={totals} />
-              <IngredientsBox dish={dish} ingredients={ingredients} />
+              <NutrientsSection dish={dish} totals={totals} />
+              <IngredientsSection dish={dish} ingredients={ingredients} />
             </>
           )}
         </View>
@@ -74,13 +81,18 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
         {dish.is_logged ? (
           <FitButton onPress={share}>Share meal</FitButton>
         ) : (
-          <FitButton commits loading={isBusy} disabled={!dish.id} onPress={() => logAs(mealLabel)}>
+          <FitButton commits loading={isBusy} disabled={!dish.id} onPress={() => handleLogMealPressed(mealLabel)}>
             Log meal
           </FitButton>
         )}
       </Footer>
       {overlay === "logged" && <MealLoggedPopup dishId={dish.id} onHide={closeOverlay} />}
-      <ShareMealSheet isVisible={overlay === "share"} onClose={closeOverlay} meal={dish} />
+      <ShareMealSheet
+        isVisible={overlay === "share"}
+        onClose={closeOverlay}
+        meal={dish}
+        onShareComplete={(result) => log.debug("The meal's share ended", result)}
+      />
     </FitScreen>
   );
 }

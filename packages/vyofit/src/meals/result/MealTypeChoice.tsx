@@ -11,7 +11,7 @@ import { FitText } from "../../shared-core/ui/FitText";
 import { Disc } from "../../shared-core/ui/layout";
 import { MEAL_TYPES } from "../model";
 
-export function MealTypePill({ value, onChange }: { value: string; onChange: (label: string) => void }) {
+export function MealTypeChoice({ value, onChange }: { value: string; onChange: (label: string) => void }) {
   const [isChoosing, setIsChoosing] = useState(false);
 
   function open() {
@@ -26,10 +26,7 @@ export function MealTypePill({ value, onChange }: { value: string; onChange: (la
 
   return (
     <>
-      <Touchable label={`Meal type: ${value}`} onPress={open} style={styles.pill}>
-        <FitText variant="body3Medium">{value}</FitText>
-        <ChevronDown size={16} color={content.gray.secondary} />
-      </Touchable>
+      <CustomDropdownPill value={value} onPress={open} />
       <CustomBottomSheet isVisible={isChoosing} title="Select Meal Type" onClose={() => setIsChoosing(false)}>
         <View role="radiogroup">
           {MEAL_TYPES.map(({ label }) => (
@@ -49,6 +46,15 @@ export function MealTypePill({ value, onChange }: { value: string; onChange: (la
         </View>
       </CustomBottomSheet>
     </>
+  );
+}
+
+function CustomDropdownPill({ value, onPress }: { value: string; onPress: () => void }) {
+  return (
+    <Touchable label={`Meal type: ${value}`} onPress={onPress} style={styles.pill}>
+      <FitText variant="body3Medium">{value}</FitText>
+      <ChevronDown size={16} color={content.gray.secondary} />
+    </Touchable>
   );
 }
 

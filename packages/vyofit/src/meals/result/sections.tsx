@@ -9,6 +9,7 @@ import { LEGEND_COLORS, MACROS } from "../../charts/macros";
 import { logClick } from "../../shared-core/analytics";
 import { formatWeight } from "../../shared-core/format/numbers";
 import { capitalizeFirst } from "../../shared-core/format/texts";
+import { getDynamicFontSize } from "../../shared-core/format/window";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
@@ -21,7 +22,7 @@ import { useLogMealStore } from "../useLogMealStore";
 
 const SCREEN = "Meal Scan Results";
 
-export function NutrientsBox({ dish, totals }: { dish: DishRecord; totals: NutritionTotals }) {
+export function NutrientsSection({ dish, totals }: { dish: DishRecord; totals: NutritionTotals }) {
   const navigation = useFitNavigation();
   const { width } = useWindowDimensions();
 
@@ -50,15 +51,13 @@ export function NutrientsBox({ dish, totals }: { dish: DishRecord; totals: Nutri
             animate={false}
           />
           {MACROS.map((macro) => (
-            <Fill key={macro} accessible gap={8} style={styles.macro}>
-              <Caption numberOfLines={1}>{capitalizeFirst(macro)}</Caption>
-              <View style={[styles.grams, { backgroundColor: LEGEND_COLORS[macro] }]}>
-                <Caption variant="captionMedium" color={content.gray.emphasis}>
-                  {formatWeight(totals[macro])}
-                </Caption>
-              </View>
-              <FitText variant="body3Medium">{totals.shares[macro]}%</FitText>
-            </Fill>
+            <NutrientBox
+              key={macro}
+              label={capitalizeFirst(macro)}
+              grams={totals[macro]}
+              percentage={totals.shares[macro]}
+              color={LEGEND_COLORS[macro]}
+            />
           ))}
         </Row>
       </Section>
@@ -66,7 +65,25 @@ export function NutrientsBox({ dish, totals }: { dish: DishRecord; totals: Nutri
   );
 }
 
-export function IngredientsBox({ dish, ingredients }: { dish: DishRecord; ingredients: DishIngredient[] }) {
+type BoxProps = { label: string; grams: number; percentage: number; color: string };
+
+function NutrientBox({ label, grams, percentage, color }: BoxProps) {
+  return (
+    <Fill accessible gap={8} style={styles.macro}>
+      <Caption numberOfLines={1} style={styles.macroName}>
+        {label}
+      </Caption>
+      <View style={[styles.grams, { backgroundColor: color }]}>
+        <Caption variant="captionMedium" color={content.gray.emphasis}>
+          {formatWeight(grams)}
+        </Caption>
+      </View>
+      <FitText variant="body3Medium">{percentage}%</FitText>
+    </Fill>
+  );
+}
+
+export function IngredientsSection({ dish, ingredients }: { dish: DishRecord; ingredients: DishIngredient[] }) {
   const navigation = useFitNavigation();
   const { id, is_logged, dish_ingredients } = dish;
 
@@ -86,16 +103,23 @@ export function IngredientsBox({ dish, ingredients }: { dish: DishRecord; ingred
     <Card>
       <Section title="Detected Ingredients" action={edit}>
         {ingredients.map((ingredient, index) => (
-          <Row key={index} accessible style={styles.ingredient}>
-            <IngredientFacts ingredient={ingredient} nameLines={2} />
-          </Row>
+          <IngredientDetail key={index} {...ingredient} />
         ))}
       </Section>
     </Card>
   );
 }
 
+function IngredientDetail(ingredient: DishIngredient) {
+  return (
+    <Row accessible style={styles.ingredient}>
+      <IngredientFacts ingredient={ingredient} nameLines={2} />
+    </Row>
+  );
+}
+
 const styles = StyleSheet.create({
+  macroName: { fontSize: getDynamicFontSize(14, 430), lineHeight: 18 },
   macro: { alignItems: "center" },
   grams: { width: 50, height: 24, alignItems: "center", justifyContent: "center", borderRadius: 12 },
   ingredient: { padding: 12, borderRadius: 8, backgroundColor: background.gray.secondary },

@@ -16,25 +16,23 @@ export const GRADIENT_THEMES = [
 
 export type GradientTheme = (typeof GRADIENT_THEMES)[number];
 
-export function GradientSwitcher({
-  selected,
-  onSelect,
-}: {
-  selected: GradientTheme;
-  onSelect: (theme: GradientTheme) => void;
-}) {
+export const DEFAULT_GRADIENT_ID = GRADIENT_THEMES[0].id;
+
+type Props = { themes: readonly GradientTheme[]; selectedId: string; onSelect: (id: string) => void };
+
+export function GradientSwitcher({ themes, selectedId, onSelect }: Props) {
   return (
     <Row role="radiogroup" aria-label="Background" gap={0} style={styles.row}>
-      {GRADIENT_THEMES.map((theme) => (
+      {themes.map((theme) => (
         <Touchable
           key={theme.id}
           role="radio"
           label={`Select ${theme.label} theme`}
-          selected={theme === selected}
-          onPress={() => onSelect(theme)}
+          selected={theme.id === selectedId}
+          onPress={() => onSelect(theme.id)}
           style={styles.target}
         >
-          <Disc size={28} style={theme === selected && styles.ring}>
+          <Disc size={28} style={theme.id === selectedId && styles.ring}>
             <Picture source={theme.picture} size={20} contentFit="cover" style={styles.swatch} />
           </Disc>
         </Touchable>

@@ -11,46 +11,58 @@ import { background, content, stroke } from "../../shared-core/tokens/FitColors"
 import { Caption } from "../../shared-core/ui/FitText";
 import { Disc, Row } from "../../shared-core/ui/layout";
 import { Spinner } from "../../shared-core/ui/Spinner";
-import type { PlatformId } from "./shareToPlatform";
+import type { PlatformId, SharePlatform } from "./sharePlatforms";
 
 /** Marks of our own, in colours that the apps' users know them by. */
-const SHARE_PLATFORMS = [
-  {
-    id: "download",
-    label: "Download",
-    Icon: Download,
-    fill: background.primary.quaternary,
-    ink: content.primary.default,
-  },
-  { id: "whatsapp", label: "WhatsApp", Icon: MessageCircle, fill: "#25B35B", ink: content.gray.white },
-  { id: "instagram", label: "Instagram", Icon: CameraIcon, fill: "#D6357F", ink: content.gray.white },
-  { id: "facebook", label: "Facebook", Icon: ThumbsUp, fill: "#1F6FE0", ink: content.gray.white },
-  { id: "snapchat", label: "Snapchat", Icon: Ghost, fill: "#FFE11A", ink: content.gray.emphasis },
-] as const;
+const MARKS = {
+  download: { Icon: Download, fill: background.primary.quaternary, ink: content.primary.default },
+  whatsapp: { Icon: MessageCircle, fill: "#25B35B", ink: content.gray.white },
+  instagram: { Icon: CameraIcon, fill: "#D6357F", ink: content.gray.white },
+  facebook: { Icon: ThumbsUp, fill: "#1F6FE0", ink: content.gray.white },
+  snapchat: { Icon: Ghost, fill: "#FFE11A", ink: content.gray.emphasis },
+};
 
-type Props = { activePlatformId: PlatformId | undefined; onPlatformPress: (id: PlatformId) => void };
+type Props = {
+  platforms: SharePlatform[];
+  activePlatformId: PlatformId | undefined;
+  onPlatformPress: (platform: SharePlatform) => void;
+};
 
-export function PlatformGrid({ activePlatformId, onPlatformPress }: Props) {
+export function PlatformGrid({ platforms, activePlatformId, onPlatformPress }: Props) {
   return (
     <Row gap={0} style={styles.grid}>
-      {SHARE_PLATFORMS.map(({ id, label, Icon, fill, ink }) => (
-        <Touchable
-          key={id}
-          label={`Share via ${label}`}
-          commits
-          disabled={id === activePlatformId}
-          onPress={() => onPlatformPress(id)}
-          style={styles.button}
-        >
-          <Disc size={48} color={fill}>
-            {id === activePlatformId ? <Spinner color={ink} /> : <Icon size={24} color={ink} />}
-          </Disc>
-          <Caption variant="caption3Regular" numberOfLines={1}>
-            {label}
-          </Caption>
-        </Touchable>
+      {platforms.map((platform) => (
+        <PlatformButton
+          key={platform.id}
+          platform={platform}
+          busy={platform.id === activePlatformId}
+          onPress={() => onPlatformPress(platform)}
+        />
       ))}
     </Row>
+  );
+}
+
+type ButtonProps = { platform: SharePlatform; busy: boolean; onPress: () => void };
+
+function PlatformButton({ platform: { id, label }, busy, onPress }: ButtonProps) {
+  const { Icon, fill, ink } = MARKS[id];
+  // Saving can be over before the second half of a double tap lands, so the button rests after each share.
+  return (
+    <Touchable
+      label={`Share via ${label}`}
+      commits={String(busy)}
+      disabled={busy}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Disc size={48} color={fill}>
+        {busy ? <Spinner color={ink} /> : <Icon size={24} color={ink} />}
+      </Disc>
+      <Caption variant="caption3Regular" numberOfLines={1}>
+        {label}
+      </Caption>
+    </Touchable>
   );
 }
 

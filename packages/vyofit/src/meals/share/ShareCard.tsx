@@ -5,14 +5,14 @@ import { StyleSheet, View } from "react-native";
 import { Picture } from "@foundation/pictures/Picture";
 
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
-import { formatWeight, leadingNumber } from "../../shared-core/format/numbers";
+import { formatWeight } from "../../shared-core/format/numbers";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { black, white } from "../../shared-core/tokens/rgba";
 import { FitText } from "../../shared-core/ui/FitText";
 import { Fill, Row } from "../../shared-core/ui/layout";
-import type { DishRecord } from "../model";
 import type { GradientTheme } from "./GradientSwitcher";
+import type { ShareableMeal } from "./shareableMeal";
 
 const MACRO_COLUMNS = [
   { macro: "fat", label: "FAT", color: background.additional.yellow },
@@ -26,7 +26,7 @@ const SHADE = {
   locations: [0, 0.15, 0.35, 0.55, 0.8, 1],
 } as const;
 
-type Props = { meal: DishRecord; gradientTheme: GradientTheme; ref: Ref<View> };
+type Props = { meal: ShareableMeal; gradientTheme: GradientTheme; ref: Ref<View> };
 
 /** The picture that is shared. */
 export function ShareCard({ meal, gradientTheme, ref }: Props) {
@@ -34,14 +34,14 @@ export function ShareCard({ meal, gradientTheme, ref }: Props) {
     <View ref={ref} collapsable={false} style={styles.card}>
       <Picture source={gradientTheme.picture} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.photo}>
-        <Picture source={meal.image} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Picture source={meal.imageUri} contentFit="cover" style={StyleSheet.absoluteFill} />
         <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
         <Row style={styles.top}>
           <Fill gap={4}>
             <FitText numberOfLines={3} style={styles.title}>
               {capitalizeFirst(meal.title)}
             </FitText>
-            <FitText style={styles.energy}>~ {leadingNumber(meal.kcal)} kcal</FitText>
+            <FitText style={styles.energy}>~ {meal.kcal} kcal</FitText>
           </Fill>
           <Picture source={ImageAssets.fitLogo} style={styles.logo} />
         </Row>
@@ -51,7 +51,7 @@ export function ShareCard({ meal, gradientTheme, ref }: Props) {
   );
 }
 
-function MacroOverlay({ meal }: { meal: DishRecord }) {
+function MacroOverlay({ meal }: { meal: ShareableMeal }) {
   return (
     <Row gap={0}>
       {MACRO_COLUMNS.map(({ macro, label, color }, index) => (
@@ -62,10 +62,10 @@ function MacroOverlay({ meal }: { meal: DishRecord }) {
               {label}
             </FitText>
             <FitText align="center" style={styles.grams}>
-              {formatWeight(leadingNumber(meal[macro]))}
+              {formatWeight(meal.macros[macro].grams)}
             </FitText>
             <FitText color={color} align="center" style={styles.share}>
-              {leadingNumber(meal[`${macro}_percentage`])}%
+              {meal.macros[macro].percentage}%
             </FitText>
           </Fill>
         </Fragment>

@@ -2,9 +2,9 @@ import Share from "react-native-share";
 
 import { phone } from "@test/phone";
 
-import { type PlatformId, shareToPlatform } from "./shareToPlatform";
+import { shareToPlatform } from "./shareToPlatform";
 
-const share = (platform: PlatformId) => shareToPlatform(platform, "file:///card.jpg", "Lunch");
+const share = (platform: string) => shareToPlatform(platform, "file:///card.jpg", "Lunch");
 const BOTH = new Error("not installed, so cancelled");
 
 test.each([
@@ -25,6 +25,10 @@ test.each([
   jest.mocked(Share.shareSingle).mockRejectedValueOnce(new Error("Odd"));
   jest.mocked(Share.open).mockRejectedValueOnce(failure);
   expect(await share("facebook")).toMatchObject({ status });
+});
+
+test("a platform that is not known is an error", async () => {
+  expect(await share("pigeon")).toEqual({ status: "error", platform: "pigeon", error: "Unknown platform" });
 });
 
 test("the business edition stands for WhatsApp, and a missing app opens its store page", async () => {

@@ -7,12 +7,11 @@ import type { ShareTarget, SharedPicture } from "@platform/shareTargets/types";
 import { logClick } from "../../shared-core/analytics";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { isShareCancel, isShareTargetMissing, saysNothing } from "./shareFailures";
-
-export type PlatformId = "download" | ShareTarget;
+import { APP_PACKAGES, APP_SCHEMES } from "./sharePlatforms";
 
 export interface ShareResult {
   status: "success" | "cancelled" | "unavailable" | "error";
-  platform: PlatformId;
+  platform: string;
   error?: string;
 }
 
@@ -21,32 +20,32 @@ export const REDIRECTING_TO_STORE = "Redirecting to app store...";
 const SHARE_TITLE = "Share Meal";
 const JPEG = "image/jpeg";
 
-type App = { androidPackage: string; scheme: string };
+const storePageOf = (app: ShareTarget) =>
+  `${new URL(settings.STORE_PAGE_URL).origin}/store/apps/details?id=${APP_PACKAGES[app]}`;
 
-const WHATSAPP_BUSINESS: App = { androidPackage: "com.whatsapp.w4b", scheme: "whatsappbusiness://" };
-
-const APPS: Record<ShareTarget, App & Pick<SharedPicture, "title" | "type">> = {
-  whatsapp: { androidPackage: "com.whatsapp", scheme: "whatsapp://", title: SHARE_TITLE, type: JPEG },
-  instagram: { androidPackage: "com.instagram.android", scheme: "instagram://", type: "image/*" },
-  facebook: { androidPackage: "com.facebook.katana", scheme: "fb://", title: SHARE_TITLE, type: JPEG },
-  snapchat: { androidPackage: "com.snapchat.android", scheme: "snapchat://", type: JPEG },
+const STORE_PAGES: Record<ShareTarget, string> = {
+  whatsapp: storePageOf("whatsapp"),
+  facebook: storePageOf("facebook"),
+  instagram: storePageOf("instagram"),
+  snapchat: storePageOf("snapchat"),
 };
 
-const answersTo = ({ scheme }: App) => canOpenLink(scheme).catch(() => false);
+const answersTo = (scheme: string) => canOpenLink(scheme).catch(() => false);
 
 async function isAppInstalled(platform: ShareTarget) {
   try {
-    if (await isPackageInstalled(APPS[platform].androidPackage)) return true;
+    if (await isPackageInstalled(APP_PACKAGES[platform])) return true;
     if (platform !== "whatsapp") return false;
-    return (await isPackageInstalled(WHATSAPP_BUSINESS.androidPackage)) || (await answersTo(WHATSAPP_BUSINESS));
+    return (
+      (await isPackageInstalled(APP_PACKAGES.whatsapp_business)) || (await answersTo(APP_SCHEMES.whatsapp_business))
+    );
   } catch {
-    return answersTo(APPS[platform]);
+    return answersTo(APP_SCHEMES[platform]);
   }
 }
 
 async function redirectToStore(platform: ShareTarget): Promise<ShareResult> {
-  const { origin } = new URL(settings.STORE_PAGE_URL);
-  const error = await openLink(`${origin}/store/apps/details?id=${APPS[platform].androidPackage}`).then(
+  const error = await openLink(STORE_PAGES[platform]).then(
     () => REDIRECTING_TO_STORE,
     () => `${capitalizeFirst(platform)} is not installed`,
   );
@@ -63,19 +62,27 @@ async function fallbackToNativeShare(platform: ShareTarget, url: string, message
   }
 }
 
-async function handleSocial(platform: ShareTarget, url: string, message: string): Promise<ShareResult> {
-  if (!(await isAppInstalled(platform))) return redirectToStore(platform);
-  const { title, type } = APPS[platform];
-  try {
-    await shareToApp(platform, { ...(title && { title }), message, url, type });
-    return { status: "success", platform };
-  } catch (failure) {
-    const isMissing = isShareTargetMissing(failure);
-    // A failure that reads as both is a cancel for WhatsApp alone.
-    if (isShareCancel(failure) && (platform === "whatsapp" || !isMissing)) return { status: "cancelled", platform };
-    return isMissing ? redirectToStore(platform) : fallbackToNativeShare(platform, url, message);
-  }
+type Handler = (uri: string, caption: string) => Promise<ShareResult>;
+
+function handlerFor(platform: ShareTarget, fields: Pick<SharedPicture, "title" | "type">): Handler {
+  return async (url, message) => {
+    if (!(await isAppInstalled(platform))) return redirectToStore(platform);
+    try {
+      await shareToApp(platform, { ...fields, message, url });
+      return { status: "success", platform };
+    } catch (failure) {
+      const isMissing = isShareTargetMissing(failure);
+      // A failure that reads as both is a cancel for WhatsApp alone.
+      if (isShareCancel(failure) && (platform === "whatsapp" || !isMissing)) return { status: "cancelled", platform };
+      return isMissing ? redirectToStore(platform) : fallbackToNativeShare(platform, url, message);
+    }
+  };
 }
+
+const handleWhatsApp = handlerFor("whatsapp", { title: SHARE_TITLE, type: JPEG });
+const handleInstagram = handlerFor("instagram", { type: "image/*" });
+const handleFacebook = handlerFor("facebook", { title: SHARE_TITLE, type: JPEG });
+const handleSnapchat = handlerFor("snapchat", { type: JPEG });
 
 async function handleDownload(uri: string): Promise<ShareResult> {
   try {
@@ -90,8 +97,20 @@ async function handleDownload(uri: string): Promise<ShareResult> {
   }
 }
 
+const HANDLERS = new Map<string, Handler>([
+  ["download", handleDownload],
+  ["whatsapp", handleWhatsApp],
+  ["instagram", handleInstagram],
+  ["facebook", handleFacebook],
+  ["snapchat", handleSnapchat],
+]);
+
+const logShareOption = (entityName: string) => logClick("CTA", entityName, "listing", "Share Meal Success");
+
 /** Hands a picture to the gallery or an app. Every failure comes back as a result. */
-export function shareToPlatform(platform: PlatformId, uri: string, caption: string) {
-  logClick("CTA", capitalizeFirst(platform), "listing", "Share Meal Success");
-  return platform === "download" ? handleDownload(uri) : handleSocial(platform, uri, caption);
+export async function shareToPlatform(platform: string, uri: string, caption: string): Promise<ShareResult> {
+  const handle = HANDLERS.get(platform);
+  if (!handle) return { status: "error", platform, error: "Unknown platform" };
+  logShareOption(capitalizeFirst(platform));
+  return handle(uri, caption);
 }

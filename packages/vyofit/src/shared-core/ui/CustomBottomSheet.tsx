@@ -15,6 +15,8 @@ type Props = Pick<SheetBaseProps, "onClose" | "scrollable" | "footer" | "dismiss
   titleVisible?: boolean;
   handleVisible?: boolean;
   isCrossIconVisible?: boolean;
+  /** Stands clear of the edges, with all its corners rounded. */
+  floating?: boolean;
   maxHeight?: ViewStyle["maxHeight"];
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -25,6 +27,7 @@ export function CustomBottomSheet({
   titleVisible = true,
   handleVisible = true,
   isCrossIconVisible = false,
+  floating = false,
   maxHeight,
   containerStyle,
   ...props
@@ -37,7 +40,7 @@ export function CustomBottomSheet({
       draggable={false}
       backdropColor={black(0.5)}
       overlay={<SheetToasts />}
-      style={[styles.sheet, { maxHeight }]}
+      style={[styles.sheet, floating && styles.floating, { maxHeight }]}
       contentStyle={[styles.content, containerStyle]}
       renderHeader={(dismiss) => (
         <View style={styles.header}>
@@ -56,6 +59,7 @@ export function CustomBottomSheet({
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: background.gray.white },
+  floating: { margin: 16, borderRadius: 40, borderTopLeftRadius: 40, borderTopRightRadius: 40 },
   header: { gap: 12, padding: 16, paddingTop: 12 },
   handle: { alignSelf: "center", width: 40, height: 4, borderRadius: 2, backgroundColor: background.gray.disable },
   cross: { alignSelf: "flex-end" },
