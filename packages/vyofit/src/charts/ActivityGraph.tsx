@@ -12,6 +12,7 @@ import { type ScaleOptions, formatYTick, scaleOf } from "./scale";
 import { type GraphPoint, type SeriesOptions, columnsOf } from "./series";
 
 const AXIS_WIDTH = 44;
+const FULL_HEIGHT = 220;
 
 type Props = SeriesOptions &
   ScaleOptions & {
@@ -25,6 +26,7 @@ type Props = SeriesOptions &
     /** By position; a bar without one takes `lineColor`. */
     barColors?: string[];
     formatYLabel?: (tick: number) => string;
+    /** Of the bar form only. */
     chartHeight?: number;
   };
 
@@ -37,7 +39,7 @@ export function ActivityGraph({
   lineColor = background.primary.default,
   barColors,
   formatYLabel = formatYTick,
-  chartHeight = 220,
+  chartHeight = FULL_HEIGHT,
   ...options
 }: Props) {
   if (!data?.length) return null;
@@ -47,11 +49,12 @@ export function ActivityGraph({
     columns.map(({ value }) => value),
     options,
   );
-  const heightOf = (value: number) => shareOf(value) * (chartHeight - PLOT_TOP - LABEL_BAND);
+  const height = variant === "bar" ? chartHeight : FULL_HEIGHT;
+  const heightOf = (value: number) => shareOf(value) * (height - PLOT_TOP - LABEL_BAND);
   const plot = { columns, heightOf, unit, color: lineColor };
 
   const chart = (
-    <View style={[styles.chart, { height: chartHeight }]}>
+    <View style={[styles.chart, { height }]}>
       <View aria-hidden style={styles.grid}>
         {ticks.map((tick) => (
           <Row key={tick} gap={0} style={styles.gridRow}>

@@ -26,6 +26,23 @@ function curveThrough(spots: Spot[]) {
   return steps.join(" ");
 }
 
+/** The area under the curve, fading towards the baseline. */
+function renderFillDecorator(spots: Spot[], baseline: number, color: string) {
+  const [first, second] = spots;
+  if (!first || !second) return null;
+  return (
+    <>
+      <Defs>
+        <LinearGradient id="activity-fill" x1="0" y1="0" x2="0" y2="1">
+          <Stop offset={0} stopColor={color} stopOpacity={0.25} />
+          <Stop offset={0.9555} stopColor={color} stopOpacity={0} />
+        </LinearGradient>
+      </Defs>
+      <Path d={`${curveThrough(spots)} V${baseline} H${first.x} Z`} fill="url(#activity-fill)" />
+    </>
+  );
+}
+
 export function LinePlot({ columns, heightOf, color, unit }: PlotProps) {
   const { width, height, onLayout } = useSize();
   const [selected, setSelected] = useState(-1);
@@ -36,21 +53,14 @@ export function LinePlot({ columns, heightOf, color, unit }: PlotProps) {
     x: step * (index + 0.5),
     y: baseline - heightOf(column.value),
   }));
-  const curve = curveThrough(spots);
   const chosen = spots[selected];
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
       <View onLayout={onLayout} style={[styles.plot, { minWidth: columns.length * COLUMN_WIDTH }]}>
         <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
-          <Defs>
-            <LinearGradient id="activity-fill" x1="0" y1="0" x2="0" y2="1">
-              <Stop offset={0} stopColor={color} stopOpacity={0.25} />
-              <Stop offset={0.9555} stopColor={color} stopOpacity={0} />
-            </LinearGradient>
-          </Defs>
-          <Path d={`${curve} V${baseline} H${step / 2} Z`} fill="url(#activity-fill)" />
-          <Path d={curve} fill="none" stroke={color} strokeWidth={2} />
+          {renderFillDecorator(spots, baseline, color)}
+          <Path d={curveThrough(spots)} fill="none" stroke={color} strokeWidth={2} />
         </Svg>
         {columns.map((column, index) => (
           <PlotColumn key={index} column={column} unit={unit} selected={false} onPress={() => setSelected(index)}>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { RefreshControl } from "react-native";
 
 import { storage } from "@platform/storage";
 import type { Member } from "@sandbox/fitness/member";
@@ -48,7 +49,7 @@ test("a refused summary can be asked for again, and a card opens its detail for 
   ]);
 });
 
-test("a brand that is linked through the web refreshes without failing", async () => {
+test("a brand that is linked through the web fails to refresh only when its reloads do", async () => {
   changeMember({
     wearables: [
       { id: 1, slug: "stridewell", isActive: true, lastSyncedAt: new Date(Date.now() - 7_300_000).toISOString() },
@@ -59,6 +60,24 @@ test("a brand that is linked through the web refreshes without failing", async (
   expect(screen.getByText("Syncing…")).toBeOnTheScreen();
   await screen.findByText("Last synced 2h ago");
   expect(sandbox.requestsTo(HOME)).toHaveLength(3);
+
+  sandbox.faults = [{ match: HOME, mode: "drop" }];
+  await press("Refresh data");
+  await screen.findByText("Sync failed");
+  expect(screen.getByText("2 meals logged")).toBeOnTheScreen();
+});
+
+test("a pull joins the sync that is under way, and a day picked meanwhile stays", async () => {
+  await open();
+  await screen.findByText("2 meals logged");
+  const refresh = screen.getByText("Refresh data");
+  await act(async () => [refresh, refresh].forEach((button) => fireEvent.press(button)));
+  await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
+  await waitFor(() => expect(sandbox.requestsTo(HOME)).toHaveLength(2));
+  await pickDay(1);
+  await screen.findByText("Last synced just now");
+  expect(screen.getByText("3 meals logged")).toBeOnTheScreen();
+  expect(sandbox.requestsTo(HOME)).toHaveLength(4);
 });
 
 test("a user without a profile sets one up first, and is toured afterwards", async () => {

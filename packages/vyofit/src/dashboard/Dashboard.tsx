@@ -4,12 +4,12 @@ import { StyleSheet, View, useWindowDimensions } from "react-native";
 import Animated from "react-native-reanimated";
 import { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
-import { Skeleton } from "@foundation/pulse/Skeleton";
 import { useRefocus } from "@foundation/screen/useRefocus";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { PullControl } from "@platform/scrolling/PullControl";
 
 import { AskRuviPill } from "../coach/pill/AskRuviPill";
+import { SkeletonPulse } from "../metrics/SkeletonPulse";
 import { SOMETHING_WENT_WRONG } from "../shared-core/api/replies";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
 import { background, content } from "../shared-core/tokens/FitColors";
@@ -29,15 +29,24 @@ import { TourOverlay } from "./tour/TourOverlay";
 import { resetTour, useTourManager } from "./tour/useTourManager";
 import { useDashboardHealthSummary } from "./useDashboardHealthSummary";
 
+const TOUR_KEY = "fit-dashboard-v1";
+
 export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
   const [date, setDate] = useState(() => new Date());
-  const { dashboardData: summary, isLoading, wearable, refetch } = useDashboardHealthSummary(date);
+  const {
+    dashboardData: summary,
+    isLoading,
+    profileSetupRequired,
+    wearable,
+    refetch,
+  } = useDashboardHealthSummary(date);
   const manualSync = useManualSync({ wearable, refetch });
   const { navigateToCamera } = useNavigateToCamera();
   const isConnected = Boolean(wearable?.is_connected);
   const isShown = useScreenFocused() && summary !== undefined;
-  const needsProfile = isShown && !summary.isProfileSetup;
+  const needsProfile = isShown && profileSetupRequired;
   const isTouring = useTourManager({
+    tourKey: TOUR_KEY,
     steps: isConnected ? TOUR_STEPS_CONNECTED : TOUR_STEPS_NOT_CONNECTED,
     ready: isShown && !needsProfile,
   });
@@ -47,11 +56,12 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
   const scroller = useRef<Animated.ScrollView>(null);
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  const isSyncing = manualSync.status === "syncing";
   const [wasPulled, setWasPulled] = useState(false);
-  if (wasPulled && !manualSync.isSyncing) setWasPulled(false);
+  if (wasPulled && !isSyncing) setWasPulled(false);
 
   function pullToSync() {
-    setWasPulled(!manualSync.isSyncing);
+    setWasPulled(!isSyncing);
     manualSync.sync();
   }
 
@@ -62,7 +72,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
 
   useEffect(() => {
     if (!needsProfile) return;
-    resetTour();
+    resetTour(TOUR_KEY);
     navigation.replace("ProfileSetup");
   }, [needsProfile, navigation]);
 
@@ -91,9 +101,9 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
             ]}
           >
             {isLoading && (
-              <Skeleton repeat={6} pulse={{ from: 0.4 }} style={styles.cards}>
+              <SkeletonPulse repeat={6} style={styles.cards}>
                 <HealthCardSkeleton />
-              </Skeleton>
+              </SkeletonPulse>
             )}
             {summary && <GoalsSummarySection summary={summary} />}
             {summary && <HealthCards summary={summary} date={date} />}
@@ -110,7 +120,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
           date={date}
           onDateChange={setDate}
           isLoading={isLoading}
-          onScanPress={navigateToCamera}
+          handleScanPress={navigateToCamera}
           manualSync={isConnected ? manualSync : undefined}
           scrollY={scrollY}
           onLayout={onHeaderLayout}

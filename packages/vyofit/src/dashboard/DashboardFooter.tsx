@@ -1,4 +1,3 @@
-import Plus from "lucide-react-native/icons/plus";
 import Watch from "lucide-react-native/icons/watch";
 import { StyleSheet } from "react-native";
 
@@ -7,7 +6,7 @@ import { Touchable } from "@foundation/press/Touchable";
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
 import { background, content } from "../shared-core/tokens/FitColors";
-import { FitButton } from "../shared-core/ui/FitButton";
+import { CtaButton } from "../shared-core/ui/CtaButton";
 import { Caption, FitText } from "../shared-core/ui/FitText";
 import { Disc, Row, cardStyle } from "../shared-core/ui/layout";
 import { Section } from "../shared-core/ui/Section";
@@ -32,18 +31,12 @@ export function DashboardFooter({ summary }: { summary: FitHomeSummary | undefin
   return (
     <>
       <TourTarget id="manage-cards">
-        <FitButton look="outline" iconBefore={Plus} onPress={manageCards}>
-          Manage Health Cards
-        </FitButton>
+        <CtaButton buttonText="Manage Health Cards" onPress={manageCards} />
       </TourTarget>
       {wearable?.is_connected ? (
         <ConnectedDeviceItem badgeText={wearable.device_name || "Connected"} onPress={manageWearables} />
       ) : (
-        wearablesCount > 0 && (
-          <FitButton look="outline" onPress={manageWearables}>
-            Manage Wearable
-          </FitButton>
-        )
+        wearablesCount > 0 && <CtaButton buttonText="Manage Wearable" showPlusIcon={false} onPress={manageWearables} />
       )}
     </>
   );

@@ -1,68 +1,63 @@
-import dayjs from "dayjs";
 import { useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
 import { background, content, stroke } from "../shared-core/tokens/FitColors";
-import { Caption, FitText } from "../shared-core/ui/FitText";
+import { FitText } from "../shared-core/ui/FitText";
 import { useSize } from "../shared-core/ui/useSize";
-import { DATE_OPTIONS, type DateOption, useDateSelectionStore } from "./useDateSelectionStore";
 
-/** The pills of the shared day choice, and the day itself when no pill stands for it. */
-export function DateSelector() {
-  const { selectedDay, customDate, setSelectedDay } = useDateSelectionStore();
+type Props<Option> = { data: readonly Option[]; selectedValue: string; onSelect: (option: Option) => void };
+
+/** A row of pills that keeps the chosen one in its middle. */
+export function DateSelector<Option extends string>({ data, selectedValue, onSelect }: Props<Option>) {
   const row = useRef<ScrollView>(null);
   const { width, onLayout } = useSize();
-  const [middles, setMiddles] = useState<Partial<Record<DateOption, number>>>({});
-  const middle = selectedDay && middles[selectedDay];
+  const [middles, setMiddles] = useState<Partial<Record<string, number>>>({});
+  const middle = middles[selectedValue];
 
   useEffect(() => {
     if (middle && width > 0) row.current?.scrollTo({ x: Math.max(0, middle - width / 2) });
   }, [middle, width]);
 
   return (
-    <View style={styles.block}>
-      <ScrollView
-        ref={row}
-        horizontal
-        role="radiogroup"
-        aria-label="Period"
-        showsHorizontalScrollIndicator={false}
-        onLayout={onLayout}
-        style={styles.frame}
-        contentContainerStyle={styles.pills}
-      >
-        {DATE_OPTIONS.map((option) => {
-          const checked = option === selectedDay;
-          return (
-            <Touchable
-              key={option}
-              role="radio"
-              checked={checked}
-              onPress={() => setSelectedDay(option)}
-              onLayout={({ nativeEvent: { layout } }) =>
-                setMiddles((known) => ({ ...known, [option]: layout.x + layout.width / 2 }))
-              }
-              style={[styles.pill, checked && styles.chosen]}
+    <ScrollView
+      ref={row}
+      horizontal
+      role="radiogroup"
+      aria-label="Period"
+      showsHorizontalScrollIndicator={false}
+      onLayout={onLayout}
+      style={styles.frame}
+      contentContainerStyle={styles.pills}
+    >
+      {data.map((option) => {
+        const checked = option === selectedValue;
+        return (
+          <Touchable
+            key={option}
+            role="radio"
+            checked={checked}
+            onPress={() => onSelect(option)}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setMiddles((known) => ({ ...known, [option]: layout.x + layout.width / 2 }))
+            }
+            style={[styles.pill, checked && styles.chosen]}
+          >
+            <FitText
+              variant={checked ? "body3Medium" : "body3Regular"}
+              color={checked ? content.accent.emphasis : content.gray.default}
             >
-              <FitText
-                variant={checked ? "body3Medium" : "body3Regular"}
-                color={checked ? content.accent.emphasis : content.gray.default}
-              >
-                {option}
-              </FitText>
-            </Touchable>
-          );
-        })}
-      </ScrollView>
-      {customDate && <Caption align="center">Viewing data for {dayjs(customDate).format("ddd, MMM D")}</Caption>}
-    </View>
+              {option}
+            </FitText>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 10, paddingHorizontal: 16, paddingBottom: 8 },
   frame: {
     flexGrow: 0,
     borderRadius: 30,

@@ -14,23 +14,23 @@ import { Fill, Row } from "../shared-core/ui/layout";
 import type { LoggedMealSummary } from "./model";
 
 type Props = {
-  meal: LoggedMealSummary;
+  item: LoggedMealSummary;
   /** Reports the press, before the meal opens. */
   onOpen: () => void;
   titleLines?: number;
-  style?: StyleProp<ViewStyle>;
+  customStyle?: StyleProp<ViewStyle>;
 };
 
-export function MealCard({ meal: { id, title, image, date, time, kcal }, onOpen, titleLines, style }: Props) {
+export function MealCard({ item: { id, title, image, date, time, kcal }, onOpen, titleLines, customStyle }: Props) {
   const navigation = useFitNavigation();
 
-  function open() {
+  function handleExplorePress() {
     onOpen();
     navigation.navigate("Nutrients", { dishId: toDishId(id) });
   }
 
   return (
-    <View style={[styles.card, style]}>
+    <View style={[styles.card, customStyle]}>
       <Picture source={image} recyclingKey={String(id)} contentFit="cover" style={styles.photo} />
       <Fill gap={6}>
         <FitText variant="body2SemiBold" color={content.gray.emphasis} numberOfLines={titleLines}>
@@ -41,7 +41,7 @@ export function MealCard({ meal: { id, title, image, date, time, kcal }, onOpen,
           <Flame size={18} color={content.accent.default} />
           <FitText>{kcal} calories</FitText>
         </Row>
-        <FitButton look="outline" icon={ArrowRight} onPress={open} style={styles.button}>
+        <FitButton look="outline" icon={ArrowRight} onPress={handleExplorePress} style={styles.button}>
           View Details
         </FitButton>
       </Fill>

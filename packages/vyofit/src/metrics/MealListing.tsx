@@ -12,7 +12,7 @@ import { FitHeader } from "../shared-core/ui/FitHeader";
 import { FitLoadFailure } from "../shared-core/ui/FitLoadFailure";
 import { FitScreen } from "../shared-core/ui/FitScreen";
 import { FitText } from "../shared-core/ui/FitText";
-import { DateSelector } from "./DateSelector";
+import { DayChoiceRow } from "./DayChoiceRow";
 import { MealCard } from "./MealCard";
 import { MealCardSkeleton } from "./NutritionSkeleton";
 import { useNutritionData } from "./useNutritionData";
@@ -44,12 +44,12 @@ export function MealListing({ navigation, route }: FitScreenProps<"MealListing">
   return (
     <FitScreen>
       <FitHeader title={TITLE} onBack={navigation.goBack} />
-      <DateSelector />
+      <DayChoiceRow />
       <FlashList
         data={data?.meals ?? []}
         keyExtractor={({ id }, index) => String(id ?? index)}
         renderItem={({ item }) => (
-          <MealCard meal={item} onOpen={() => logClick("button", "View Details", TITLE)} style={styles.tile} />
+          <MealCard item={item} onOpen={() => logClick("button", "View Details", TITLE)} customStyle={styles.tile} />
         )}
         ListEmptyComponent={insteadOfMeals()}
         maintainVisibleContentPosition={{ disabled: true }}

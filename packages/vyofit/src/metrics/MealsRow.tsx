@@ -10,18 +10,10 @@ import type { LoggedMealSummary } from "./model";
 
 export function MealsRow({ meals }: { meals: LoggedMealSummary[] }) {
   const navigation = useFitNavigation();
-  const width = 0.8 * useWindowDimensions().width;
 
   function viewAll() {
     logClick("CTA", "View All", "Nutrients Detail Screen");
     navigation.navigate("MealListing", { sourceOfAction: "View All" });
-  }
-
-  function reportOpening({ id }: LoggedMealSummary) {
-    logClick("button", "View details", "Nutrition Detail Screen");
-    logScreenView("Logged Meal Results", FitScreenViewCategories.Fit.LOGGED_MEAL_RESULTS, "View details", {
-      meal_id: id,
-    });
   }
 
   return (
@@ -40,12 +32,23 @@ export function MealsRow({ meals }: { meals: LoggedMealSummary[] }) {
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
         contentContainerStyle={styles.tiles}
-        renderItem={({ item }) => (
-          <MealCard meal={item} titleLines={2} onOpen={() => reportOpening(item)} style={[styles.tile, { width }]} />
-        )}
+        renderItem={({ item }) => <NutrientMealCard item={item} />}
       />
     </Section>
   );
+}
+
+function NutrientMealCard({ item }: { item: LoggedMealSummary }) {
+  const width = 0.8 * useWindowDimensions().width;
+
+  function reportOpening() {
+    logClick("button", "View details", "Nutrition Detail Screen");
+    logScreenView("Logged Meal Results", FitScreenViewCategories.Fit.LOGGED_MEAL_RESULTS, "View details", {
+      meal_id: item.id,
+    });
+  }
+
+  return <MealCard item={item} titleLines={2} onOpen={reportOpening} customStyle={[styles.tile, { width }]} />;
 }
 
 const styles = StyleSheet.create({

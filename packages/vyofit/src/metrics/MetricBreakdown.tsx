@@ -16,14 +16,10 @@ function tileWidth(room: number) {
   return room >= 260 ? (room - GAP) / 2 : room;
 }
 
+type Props = { type: string; detail: HealthCardDetail };
+
 /** The detail of every card but nutrition: its scores, its figures and its chart. */
-export function MetricBreakdown({
-  type,
-  detail: { scores, items, graph, progress },
-}: {
-  type: string;
-  detail: HealthCardDetail;
-}) {
+export function MetricBreakdown({ type, detail: { scores, items, graph, progress } }: Props) {
   const choice = useDateSelectionStore();
   // Rounded down, lest a row's last tile wrap.
   const width = Math.floor(tileWidth(useWindowDimensions().width - 32));

@@ -11,7 +11,7 @@ import { background } from "../shared-core/tokens/FitColors";
 import { FitHeader } from "../shared-core/ui/FitHeader";
 import { FitLoadFailure } from "../shared-core/ui/FitLoadFailure";
 import { FitScreen, ScrollBody } from "../shared-core/ui/FitScreen";
-import { DateSelector } from "./DateSelector";
+import { DayChoiceRow } from "./DayChoiceRow";
 import { MealsRow } from "./MealsRow";
 import { MetricBreakdown } from "./MetricBreakdown";
 import { NutritionBreakdown } from "./NutritionBreakdown";
@@ -91,7 +91,7 @@ function CardDetail({ type, selectedDate }: { type: string; selectedDate: string
 
   return (
     <>
-      <DateSelector />
+      <DayChoiceRow />
       <ScrollBody gap={24}>{body()}</ScrollBody>
     </>
   );

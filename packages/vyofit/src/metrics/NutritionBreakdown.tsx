@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { LEGEND_COLORS, MACROS, type Macro } from "../charts/macros";
+import { LEGEND_COLORS, MACROS } from "../charts/macros";
 import type { Figures, NutrientEntry } from "../meals/model";
 import { formatKcal, formatWeight, leadingNumber } from "../shared-core/format/numbers";
 import { capitalizeFirst } from "../shared-core/format/texts";
@@ -9,6 +9,20 @@ import { FitText } from "../shared-core/ui/FitText";
 import { Card, Disc, Row } from "../shared-core/ui/layout";
 import { Section } from "../shared-core/ui/Section";
 import { CollapsibleSectionList } from "./CollapsibleSectionList";
+
+interface MacroEntry {
+  label: string;
+  /** In grams. */
+  value: number;
+  color: string;
+}
+
+const createMacroData = (figures: Figures) =>
+  MACROS.map((macro): MacroEntry => ({
+    label: capitalizeFirst(macro),
+    value: leadingNumber(figures[macro]),
+    color: LEGEND_COLORS[macro],
+  }));
 
 type Props = { caption: string; figures: Figures; nutrients: NutrientEntry[] | undefined };
 
@@ -23,8 +37,8 @@ export function NutritionBreakdown({ caption, figures, nutrients }: Props) {
           {caption}
         </FitText>
         <Row style={styles.macros}>
-          {MACROS.map((macro) => (
-            <MacroNutrientCircle key={macro} macro={macro} grams={leadingNumber(figures[macro])} />
+          {createMacroData(figures).map((entry) => (
+            <MacroNutrientCircle key={entry.label} data={entry} size={77} />
           ))}
         </Row>
       </Card>
@@ -37,15 +51,15 @@ export function NutritionBreakdown({ caption, figures, nutrients }: Props) {
   );
 }
 
-function MacroNutrientCircle({ macro, grams }: { macro: Macro; grams: number }) {
+function MacroNutrientCircle({ data: { label, value, color }, size }: { data: MacroEntry; size: number }) {
   return (
     <View accessible style={styles.macro}>
-      <Disc size={77} color={LEGEND_COLORS[macro]}>
+      <Disc size={size} color={color}>
         <FitText variant="h2SemiBold" color={content.gray.black}>
-          {formatWeight(grams)}
+          {formatWeight(value)}
         </FitText>
       </Disc>
-      <FitText color={content.gray.secondary}>{capitalizeFirst(macro)}</FitText>
+      <FitText color={content.gray.secondary}>{label}</FitText>
     </View>
   );
 }

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { Skeleton } from "@foundation/pulse/Skeleton";
-
 import { MACROS } from "../charts/macros";
 import { Bone } from "../shared-core/ui/Bone";
 import { Card, Fill, Row, cardStyle } from "../shared-core/ui/layout";
+import { SkeletonPulse } from "./SkeletonPulse";
 
 export function NutritionSkeleton() {
   return (
-    <Skeleton pulse={{ from: 0.4 }} style={styles.page}>
+    <SkeletonPulse style={styles.page}>
       <Card style={styles.summary}>
         <Bone width={140} height={35} />
         <Bone width={180} height={14} radius={4} />
@@ -23,7 +22,7 @@ export function NutritionSkeleton() {
       </Card>
       <Bone width={70} height={24} radius={4} />
       <MealCardSkeleton />
-    </Skeleton>
+    </SkeletonPulse>
   );
 }
 

@@ -12,11 +12,13 @@ function normalizeProgress(progress: ServerNumber) {
   return within(progress > 1 ? progress / 100 : progress, 0, 1);
 }
 
-export function SleepQualityBreakdown({ data }: { data: SleepStageRow[] | undefined }) {
+type Props = { title?: string; data: SleepStageRow[] | undefined };
+
+export function SleepQualityBreakdown({ title = "Sleep Quality Breakdown", data }: Props) {
   if (!data?.length) return null;
 
   return (
-    <Section title="Sleep Quality Breakdown">
+    <Section title={title}>
       <Card gap={16}>
         {data.map(({ label, value, progress }, index) => (
           <View key={index} accessible>

@@ -1,43 +1,69 @@
 import dayjs from "dayjs";
 import { create } from "zustand";
 
-import { formatDateForApi } from "../shared-core/format/dates";
+import { calculateDaysAgo, formatDateForApi } from "../shared-core/format/dates";
 
 export const DATE_OPTIONS = ["Last 30 Days", "Last 7 Days", "Yesterday", "Today"] as const;
 export type DateOption = (typeof DATE_OPTIONS)[number];
 
-/** One of the fixed choices, or else a day as "YYYY-MM-DD". */
 export interface DayChoice {
-  selectedDay: DateOption | undefined;
+  /** Empty for a custom day, and until something is chosen. */
+  selectedDay: DateOption | "";
+  /** False while a custom day applies. */
+  showDateSelector: boolean;
+  /** The caption of a custom day. */
+  viewingDateText: string;
+  selectedDate: Date | undefined;
+  /** As "YYYY-MM-DD". */
   customDate: string | undefined;
 }
 
 interface Actions {
+  updateState: (fields: Partial<DayChoice>) => void;
   setSelectedDay: (day: DateOption) => void;
-  setSelectedDate: (date: Date) => void;
+  setShowDateSelector: (showDateSelector: boolean) => void;
+  setViewingDateText: (viewingDateText: string) => void;
+  setSelectedDate: (date?: Date) => void;
   resetState: () => void;
 }
 
-const fixed = (selectedDay: DateOption): DayChoice => ({ selectedDay, customDate: undefined });
-const yesterday = () => dayjs().subtract(1, "day");
+const NO_CHOICE: DayChoice = {
+  selectedDay: "",
+  showDateSelector: true,
+  viewingDateText: "",
+  selectedDate: undefined,
+  customDate: undefined,
+};
 
-function choiceOf(date: Date): DayChoice {
-  if (!dayjs(date).isValid() || dayjs().isSame(date, "day")) return fixed("Today");
-  if (yesterday().isSame(date, "day")) return fixed("Yesterday");
-  return { selectedDay: undefined, customDate: formatDateForApi(date) };
+function choiceOf(selectedDate: Date | undefined): DayChoice {
+  if (!selectedDate || !dayjs(selectedDate).isValid()) return NO_CHOICE;
+  const daysAgo = calculateDaysAgo(selectedDate);
+  if (daysAgo === 0) return { ...NO_CHOICE, selectedDate, selectedDay: "Today" };
+  if (daysAgo === 1) return { ...NO_CHOICE, selectedDate, selectedDay: "Yesterday" };
+  return {
+    selectedDay: "",
+    showDateSelector: false,
+    viewingDateText: `Viewing data for ${dayjs(selectedDate).format("ddd, MMM D")}`,
+    selectedDate,
+    customDate: formatDateForApi(selectedDate),
+  };
 }
 
 /** The day or range that the metric detail and the list of meals both show. */
 export const useDateSelectionStore = create<DayChoice & Actions>((set) => ({
-  ...fixed("Today"),
-  setSelectedDay: (day) => set(fixed(day)),
+  ...NO_CHOICE,
+  updateState: (fields) => set(fields),
+  setSelectedDay: (selectedDay) => set({ selectedDay, customDate: undefined }),
+  setShowDateSelector: (showDateSelector) => set({ showDateSelector }),
+  setViewingDateText: (viewingDateText) => set({ viewingDateText }),
   setSelectedDate: (date) => set(choiceOf(date)),
-  resetState: () => set(fixed("Today")),
+  resetState: () => set(NO_CHOICE),
 }));
 
-/** What a request says for a choice. */
+/** What a request says for a choice: nothing until one is made. */
 export function periodOf({ selectedDay, customDate }: DayChoice): { daysAgo?: number; date?: string } {
   if (selectedDay === "Last 30 Days") return { daysAgo: 30 };
   if (selectedDay === "Last 7 Days") return { daysAgo: 7 };
-  return { date: customDate ?? formatDateForApi(selectedDay === "Yesterday" ? yesterday().toDate() : new Date()) };
+  if (selectedDay === "Yesterday") return { date: formatDateForApi(dayjs().subtract(1, "day").toDate()) };
+  return { date: selectedDay === "Today" ? formatDateForApi(new Date()) : customDate };
 }

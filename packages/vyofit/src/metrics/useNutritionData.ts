@@ -10,10 +10,12 @@ import { periodOf, useDateSelectionStore } from "./useDateSelectionStore";
 /** The detail of one kind of health card, for the chosen day or range. */
 export function useNutritionData(cardType: string) {
   const { daysAgo, date } = periodOf(useDateSelectionStore());
+  const isChosen = Boolean(daysAgo ?? date);
 
-  return useLoad(
+  const load = useLoad(
     async () => dataOf(await http.get<HealthCardDetail>(API_ENDPOINTS.NUTRITIONS(daysAgo, cardType, date))),
     [cardType, daysAgo, date],
-    { onError: toastFailure({ fallback: "Failed to fetch nutrition data" }) },
+    { enabled: isChosen, onError: toastFailure({ fallback: "Failed to fetch nutrition data" }) },
   );
+  return { ...load, loading: load.loading || !isChosen };
 }

@@ -1,23 +1,22 @@
 import type { LucideIcon } from "lucide-react-native";
-import Heart from "lucide-react-native/icons/heart";
 import Plus from "lucide-react-native/icons/plus";
-import Route from "lucide-react-native/icons/route";
 import Watch from "lucide-react-native/icons/watch";
-import { ScrollView, StyleSheet, View, useWindowDimensions } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { AnimatedCircularProgress } from "../../charts/AnimatedCircularProgress";
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
-import { background, content } from "../../shared-core/tokens/FitColors";
-import { Caption, FitText } from "../../shared-core/ui/FitText";
+import { content } from "../../shared-core/tokens/FitColors";
+import { FitText } from "../../shared-core/ui/FitText";
 import { Fill, Row } from "../../shared-core/ui/layout";
 import { TextAction } from "../../shared-core/ui/Section";
 import type { MetricEntry, MetricItem } from "../model";
 import { TourTarget } from "../tour/TourTarget";
 import { getIconSource } from "./getIconSource";
 import { HealthCard } from "./HealthCard";
+import { MetricGrid } from "./MetricGrid";
 
 const INK = content.primary.default;
 
@@ -78,31 +77,6 @@ function ActivityMetric({ Icon, label, value }: MetricItem & { Icon: LucideIcon 
   );
 }
 
-function MetricGrid({ data }: { data: MetricItem[] }) {
-  const width = (useWindowDimensions().width - 66) / 2.2;
-
-  return (
-    <ScrollView
-      horizontal
-      tabIndex={0}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[styles.grid, data.length > 1 && styles.centred]}
-    >
-      {data.map(({ label, value, icon }, index) => (
-        <View key={index} accessible style={[styles.tile, { width }]}>
-          <Caption numberOfLines={1}>{label}</Caption>
-          <Row>
-            {icon === "noun_heart_rate" ? <Heart size={24} color={INK} /> : <Route size={24} color={INK} />}
-            <FitText variant="body1SemiBold" color={content.gray.emphasis} numberOfLines={1}>
-              {value ?? "-"}
-            </FitText>
-          </Row>
-        </View>
-      ))}
-    </ScrollView>
-  );
-}
-
 function WearableConnectPlaceholder({ onConnectPress }: { onConnectPress: () => void }) {
   return (
     <View style={styles.placeholder}>
@@ -122,16 +96,6 @@ function WearableConnectPlaceholder({ onConnectPress }: { onConnectPress: () => 
 const styles = StyleSheet.create({
   body: { padding: 16 },
   metric: { gap: 4 },
-  grid: { flexGrow: 1, gap: 9, paddingHorizontal: 16, paddingBottom: 16 },
-  centred: { justifyContent: "center" },
-  tile: {
-    minHeight: 81,
-    justifyContent: "center",
-    gap: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: background.gray.secondary,
-  },
   placeholder: { height: 212, alignItems: "center", justifyContent: "center" },
   pill: {
     height: 44,

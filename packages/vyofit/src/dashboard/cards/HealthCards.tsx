@@ -1,7 +1,7 @@
 import { useDateSelectionStore } from "../../metrics/useDateSelectionStore";
 import { FitScreenViewCategories, logClick, logScreenView } from "../../shared-core/analytics";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
-import { type FitHomeSummary, type MetricEntry, metricOf } from "../model";
+import { type FitHomeSummary, type HealthCardEntry, type MetricEntry, metricOf } from "../model";
 import { TourTarget } from "../tour/TourTarget";
 import { useConnectWearable } from "../useConnectWearable";
 import { ActivityCard } from "./ActivityCard";
@@ -21,7 +21,7 @@ export function HealthCards({ summary, date }: { summary: FitHomeSummary; date: 
   const navigation = useFitNavigation();
   const connectWearable = useConnectWearable(summary);
 
-  function openDetail({ title, slug = "" }: Pick<MetricEntry, "title" | "slug">) {
+  function handleCardPress({ title, slug = "" }: Pick<MetricEntry, "title" | "slug">) {
     logClick("card", CARD_LABELS.get(slug), "landing", "Fit Screen");
     // Chosen already here, so that the first request of the detail is for this day.
     useDateSelectionStore.getState().setSelectedDate(date);
@@ -34,13 +34,13 @@ export function HealthCards({ summary, date }: { summary: FitHomeSummary; date: 
     navigation.navigate("BrandSelection", { title: "Activity Metrics", showAddRemoveIcon: true, isMetricMode: true });
   }
 
-  return summary.healthCards?.map((entry, index) => {
+  function renderMetricCard(entry: HealthCardEntry, index: number) {
     const { nutritions } = entry;
     if (nutritions) {
       return (
         <TourTarget key={index} id="scan-meal">
           {nutritions.meals_count > 0 ? (
-            <NutritionCard data={nutritions} selectedDate={date} onCardPress={() => openDetail(nutritions)} />
+            <NutritionCard data={nutritions} selectedDate={date} onCardPress={() => handleCardPress(nutritions)} />
           ) : (
             <DefaultNutritionCard data={nutritions} />
           )}
@@ -53,11 +53,13 @@ export function HealthCards({ summary, date }: { summary: FitHomeSummary; date: 
         <ActivityCard
           key={index}
           card={card}
-          onCardPress={() => openDetail(card)}
+          onCardPress={() => handleCardPress(card)}
           onConnectPress={connectWearable}
           onMetricButtonPressed={addMetric}
         />
       )
     );
-  });
+  }
+
+  return summary.healthCards?.map(renderMetricCard);
 }

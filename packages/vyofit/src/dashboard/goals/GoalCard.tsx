@@ -7,7 +7,7 @@ import { Arc, Ring, circumferenceOf } from "../../charts/Ring";
 import { content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Fill, Row, cardStyle } from "../../shared-core/ui/layout";
-import type { GoalCardData } from "./goalCards";
+import type { GoalCardData } from "./useGoalCards";
 
 const RING = { size: 57, strokeWidth: 5 };
 

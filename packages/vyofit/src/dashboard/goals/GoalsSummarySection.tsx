@@ -18,7 +18,7 @@ import type { FitHomeSummary } from "../model";
 import { TourTarget } from "../tour/TourTarget";
 import { useConnectWearable } from "../useConnectWearable";
 import { GoalCard } from "./GoalCard";
-import { goalCardsOf, recordOf } from "./goalCards";
+import { recordOf, useGoalCards } from "./useGoalCards";
 
 const fadeIn = () => withTiming(1, { duration: 100 });
 
@@ -28,12 +28,12 @@ export function GoalsSummarySection({ summary }: { summary: FitHomeSummary }) {
   const connectWearable = useConnectWearable(summary);
   const opacity = useAnimation(0, fadeIn);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  const active = goals?.active_goals ?? [];
-  const cards = goalCardsOf(active);
+  const { cards } = useGoalCards({ goals: goals?.active_goals });
+  const allGoals = [goals?.active_goals ?? [], goals?.goals ?? []].flat();
   const isConnected = Boolean(wearable?.is_connected);
   const manageGoals = () => navigation.navigate("ManageGoals");
 
-  if (cards.length === 0) return <NoGoals allGoals={[...active, ...(goals?.goals ?? [])]} onAdd={manageGoals} />;
+  if (cards.length === 0) return <NoGoals allGoals={allGoals} onAdd={manageGoals} />;
 
   return (
     <TourTarget id="goals-section" style={styles.section}>

@@ -12,14 +12,14 @@ import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Row } from "../../shared-core/ui/layout";
 import { useSize } from "../../shared-core/ui/useSize";
 import { SyncNowButton } from "../sync/SyncNowButton";
-import { useManualSync } from "../sync/useManualSync";
+import type { useManualSync } from "../sync/useManualSync";
 import { WeekStrip } from "./WeekStrip";
 
 const WHITE = content.gray.white;
 
 type Props = ComponentProps<typeof WeekStrip> & {
   isLoading: boolean;
-  onScanPress: () => void;
+  handleScanPress: () => void;
   /** Only with a connected wearable. */
   manualSync?: ReturnType<typeof useManualSync>;
   scrollY: SharedValue<number>;
@@ -27,7 +27,7 @@ type Props = ComponentProps<typeof WeekStrip> & {
 };
 
 /** Lies over the dashboard. Its title scrolls away, and the row of days stays. */
-export function FitDashboardHeader({ isLoading, onScanPress, manualSync, scrollY, onLayout, ...week }: Props) {
+export function FitDashboardHeader({ isLoading, handleScanPress, manualSync, scrollY, onLayout, ...week }: Props) {
   const { height: collapseDistance, onLayout: onTitleLayout } = useSize();
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: -Math.min(Math.max(scrollY.get(), 0), collapseDistance) }],
@@ -38,7 +38,7 @@ export function FitDashboardHeader({ isLoading, onScanPress, manualSync, scrollY
 
   function scanMeal() {
     logClick("button", "Scan Meal", "Fit Home");
-    onScanPress();
+    handleScanPress();
   }
 
   return (
@@ -48,7 +48,7 @@ export function FitDashboardHeader({ isLoading, onScanPress, manualSync, scrollY
           <FitText role="heading" variant="h1SemiBold" color={WHITE}>
             Fit by Heliva
           </FitText>
-          {manualSync && <SyncNowButton isSyncing={manualSync.isSyncing} onPress={manualSync.sync} />}
+          {manualSync && <SyncNowButton status={manualSync.status} label="Refresh data" onPress={manualSync.sync} />}
         </Row>
         <Row spread>
           <FitText color={WHITE}>Track it. Improve it. Own it.</FitText>

@@ -1,4 +1,4 @@
-import RefreshCw from "lucide-react-native/icons/refresh-cw";
+import AutorenewIcon from "lucide-react-native/icons/refresh-cw";
 import { StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
 import { Easing, useAnimatedStyle, withRepeat, withTiming } from "react-native-reanimated";
@@ -8,21 +8,23 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { Caption } from "../../shared-core/ui/FitText";
+import type { SyncStatus } from "./useManualSync";
 
 const spin = () => withRepeat(withTiming(360, { duration: 900, easing: Easing.linear }), -1);
 const rest = () => 0;
 
-export function SyncNowButton({ isSyncing, onPress }: { isSyncing: boolean; onPress: () => void }) {
+export function SyncNowButton({ status, label, onPress }: { status: SyncStatus; label: string; onPress: () => void }) {
+  const isSyncing = status === "syncing";
   const angle = useAnimation(0, isSyncing ? spin : rest);
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
 
   return (
     <Touchable disabled={isSyncing} aria-busy={isSyncing} onPress={() => onPress()} style={styles.pill}>
       <Animated.View style={turn}>
-        <RefreshCw size={14} color={content.primary.default} />
+        <AutorenewIcon size={14} color={content.primary.default} />
       </Animated.View>
       <Caption variant="captionMedium" color={content.primary.default} numberOfLines={1}>
-        Refresh data
+        {label}
       </Caption>
     </Touchable>
   );

@@ -17,6 +17,8 @@ const SETTLE_MS = 2000;
 
 const readStoredSyncTime = async () => Number(await storage.getItem(STORAGE_KEYS.HEALTH_LAST_SYNCED_AT)) || null;
 
+export type SyncStatus = "idle" | "syncing" | "error";
+
 interface Options {
   wearable: WearableSummary | undefined;
   refetch: (silent?: boolean) => Promise<WearableSummary | null | undefined>;
@@ -24,7 +26,7 @@ interface Options {
 
 export function useManualSync({ wearable, refetch }: Options) {
   const now = useNow(CLOCK_TICK_MS);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [lastStatus, setLastStatus] = useState<SyncStatus>("idle");
   const isShown = useRef(true);
   const phoneSyncedAt = useLoad(readStoredSyncTime, []);
 
@@ -35,27 +37,31 @@ export function useManualSync({ wearable, refetch }: Options) {
 
   async function syncAndReload() {
     const hasSynced = await vyoFit.syncHealthData(wearable, true);
-    if (isShown.current) await refetch();
+    const first = isShown.current && (await refetch());
     await pause(SETTLE_MS);
-    if (isShown.current) await refetch(true);
-    // A brand that is linked through the web delivers to the server by itself.
-    const hasFailed = !hasSynced && wearable !== undefined && isSyncable(wearable);
-    return { hasFailed, syncedAt: (await readStoredSyncTime()) ?? Date.now() };
+    const second = isShown.current && (await refetch(true));
+    // A brand that is linked through the web delivers to the server by itself, so reloading is all there is to fail.
+    const hasWorked = wearable && isSyncable(wearable) ? hasSynced : Boolean(second || first);
+    return {
+      hasFailed: Boolean(wearable?.is_connected) && !hasWorked,
+      syncedAt: (await readStoredSyncTime()) ?? Date.now(),
+    };
   }
 
-  const { run: sync, busy: isSyncing } = useAction(syncAndReload, {
-    onSuccess(outcome) {
-      setHasFailed(outcome.hasFailed);
-      phoneSyncedAt.update(() => outcome.syncedAt);
+  const { run: sync, busy } = useAction(syncAndReload, {
+    onSuccess({ hasFailed, syncedAt }) {
+      setLastStatus(hasFailed ? "error" : "idle");
+      if (!hasFailed) phoneSyncedAt.update(() => syncedAt);
     },
-    onError: () => setHasFailed(true),
+    onError: () => setLastStatus("error"),
   });
+  const status: SyncStatus = busy ? "syncing" : lastStatus;
 
   function syncedLabel() {
-    if (isSyncing) return "Syncing…";
-    if (hasFailed) return "Sync failed";
+    if (status === "syncing") return "Syncing…";
+    if (status === "error") return "Sync failed";
     return formatSyncedLabel(parseSyncedAt(wearable?.last_synced) ?? phoneSyncedAt.data ?? null, now);
   }
 
-  return { sync, isSyncing, syncedLabel: syncedLabel() };
+  return { sync, status, syncedLabel: syncedLabel() };
 }

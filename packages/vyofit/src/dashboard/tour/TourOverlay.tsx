@@ -10,7 +10,7 @@ import { holeAround, offsetFor } from "./placement";
 import type { TourStep } from "./steps";
 import { targetOf } from "./TourTarget";
 import { TourTooltip } from "./TourTooltip";
-import { useTourStore } from "./useTourStore";
+import { selectCurrentStep, useTourStore } from "./useTourStore";
 
 const SCROLL_MS = 200;
 
@@ -24,8 +24,8 @@ const measure = (view: View) =>
 
 /** Covers the screen while the tour runs, and takes every touch. */
 export function TourOverlay({ scroller, contentTop, isDeviceConnected }: Props) {
-  const { steps, currentIndex, next, skip } = useTourStore();
-  const step = steps[currentIndex];
+  const { next, skip } = useTourStore();
+  const step = useTourStore(selectCurrentStep);
   const stageView = useRef<View>(null);
   const [lit, setLit] = useState<{ step: TourStep; hole: LayoutRectangle; stage: LayoutRectangle }>();
 
@@ -77,7 +77,7 @@ export function TourOverlay({ scroller, contentTop, isDeviceConnected }: Props) 
       {lit && lit.step === step && (
         <>
           <Dim hole={lit.hole} />
-          <TourTooltip {...lit} position={currentIndex + 1} total={steps.length} onAnswer={answer} />
+          <TourTooltip {...lit} onAnswer={answer} />
         </>
       )}
     </View>

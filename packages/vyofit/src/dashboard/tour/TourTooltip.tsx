@@ -1,6 +1,6 @@
 import { type LayoutRectangle, StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
-import { useAnimatedStyle, withTiming } from "react-native-reanimated";
+import { useAnimatedStyle, withSpring, withTiming } from "react-native-reanimated";
 
 import { useAnimation } from "@foundation/motion/useAnimation";
 
@@ -13,30 +13,32 @@ import { TextAction } from "../../shared-core/ui/Section";
 import { useSize } from "../../shared-core/ui/useSize";
 import { tooltipPlace } from "./placement";
 import type { TourStep } from "./steps";
+import { selectIsLastStep, useTourStore } from "./useTourStore";
 
 const appear = () => withTiming(1, { duration: 220 });
+const settle = () => withSpring(1, { damping: 22, stiffness: 520, mass: 1 });
 const wait = () => 0;
 
 type Props = {
   step: TourStep;
   hole: LayoutRectangle;
   stage: LayoutRectangle;
-  position: number;
-  total: number;
   /** Called with the text of the button that was pressed. */
   onAnswer: (text: string) => void;
 };
 
-export function TourTooltip({ step, hole, stage, position, total, onAnswer }: Props) {
+export function TourTooltip({ step, hole, stage, onAnswer }: Props) {
   const { height, onLayout } = useSize();
   const width = 0.58 * stage.width;
   // Its place depends on its height, so it shows only once that is known.
   const shown = useAnimation(0, height > 0 ? appear : wait);
+  const risen = useAnimation(0, height > 0 ? settle : wait);
   const entrance = useAnimatedStyle(() => ({
     opacity: shown.get(),
-    transform: [{ translateY: 8 * (1 - shown.get()) }],
+    transform: [{ translateY: 8 * (1 - risen.get()) }],
   }));
-  const isLast = position === total;
+  const { steps, currentIndex } = useTourStore();
+  const isLast = useTourStore(selectIsLastStep);
   const onward = isLast ? "Got it" : "Next";
 
   return (
@@ -54,7 +56,7 @@ export function TourTooltip({ step, hole, stage, position, total, onAnswer }: Pr
       <FitText color={content.gray.secondary}>{step.description}</FitText>
       <Row gap={12} style={styles.footer}>
         <Caption style={styles.counter}>
-          <Strong color={content.gray.emphasis}>{position}</Strong> / {total}
+          <Strong color={content.gray.emphasis}>{currentIndex + 1}</Strong> / {steps.length}
         </Caption>
         {!isLast && <TextAction onPress={() => onAnswer("Skip")}>Skip</TextAction>}
         <FitButton onPress={() => onAnswer(onward)} style={styles.onward}>

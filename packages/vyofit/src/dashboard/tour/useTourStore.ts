@@ -19,3 +19,7 @@ export const useTourStore = create<Tour>((set) => ({
   next: () => set(({ steps, currentIndex }) => (steps[currentIndex + 1] ? { currentIndex: currentIndex + 1 } : IDLE)),
   skip: () => set(IDLE),
 }));
+
+export const selectCurrentStep = ({ steps, currentIndex }: Tour) => steps[currentIndex];
+
+export const selectIsLastStep = ({ steps, currentIndex }: Tour) => currentIndex === steps.length - 1;

@@ -1,3 +1,5 @@
+import { useMemo } from "react";
+
 import {
   GOAL_FALLBACK_COLOR_RGB,
   GOAL_META,
@@ -16,7 +18,7 @@ export const recordOf = (goals: FitGoalRecord[], goalId: GoalId) =>
   goals.find(({ slug }) => SLUG_TO_GOAL_ID[slug] === goalId);
 
 /** A tile for each active goal that the app knows, in the goals' fixed order. */
-export function goalCardsOf(goals: FitGoalRecord[]) {
+function goalCardsOf(goals: FitGoalRecord[]) {
   const active = goals.filter(({ is_active }) => is_active);
   return GOAL_ORDER.flatMap((goalId) => {
     const record = recordOf(active, goalId);
@@ -38,3 +40,7 @@ export function goalCardsOf(goals: FitGoalRecord[]) {
     };
   });
 }
+
+/** The tiles are made once for each list of goals. */
+export const useGoalCards = ({ goals }: { goals: FitGoalRecord[] | undefined }) =>
+  useMemo(() => ({ cards: goalCardsOf(goals ?? []) }), [goals]);
