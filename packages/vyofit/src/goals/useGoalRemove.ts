@@ -1,12 +1,14 @@
 import { CommonActions } from "@react-navigation/native";
 
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { pause } from "@foundation/timing/pause";
 
 import { asCurrentUser } from "../shared-core/auth/asCurrentUser";
-import { useFitNavigation } from "../shared-core/navigation/fitParams";
+import type { useFitNavigation } from "../shared-core/navigation/fitParams";
 import { showSuccessToast, toastFailure } from "../shared-core/toasts/toastManager";
 import type { GoalId } from "./catalogue";
 import { REMOVE_FAILED } from "./failureTexts";
+import type { FitGoalRecord } from "./model";
 import { deleteGoal } from "./requests";
 import { useRecordId } from "./useRecordId";
 
@@ -14,28 +16,38 @@ const GOAL_SCREENS = new Set(["ManageGoals", "GoalDetail", "LoseWeightSetup"]);
 
 const toastRemoveFailure = toastFailure({ fallback: REMOVE_FAILED });
 
-/** Removes a goal and shows the goal list, leaving no screen of the goal to go back to. */
-export function useGoalRemove(goalId: GoalId, label: string, onError = toastRemoveFailure) {
-  const navigation = useFitNavigation();
+/** The buttons that remove lie over the tab bar, so their sheet must outlast a double tap. */
+const LEAST_REMOVAL_MS = 500;
+
+export const removeRecord = (recordId: FitGoalRecord["id"]) => Promise.all([deleteGoal(recordId), pause(LEAST_REMOVAL_MS)]);
+
+type Outcomes = { onRemoved: () => void; onError?: (failure: unknown) => void };
+
+export function useGoalRemove(goalId: GoalId, label: string, { onRemoved, onError = toastRemoveFailure }: Outcomes) {
   const getRecordId = useRecordId(goalId);
 
   async function remove() {
     const step = asCurrentUser();
-    await deleteGoal(await step(getRecordId()));
+    await removeRecord(await step(getRecordId()));
   }
 
-  function onRemoved() {
+  function onSuccess() {
     showSuccessToast(`${label} removed.`);
-    const { routes } = navigation.getState();
-    const kept = [
-      ...routes.filter(({ name }) => !GOAL_SCREENS.has(name)),
-      routes.find(({ name }) => name === "ManageGoals") ?? { name: "ManageGoals" },
-    ];
-    navigation.dispatch(
-      CommonActions.reset({ index: kept.length - 1, routes: kept.map((route) => ({ ...route, state: undefined })) }),
-    );
+    onRemoved();
   }
 
-  const { run: removeGoal, busy: removing } = useAwaitedAction(remove, { onSuccess: onRemoved, onError });
+  const { run: removeGoal, busy: removing } = useAwaitedAction(remove, { onSuccess, onError });
   return { removeGoal, removing, getRecordId };
+}
+
+/** Shows the goal list, leaving no screen of a removed goal to go back to. */
+export function returnToGoalList(navigation: ReturnType<typeof useFitNavigation>) {
+  const { routes } = navigation.getState();
+  const kept = [
+    ...routes.filter(({ name }) => !GOAL_SCREENS.has(name)),
+    routes.find(({ name }) => name === "ManageGoals") ?? { name: "ManageGoals" },
+  ];
+  navigation.dispatch(
+    CommonActions.reset({ index: kept.length - 1, routes: kept.map((route) => ({ ...route, state: undefined })) }),
+  );
 }

@@ -28,7 +28,7 @@ type Props = {
   onClose: () => void;
 };
 
-export function EditTargetsSheet({ isVisible, ...props }: Props & { isVisible: boolean }) {
+export function EditTargetsSheet({ isVisible, onClosed, ...props }: Props & { isVisible: boolean; onClosed: () => void }) {
   return (
     <CustomBottomSheet
       scrollable
@@ -37,6 +37,8 @@ export function EditTargetsSheet({ isVisible, ...props }: Props & { isVisible: b
       titleVisible={false}
       maxHeight="85%"
       onClose={props.onClose}
+      onClosed={onClosed}
+      dismissible={!props.removing}
       containerStyle={styles.content}
     >
       <Targets {...props} />

@@ -9,7 +9,7 @@ import { FitHeader } from "../../shared-core/ui/FitHeader";
 import { FitLoadFailure } from "../../shared-core/ui/FitLoadFailure";
 import { FitScreen, ScrollBody } from "../../shared-core/ui/FitScreen";
 import { GOAL_META, type GoalId } from "../catalogue";
-import { useGoalRemove } from "../useGoalRemove";
+import { returnToGoalList, useGoalRemove } from "../useGoalRemove";
 import { EditTargetsSheet } from "./EditTargetsSheet";
 import { GoalDetailSkeleton, GoalHeroCard, GoalStatGrid } from "./goalCards";
 import { GoalChartCard } from "./GoalChartCard";
@@ -42,7 +42,8 @@ export function GoalDetail({ route }: FitScreenProps<"GoalDetail">) {
 function GoalPage({ goalId, figures, loading, refetch, range, setRange, ...targets }: GoalDetailContent) {
   const navigation = useFitNavigation();
   const { label } = GOAL_META[goalId];
-  const { removing, removeGoal } = useGoalRemove(goalId, label);
+  const [isRemoved, setRemoved] = useState(false);
+  const { removing, removeGoal } = useGoalRemove(goalId, label, { onRemoved: () => setRemoved(true) });
   const [isEditing, setEditing] = useState(false);
   const closeSheet = () => setEditing(false);
   useRefocus(refetch);
@@ -74,7 +75,7 @@ function GoalPage({ goalId, figures, loading, refetch, range, setRange, ...targe
       <GoalRangeToggle selected={range} onSelect={setRange} />
       <ScrollBody gap={12}>{renderBody()}</ScrollBody>
       <EditTargetsSheet
-        isVisible={isEditing}
+        isVisible={(isEditing || removing) && !isRemoved}
         title={label}
         targetRows={figures?.targetRows ?? []}
         saving={targets.savingTarget}
@@ -84,6 +85,7 @@ function GoalPage({ goalId, figures, loading, refetch, range, setRange, ...targe
         onReset={() => targets.resetTarget(closeSheet)}
         onRemove={removeGoal}
         onClose={closeSheet}
+        onClosed={() => isRemoved && returnToGoalList(navigation)}
       />
     </FitScreen>
   );

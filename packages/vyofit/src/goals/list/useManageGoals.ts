@@ -8,7 +8,8 @@ import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
 import { showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
 import type { GoalId } from "../catalogue";
 import { ADD_FAILED, LOAD_GOALS_FAILED, REMOVE_FAILED } from "../failureTexts";
-import { addGoals, deleteGoal, fetchGoals } from "../requests";
+import { addGoals, fetchGoals } from "../requests";
+import { removeRecord } from "../useGoalRemove";
 import { type ManagedGoalItem, managedGoals } from "./managedGoals";
 
 const reportAs = (fallback: string) => toastFailure({ fallback, offline: SOMETHING_WENT_WRONG, detailed: true });
@@ -35,7 +36,7 @@ export function useManageGoals() {
     { onSuccess: (item) => settle(item, true), onError: reportAs(ADD_FAILED) },
   );
 
-  const removal = useAwaitedAction((item: ManagedGoalItem) => deleteGoal(item.id).then(() => item), {
+  const removal = useAwaitedAction((item: ManagedGoalItem) => removeRecord(item.id).then(() => item), {
     onSuccess(item) {
       setGoalToRemove(undefined);
       settle(item, false);

@@ -13,7 +13,7 @@ import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
 import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
 import { addGoals, saveWeightGoal, updateTargets } from "../requests";
-import { useGoalRemove } from "../useGoalRemove";
+import { returnToGoalList, useGoalRemove } from "../useGoalRemove";
 import { type SavedPlan, fetchSavedPlan } from "./useSavedPlan";
 
 const reportAs = (fallback: string) =>
@@ -27,7 +27,7 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   const pendingWeight = useRef<number>(undefined);
   const isAdded = useRef(false);
   const [step] = useState(asCurrentUser);
-  const { removeGoal, removing, getRecordId } = useGoalRemove("lose", "Lose Weight goal", reportAs(REMOVE_FAILED));
+  const { removeGoal, removing, getRecordId } = useGoalRemove("lose", "Lose Weight goal", { onRemoved: () => returnToGoalList(navigation), onError: reportAs(REMOVE_FAILED) });
   const { setUser } = useAuthStore.getState();
 
   function handleSaveWeight(kg: number) {

@@ -8,7 +8,7 @@ import { black } from "../tokens/rgba";
 import { CloseButton } from "./CloseButton";
 import { Caption } from "./FitText";
 
-type Props = Pick<SheetBaseProps, "onClose" | "scrollable" | "footer" | "dismissible" | "children"> & {
+type Props = Pick<SheetBaseProps, "onClose" | "onClosed" | "scrollable" | "footer" | "dismissible" | "children"> & {
   isVisible: boolean;
   /** Also what a screen reader calls the sheet, when it is not shown. */
   title?: string;
