@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
   },
   gridRow: { height: LABEL_HEIGHT },
-  tick: { width: AXIS_WIDTH, paddingRight: 6 },
+  // A long label, like a time, runs into the padding of its card.
+  tick: { width: AXIS_WIDTH + 12, marginLeft: -12, paddingRight: 6 },
   gridLine: { flex: 1, height: 1, backgroundColor: stroke.gray.disable },
 });

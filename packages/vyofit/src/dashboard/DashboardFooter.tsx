@@ -1,9 +1,9 @@
-import Watch from "lucide-react-native/icons/watch";
 import { StyleSheet } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
+import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
 import { background, content } from "../shared-core/tokens/FitColors";
 import { CtaButton } from "../shared-core/ui/CtaButton";
@@ -47,7 +47,7 @@ function ConnectedDeviceItem({ badgeText, onPress }: { badgeText: string; onPres
     <Section title="More">
       <TourTarget id="manage-device">
         <Touchable onPress={onPress} style={styles.device}>
-          <Watch size={22} color={content.primary.default} />
+          <ImageAssets.noun_smartwatch size={22} color={content.primary.default} />
           <FitText variant="body3Medium" style={styles.title}>
             Connected Device
           </FitText>

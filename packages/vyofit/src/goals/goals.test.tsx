@@ -45,7 +45,11 @@ test("a sleep target is saved in decimal hours", async () => {
 });
 
 test("a goal whose plan was not saved stays added, and says so", async () => {
-  await openRoute("DurAdez", { screen: "LoseWeightSetup", params: { mode: "add" }, initial: false }, { as: "password" });
+  await openRoute(
+    "DurAdez",
+    { screen: "LoseWeightSetup", params: { mode: "add" }, initial: false },
+    { as: "password" },
+  );
   refuse("/user-weight-goal");
   await press("Set up my plan");
   await screen.findByText("Couldn't save changes. Try again.");

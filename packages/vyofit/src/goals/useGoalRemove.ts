@@ -19,7 +19,8 @@ const toastRemoveFailure = toastFailure({ fallback: REMOVE_FAILED });
 /** The buttons that remove lie over the tab bar, so their sheet must outlast a double tap. */
 const LEAST_REMOVAL_MS = 500;
 
-export const removeRecord = (recordId: FitGoalRecord["id"]) => Promise.all([deleteGoal(recordId), pause(LEAST_REMOVAL_MS)]);
+export const removeRecord = (recordId: FitGoalRecord["id"]) =>
+  Promise.all([deleteGoal(recordId), pause(LEAST_REMOVAL_MS)]);
 
 type Outcomes = { onRemoved: () => void; onError?: (failure: unknown) => void };
 

@@ -1,6 +1,3 @@
-import Info from "lucide-react-native/icons/info";
-import Square from "lucide-react-native/icons/square";
-import SquareCheck from "lucide-react-native/icons/square-check";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
@@ -9,6 +6,7 @@ import { Touchable } from "@foundation/press/Touchable";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
+import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
 import { showErrorToast, showSuccessToast } from "../shared-core/toasts/toastManager";
 import { background, content, stroke } from "../shared-core/tokens/FitColors";
@@ -51,7 +49,7 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
       <FitHeader title="Review Ingredients" onBack={navigation.goBack} ruled />
       <ScrollBody gap={12}>
         <Row style={styles.banner}>
-          <Info size={16} color={content.info.emphasis} />
+          <ImageAssets.info size={16} color={content.info.emphasis} />
           <Caption color={content.info.emphasis} style={styles.advice}>
             Deselect ingredients that aren’t in your meal. They won’t be counted in your nutrition summary.
           </Caption>
@@ -75,7 +73,7 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
 type CardProps = { ingredient: DishIngredient; isSelected: boolean; onToggle: () => void };
 
 function IngredientCard({ ingredient, isSelected, onToggle }: CardProps) {
-  const Box = isSelected ? SquareCheck : Square;
+  const Box = isSelected ? ImageAssets.checkbox : ImageAssets.uncheck;
   return (
     <Touchable role="checkbox" checked={isSelected} onPress={onToggle} style={[styles.card, isSelected && styles.kept]}>
       <Box size={20} color={isSelected ? content.primary.default : content.gray.secondary} />

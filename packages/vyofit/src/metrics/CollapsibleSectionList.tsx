@@ -1,11 +1,10 @@
-import ChevronDown from "lucide-react-native/icons/chevron-down";
-import ChevronUp from "lucide-react-native/icons/chevron-up";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
 import type { NutrientEntry } from "../meals/model";
+import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import { background, content } from "../shared-core/tokens/FitColors";
 import { FitText } from "../shared-core/ui/FitText";
 import { Card, Row } from "../shared-core/ui/layout";
@@ -19,7 +18,7 @@ export function CollapsibleSectionList({ nutrients }: { nutrients: NutrientEntry
 
   return categories.map((category) => {
     const isOpen = category === open;
-    const Chevron = isOpen ? ChevronUp : ChevronDown;
+    const Chevron = isOpen ? ImageAssets.ic_upArrow : ImageAssets.ic_downArrow;
     return (
       <Card key={category} gap={0} style={styles.section}>
         <Touchable

@@ -1,10 +1,9 @@
-import ArrowRight from "lucide-react-native/icons/arrow-right";
-import Flame from "lucide-react-native/icons/flame";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { Picture } from "@foundation/pictures/Picture";
 
 import { toDishId } from "../meals/model";
+import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import { formatDateTime } from "../shared-core/format/dates";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
 import { background, content } from "../shared-core/tokens/FitColors";
@@ -38,10 +37,10 @@ export function MealCard({ item: { id, title, image, date, time, kcal }, onOpen,
         </FitText>
         {date && time ? <Caption>{formatDateTime(date, time)}</Caption> : null}
         <Row gap={4} style={styles.energy}>
-          <Flame size={18} color={content.accent.default} />
+          <ImageAssets.ic_calories size={18} color={content.accent.default} />
           <FitText>{kcal} calories</FitText>
         </Row>
-        <FitButton look="outline" icon={ArrowRight} onPress={handleExplorePress} style={styles.button}>
+        <FitButton look="outline" icon={ImageAssets.rightArrow} onPress={handleExplorePress} style={styles.button}>
           View Details
         </FitButton>
       </Fill>

@@ -1,7 +1,7 @@
-import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { FlatList, StyleSheet, useWindowDimensions } from "react-native";
 
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
+import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
 import { background } from "../shared-core/tokens/FitColors";
 import { Section, TextAction } from "../shared-core/ui/Section";
@@ -20,7 +20,7 @@ export function MealsRow({ meals }: { meals: LoggedMealSummary[] }) {
     <Section
       title="Meals"
       action={
-        <TextAction iconAfter={ChevronRight} onPress={viewAll}>
+        <TextAction iconAfter={ImageAssets.forward} onPress={viewAll}>
           View all Meals
         </TextAction>
       }

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   scores: { flexGrow: 1, gap: GAP, paddingHorizontal: 16 },
   score: { flexGrow: 1, alignItems: "center" },
   tiles: { flexDirection: "row", flexWrap: "wrap", columnGap: GAP, rowGap: 8 },
-  tile: { padding: 12, borderRadius: 8 },
+  tile: { justifyContent: "space-between", padding: 12, borderRadius: 8 },
 });

@@ -1,6 +1,4 @@
 import type { LucideIcon } from "lucide-react-native";
-import Plus from "lucide-react-native/icons/plus";
-import Watch from "lucide-react-native/icons/watch";
 import { StyleSheet, View } from "react-native";
 
 import { Picture } from "@foundation/pictures/Picture";
@@ -40,7 +38,7 @@ export function ActivityCard({ card, onCardPress, onConnectPress, onMetricButton
 
   const addMetric = isMetricButtonVisible && (
     <TourTarget id="add-metric">
-      <TextAction icon={Plus} onPress={onMetricButtonPressed}>
+      <TextAction icon={ImageAssets.plus} onPress={onMetricButtonPressed}>
         Add Metric
       </TextAction>
     </TourTarget>
@@ -83,7 +81,7 @@ function WearableConnectPlaceholder({ onConnectPress }: { onConnectPress: () => 
       <Picture source={ImageAssets.placeholder_bg3} blurRadius={6} style={StyleSheet.absoluteFill} />
       <TourTarget id="connect-device">
         <Touchable onPress={onConnectPress} style={styles.pill}>
-          <Watch size={20} color={content.gray.white} />
+          <ImageAssets.noun_smartwatch size={20} color={content.gray.white} />
           <FitText variant="body3Medium" color={content.gray.white}>
             Connect your wearable
           </FitText>

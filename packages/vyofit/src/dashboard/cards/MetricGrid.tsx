@@ -1,7 +1,6 @@
-import Heart from "lucide-react-native/icons/heart";
-import Route from "lucide-react-native/icons/route";
 import { ScrollView, StyleSheet, View, useWindowDimensions } from "react-native";
 
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Row } from "../../shared-core/ui/layout";
@@ -26,7 +25,7 @@ export function MetricGrid({ data }: { data: MetricItem[] }) {
 function MetricDataCard({ label, value, icon }: MetricItem) {
   // Part of a third tile shows, as a hint that the strip scrolls.
   const width = (useWindowDimensions().width - 66) / 2.2;
-  const Icon = icon === "noun_heart_rate" ? Heart : Route;
+  const Icon = icon === "noun_heart_rate" ? ImageAssets.ic_heart : ImageAssets.distance;
 
   return (
     <View accessible style={[styles.tile, { width }]}>

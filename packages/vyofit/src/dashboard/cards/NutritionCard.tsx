@@ -1,6 +1,3 @@
-import Camera from "lucide-react-native/icons/camera";
-import ChevronRight from "lucide-react-native/icons/chevron-right";
-import Utensils from "lucide-react-native/icons/utensils";
 import { StyleSheet, useWindowDimensions } from "react-native";
 
 import { Picture } from "@foundation/pictures/Picture";
@@ -58,7 +55,7 @@ export function NutritionCard({ data: { title, score, meals_count }, selectedDat
         />
       </Row>
       <Row style={styles.meals}>
-        <TextAction icon={Utensils} iconAfter={ChevronRight} onPress={listMeals}>
+        <TextAction icon={ImageAssets.noun_spoon_fork} iconAfter={ImageAssets.forward} onPress={listMeals}>
           {`${meals_count} meal${meals_count === 1 ? "" : "s"} logged`}
         </TextAction>
       </Row>
@@ -83,7 +80,7 @@ export function DefaultNutritionCard({ data }: { data: NutritionEntry }) {
           Scan your {getDefaultMealLabel().toLowerCase()}
         </FitText>
         <FitText color={content.gray.secondary}>{data.subTitle}</FitText>
-        <TextAction icon={Camera} underlined onPress={scanMeal}>
+        <TextAction icon={ImageAssets.camera} underlined onPress={scanMeal}>
           Scan Meal
         </TextAction>
       </Fill>

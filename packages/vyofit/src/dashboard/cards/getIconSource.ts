@@ -1,21 +1,15 @@
-import Activity from "lucide-react-native/icons/activity";
-import Droplet from "lucide-react-native/icons/droplet";
-import Flame from "lucide-react-native/icons/flame";
-import Footprints from "lucide-react-native/icons/footprints";
-import HeartPulse from "lucide-react-native/icons/heart-pulse";
-import Moon from "lucide-react-native/icons/moon";
-import Utensils from "lucide-react-native/icons/utensils";
-import Wind from "lucide-react-native/icons/wind";
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 
 const ICONS = new Map([
-  ["noun_steps", Footprints],
-  ["noun_calories_intake", Utensils],
-  ["noun_calories_burnt", Flame],
-  ["noun_sleep", Moon],
-  ["noun_resting_heart_rate", HeartPulse],
-  ["noun_breathing_rate", Wind],
-  ["noun_blood_oxygen", Droplet],
+  ["noun_steps", ImageAssets.steps],
+  ["noun_running", ImageAssets.noun_running],
+  ["noun_calories_intake", ImageAssets.noun_calories],
+  ["noun_calories_burnt", ImageAssets.fire],
+  ["noun_sleep", ImageAssets.ic_duration],
+  ["noun_resting_heart_rate", ImageAssets.heart_disease],
+  ["noun_breathing_rate", ImageAssets.noun_breathing_rate],
+  ["noun_blood_oxygen", ImageAssets.noun_blood_oxygen],
 ]);
 
 /** The icon for the server's key of a metric; that of activity for any other. */
-export const getIconSource = (key = "") => ICONS.get(key) ?? Activity;
+export const getIconSource = (key = "") => ICONS.get(key) ?? ImageAssets.noun_running;

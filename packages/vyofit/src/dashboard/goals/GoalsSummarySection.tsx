@@ -1,4 +1,3 @@
-import Plus from "lucide-react-native/icons/plus";
 import { StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
 import { useAnimatedStyle, withTiming } from "react-native-reanimated";
@@ -8,6 +7,7 @@ import { Picture } from "@foundation/pictures/Picture";
 
 import { GOAL_ORDER } from "../../goals/catalogue";
 import type { FitGoalRecord } from "../../goals/model";
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { formatRgba } from "../../shared-core/tokens/rgba";
@@ -85,7 +85,7 @@ function NoGoals({ allGoals, onAdd }: { allGoals: FitGoalRecord[]; onAdd: () => 
           );
         })}
       </Row>
-      <TextAction label="Add goals" icon={Plus} onPress={onAdd}>
+      <TextAction label="Add goals" icon={ImageAssets.plus} onPress={onAdd}>
         Add Goals
       </TextAction>
     </TourTarget>

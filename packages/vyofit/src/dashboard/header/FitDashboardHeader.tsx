@@ -1,4 +1,3 @@
-import ScanLine from "lucide-react-native/icons/scan-line";
 import type { ComponentProps } from "react";
 import { type LayoutChangeEvent, StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
@@ -7,6 +6,7 @@ import { type SharedValue, interpolate, useAnimatedStyle } from "react-native-re
 import { Touchable } from "@foundation/press/Touchable";
 
 import { logClick } from "../../shared-core/analytics";
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Row } from "../../shared-core/ui/layout";
@@ -62,7 +62,7 @@ export function FitDashboardHeader({ isLoading, handleScanPress, manualSync, scr
       <Row style={styles.days}>
         <WeekStrip {...week} />
         <Touchable disabled={isLoading} onPress={scanMeal} style={styles.scan}>
-          <ScanLine size={18} color={WHITE} />
+          <ImageAssets.qr_code_scanner size={18} color={WHITE} />
           <FitText variant="body3Medium" color={WHITE} numberOfLines={1}>
             Scan Meal
           </FitText>

@@ -1,10 +1,9 @@
-import Plus from "lucide-react-native/icons/plus";
 import { StyleSheet } from "react-native";
 
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
 import { Centered } from "../../shared-core/ui/Centered";
-import { FitButton } from "../../shared-core/ui/FitButton";
+import { CtaButton } from "../../shared-core/ui/CtaButton";
 import { FitHeader } from "../../shared-core/ui/FitHeader";
 import { FitLoadFailure } from "../../shared-core/ui/FitLoadFailure";
 import { FitScreen, ScrollBody } from "../../shared-core/ui/FitScreen";
@@ -48,13 +47,10 @@ export function ManageWearables({ navigation }: FitScreenProps<"ManageWearables"
                 onPressMenu={() => manage.openActions(device)}
               />
             ))}
-            <FitButton
-              look="outline"
-              iconBefore={Plus}
+            <CtaButton
+              buttonText="Add a new device"
               onPress={() => navigation.navigate("BrandSelection", { title: "Select Brand" })}
-            >
-              Add a new device
-            </FitButton>
+            />
           </ScrollBody>
         )}
       </FitScreen>

@@ -1,10 +1,9 @@
-import ChevronDown from "lucide-react-native/icons/chevron-down";
-import ChevronUp from "lucide-react-native/icons/chevron-up";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { leadingNumber } from "../../shared-core/format/numbers";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
@@ -28,7 +27,11 @@ type Props = {
   onClose: () => void;
 };
 
-export function EditTargetsSheet({ isVisible, onClosed, ...props }: Props & { isVisible: boolean; onClosed: () => void }) {
+export function EditTargetsSheet({
+  isVisible,
+  onClosed,
+  ...props
+}: Props & { isVisible: boolean; onClosed: () => void }) {
   return (
     <CustomBottomSheet
       scrollable
@@ -119,7 +122,7 @@ function TargetEditor({ row, saving, onSave }: EditorProps) {
 
 function Explanation({ text }: { text: string }) {
   const [isOpen, setOpen] = useState(false);
-  const Chevron = isOpen ? ChevronUp : ChevronDown;
+  const Chevron = isOpen ? ImageAssets.ic_upArrow : ImageAssets.ic_downArrow;
 
   return (
     <>

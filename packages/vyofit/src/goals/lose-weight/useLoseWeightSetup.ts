@@ -27,7 +27,10 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   const pendingWeight = useRef<number>(undefined);
   const isAdded = useRef(false);
   const [step] = useState(asCurrentUser);
-  const { removeGoal, removing, getRecordId } = useGoalRemove("lose", "Lose Weight goal", { onRemoved: () => returnToGoalList(navigation), onError: reportAs(REMOVE_FAILED) });
+  const { removeGoal, removing, getRecordId } = useGoalRemove("lose", "Lose Weight goal", {
+    onRemoved: () => returnToGoalList(navigation),
+    onError: reportAs(REMOVE_FAILED),
+  });
   const { setUser } = useAuthStore.getState();
 
   function handleSaveWeight(kg: number) {

@@ -1,5 +1,3 @@
-import GalleryIcon from "lucide-react-native/icons/images";
-import X from "lucide-react-native/icons/x";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 
@@ -11,6 +9,7 @@ import type { CameraHandle } from "@platform/camera/types";
 import type { LocalFile } from "@platform/files/types";
 import { pickPictures } from "@platform/pickers";
 
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { showErrorToast } from "../../shared-core/toasts/toastManager";
 import { content } from "../../shared-core/tokens/FitColors";
 import { FitButton } from "../../shared-core/ui/FitButton";
@@ -32,7 +31,7 @@ export function Viewfinder({ onPhoto, onClose }: Props) {
   return (
     <FitScreen dark backgroundColor={content.gray.black}>
       {isFocused && <LiveCamera onPhoto={onPhoto} openGallery={() => gallery.run()} />}
-      <RoundButton label="Close camera" icon={X} onPress={onClose} />
+      <RoundButton label="Close camera" icon={ImageAssets.cross} onPress={onClose} />
     </FitScreen>
   );
 }
@@ -70,7 +69,12 @@ function LiveCamera({ onPhoto, openGallery }: Pick<Props, "onPhoto"> & { openGal
       )}
       {status === "live" && (
         <>
-          <RoundButton label="Open Gallery" icon={GalleryIcon} onPress={openGallery} style={styles.gallery} />
+          <RoundButton
+            label="Open Gallery"
+            icon={ImageAssets.ic_gallery}
+            onPress={openGallery}
+            style={styles.gallery}
+          />
           <Touchable
             label="Take photo"
             disabled={shutter.busy}

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
-import BadgeCheck from "lucide-react-native/icons/badge-check";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
@@ -22,12 +22,14 @@ export function DishHeading({ dish: { title, is_logged, type, date, time }, meal
   return (
     <>
       <Row style={styles.row}>
-        <Row gap={6} style={styles.titleBlock}>
-          <FitText role="heading" variant="h1SemiBold" color={content.gray.emphasis} style={styles.title}>
-            {capitalizeFirst(title)}
-          </FitText>
-          {is_logged ? <BadgeCheck size={22} color={content.gray.white} fill={content.success.default} /> : null}
-        </Row>
+        <FitText role="heading" variant="h1SemiBold" color={content.gray.emphasis} style={styles.title}>
+          {capitalizeFirst(title)}
+          {is_logged ? (
+            <View style={styles.mark}>
+              <ImageAssets.certified_check size={22} color={content.gray.white} fill={content.success.default} />
+            </View>
+          ) : null}
+        </FitText>
         {is_logged ? (
           <Caption variant="captionMedium" color={content.accent.emphasis} style={styles.badge}>
             {type}
@@ -43,8 +45,8 @@ export function DishHeading({ dish: { title, is_logged, type, date, time }, meal
 
 const styles = StyleSheet.create({
   row: { alignItems: "flex-start" },
-  titleBlock: { flex: 1 },
-  title: { flexShrink: 1 },
+  title: { flex: 1 },
+  mark: { width: 28, height: 19, alignItems: "flex-end" },
   badge: { paddingVertical: 7, paddingHorizontal: 12, borderRadius: 14, backgroundColor: background.accent.secondary },
   loggedAt: { marginTop: -6, paddingBottom: 12, borderBottomWidth: 1, borderColor: stroke.gray.disable },
 });

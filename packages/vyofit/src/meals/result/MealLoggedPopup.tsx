@@ -1,4 +1,3 @@
-import Check from "lucide-react-native/icons/check";
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
@@ -8,6 +7,7 @@ import { useAnimation } from "@foundation/motion/useAnimation";
 import { ModalLayer } from "@foundation/overlays/ModalLayer";
 
 import { FitScreenViewCategories, logScreenView } from "../../shared-core/analytics";
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { black } from "../../shared-core/tokens/rgba";
 import { FitText } from "../../shared-core/ui/FitText";
@@ -38,7 +38,7 @@ export function MealLoggedPopup({ dishId, onHide }: { dishId: number | undefined
           <Animated.View style={pop}>
             <Disc size={96} color={background.success.light}>
               <Disc size={68} color={background.success.default}>
-                <Check size={36} strokeWidth={3} color={content.gray.white} />
+                <ImageAssets.success size={36} strokeWidth={3} color={content.gray.white} />
               </Disc>
             </Disc>
           </Animated.View>

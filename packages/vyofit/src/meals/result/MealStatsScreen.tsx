@@ -1,4 +1,3 @@
-import ArrowLeft from "lucide-react-native/icons/arrow-left";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -8,6 +7,7 @@ import { log } from "@platform/log";
 
 import { MACROS } from "../../charts/macros";
 import { logClick } from "../../shared-core/analytics";
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { getDefaultMealLabel } from "../../shared-core/format/dates";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
@@ -51,7 +51,7 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
     return (
       <FitScreen>
         <FitLoadFailure message="We couldn’t load this meal" onRetry={refetch} />
-        <RoundButton label="Go back" icon={ArrowLeft} onPress={navigation.goBack} />
+        <RoundButton label="Go back" icon={ImageAssets.black_backWard} onPress={navigation.goBack} />
       </FitScreen>
     );
   }
@@ -60,7 +60,7 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
     <FitScreen>
       <ScrollView showsVerticalScrollIndicator={false}>
         <Picture source={dish.image} contentFit="cover" style={[styles.photo, isBusy && styles.awaited]} />
-        <RoundButton label="Go back" icon={ArrowLeft} onPress={navigation.goBack} />
+        <RoundButton label="Go back" icon={ImageAssets.black_backWard} onPress={navigation.goBack} />
         <View style={styles.card}>
           {isBusy ? (
             <MealStatsSkeleton />

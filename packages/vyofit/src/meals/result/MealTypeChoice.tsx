@@ -1,10 +1,10 @@
-import ChevronDown from "lucide-react-native/icons/chevron-down";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
 import { FitScreenViewCategories, logScreenView } from "../../shared-core/analytics";
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
 import { FitText } from "../../shared-core/ui/FitText";
@@ -53,7 +53,7 @@ function CustomDropdownPill({ value, onPress }: { value: string; onPress: () => 
   return (
     <Touchable label={`Meal type: ${value}`} onPress={onPress} style={styles.pill}>
       <FitText variant="body3Medium">{value}</FitText>
-      <ChevronDown size={16} color={content.gray.secondary} />
+      <ImageAssets.ic_downArrow size={16} color={content.gray.secondary} />
     </Touchable>
   );
 }

@@ -1,5 +1,3 @@
-import ChevronRight from "lucide-react-native/icons/chevron-right";
-import Pencil from "lucide-react-native/icons/pencil";
 import { StyleSheet, View, useWindowDimensions } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
@@ -7,6 +5,7 @@ import { Touchable } from "@foundation/press/Touchable";
 import { MacroDonutChartWithSegments } from "../../charts/MacroDonutChartWithSegments";
 import { LEGEND_COLORS, MACROS } from "../../charts/macros";
 import { logClick } from "../../shared-core/analytics";
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { formatWeight } from "../../shared-core/format/numbers";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { getDynamicFontSize } from "../../shared-core/format/window";
@@ -36,7 +35,7 @@ export function NutrientsSection({ dish, totals }: { dish: DishRecord; totals: N
       <Section
         title="Nutrients"
         action={
-          <TextAction iconAfter={ChevronRight} onPress={viewAll}>
+          <TextAction iconAfter={ImageAssets.forward} onPress={viewAll}>
             View all
           </TextAction>
         }
@@ -95,7 +94,7 @@ export function IngredientsSection({ dish, ingredients }: { dish: DishRecord; in
 
   const edit = id !== undefined && !is_logged && (
     <Touchable label="Edit ingredients" onPress={() => review(id)}>
-      <Pencil size={18} color={content.primary.default} />
+      <ImageAssets.ic_edit size={18} color={content.primary.default} />
     </Touchable>
   );
 

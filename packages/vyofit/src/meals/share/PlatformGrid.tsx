@@ -1,12 +1,8 @@
-import CameraIcon from "lucide-react-native/icons/camera";
-import Download from "lucide-react-native/icons/download";
-import Ghost from "lucide-react-native/icons/ghost";
-import MessageCircle from "lucide-react-native/icons/message-circle";
-import ThumbsUp from "lucide-react-native/icons/thumbs-up";
 import { StyleSheet } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
+import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { Caption } from "../../shared-core/ui/FitText";
 import { Disc, Row } from "../../shared-core/ui/layout";
@@ -15,11 +11,11 @@ import type { PlatformId, SharePlatform } from "./sharePlatforms";
 
 /** Marks of our own, in colours that the apps' users know them by. */
 const MARKS = {
-  download: { Icon: Download, fill: background.primary.quaternary, ink: content.primary.default },
-  whatsapp: { Icon: MessageCircle, fill: "#25B35B", ink: content.gray.white },
-  instagram: { Icon: CameraIcon, fill: "#D6357F", ink: content.gray.white },
-  facebook: { Icon: ThumbsUp, fill: "#1F6FE0", ink: content.gray.white },
-  snapchat: { Icon: Ghost, fill: "#FFE11A", ink: content.gray.emphasis },
+  download: { fill: background.primary.quaternary, ink: content.primary.default },
+  whatsapp: { fill: "#25B35B", ink: content.gray.white },
+  instagram: { fill: "#D6357F", ink: content.gray.white },
+  facebook: { fill: "#1F6FE0", ink: content.gray.white },
+  snapchat: { fill: "#FFE11A", ink: content.gray.emphasis },
 };
 
 type Props = {
@@ -46,7 +42,8 @@ export function PlatformGrid({ platforms, activePlatformId, onPlatformPress }: P
 type ButtonProps = { platform: SharePlatform; busy: boolean; onPress: () => void };
 
 function PlatformButton({ platform: { id, label }, busy, onPress }: ButtonProps) {
-  const { Icon, fill, ink } = MARKS[id];
+  const Icon = ImageAssets[id];
+  const { fill, ink } = MARKS[id];
   // Saving can be over before the second half of a double tap lands, so the button rests after each share.
   return (
     <Touchable

@@ -15,10 +15,7 @@ export function getDefaultMealLabel(date = new Date()) {
   return hour < 19 ? "Snack" : "Dinner";
 }
 
-/**
- * Calendar days from the selected day to today; nothing while the user is choosing the day themselves.
- * @public
- */
+/** Calendar days from the selected day to today; nothing while the user is choosing the day themselves. */
 export function calculateDaysAgo(selectedDate: Date | string | undefined, showDateSelector = false) {
   if (!selectedDate || showDateSelector) {
     log.debug("[calculateDaysAgo] skipping", Boolean(selectedDate), showDateSelector);

@@ -7,5 +7,4 @@ export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get("wi
 /** @public */
 export const CARD_WIDTH = 0.82 * SCREEN_WIDTH;
 
-/** @public */
 export const getDynamicFontSize = (size = 14, baseWidth = 430) => (SCREEN_WIDTH / baseWidth) * size;

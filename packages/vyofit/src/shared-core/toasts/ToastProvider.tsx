@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { create } from "zustand";
 
 import { useToastLift } from "@foundation/overlays/ToastFreeZone";
+import { Touchable } from "@foundation/press/Touchable";
 
 import { background, content } from "../tokens/FitColors";
 import { FitText } from "../ui/FitText";
@@ -19,6 +20,8 @@ const FILLS = {
 
 const useDisplay = create<{ toast?: ToastOptions & { message: string }; sheets: number }>(() => ({ sheets: 0 }));
 
+const hideToast = () => useDisplay.setState({ toast: undefined });
+
 /** Shows the module's toasts over its children. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const { toast, sheets } = useDisplay();
@@ -27,13 +30,13 @@ export function ToastProvider({ children }: PropsWithChildren) {
     toastManager.registerCallback((message, options) => useDisplay.setState({ toast: { message, ...options } }));
     return () => {
       clearAllToasts();
-      useDisplay.setState({ toast: undefined });
+      hideToast();
     };
   }, []);
 
   useEffect(() => {
     if (!toast) return undefined;
-    const timer = setTimeout(() => useDisplay.setState({ toast: undefined }), toast.duration || DURATION_MS);
+    const timer = setTimeout(hideToast, toast.duration || DURATION_MS);
     return () => clearTimeout(timer);
   }, [toast]);
 
@@ -46,15 +49,28 @@ export function ToastProvider({ children }: PropsWithChildren) {
 }
 
 /** A sheet is a window above the screens, so it draws the toasts while it is open, clear of its own buttons. */
-export function SheetToasts() {
+export function LocalToast() {
+  const isShown = useDisplay(({ toast }) => toast !== undefined);
+  const top = useSafeAreaInsets().top + 16;
+
   useEffect(() => {
     useDisplay.setState(({ sheets }) => ({ sheets: sheets + 1 }));
     return () => useDisplay.setState(({ sheets }) => ({ sheets: sheets - 1 }));
   }, []);
-  return <Toast atTop />;
+
+  return (
+    <>
+      <Toast inSheet />
+      {isShown && (
+        <Touchable label="Hide message" onPress={hideToast} style={[styles.close, { top }]}>
+          <FitText color={content.gray.white}>✕</FitText>
+        </Touchable>
+      )}
+    </>
+  );
 }
 
-function Toast({ atTop = false }) {
+function Toast({ inSheet = false }) {
   const toast = useDisplay((display) => display.toast);
   const bottom = useToastLift(16);
   const top = useSafeAreaInsets().top + 16;
@@ -67,7 +83,12 @@ function Toast({ atTop = false }) {
       role="alert"
       aria-live="assertive"
       testID={`${type}-toast`}
-      style={[styles.toast, atTop || position === "top" ? { top } : { bottom }, { backgroundColor: FILLS[type] }]}
+      style={[
+        styles.toast,
+        inSheet && styles.closable,
+        inSheet || position === "top" ? { top } : { bottom },
+        { backgroundColor: FILLS[type] },
+      ]}
     >
       <FitText variant="body3Medium" color={content.gray.white}>
         {message}
@@ -79,4 +100,6 @@ function Toast({ atTop = false }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   toast: { position: "absolute", left: 16, right: 16, padding: 14, borderRadius: 12, pointerEvents: "none" },
+  closable: { paddingRight: 44 },
+  close: { position: "absolute", right: 16, width: 44, paddingVertical: 14, alignItems: "center" },
 });

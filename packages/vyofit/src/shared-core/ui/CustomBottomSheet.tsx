@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { SheetBase, type SheetBaseProps } from "@foundation/overlays/SheetBase";
 
-import { SheetToasts } from "../toasts/ToastProvider";
+import { LocalToast } from "../toasts/ToastProvider";
 import { background } from "../tokens/FitColors";
 import { black } from "../tokens/rgba";
 import { CloseButton } from "./CloseButton";
@@ -39,7 +39,7 @@ export function CustomBottomSheet({
       label={title}
       draggable={false}
       backdropColor={black(0.5)}
-      overlay={<SheetToasts />}
+      overlay={<LocalToast />}
       style={[styles.sheet, floating && styles.floating, { maxHeight }]}
       contentStyle={[styles.content, containerStyle]}
       renderHeader={(dismiss) => (
