@@ -10,6 +10,7 @@ import { PullControl } from "@platform/scrolling/PullControl";
 
 import { AskRuviPill } from "../coach/pill/AskRuviPill";
 import { SkeletonPulse } from "../metrics/SkeletonPulse";
+import { useUserProfile } from "../profile-setup/useUserProfile";
 import { SOMETHING_WENT_WRONG } from "../shared-core/api/replies";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
 import { background, content } from "../shared-core/tokens/FitColors";
@@ -45,6 +46,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
   const isConnected = Boolean(wearable?.is_connected);
   const isShown = useScreenFocused() && summary !== undefined;
   const needsProfile = isShown && profileSetupRequired;
+  useUserProfile(profileSetupRequired);
   const isTouring = useTourManager({
     tourKey: TOUR_KEY,
     steps: isConnected ? TOUR_STEPS_CONNECTED : TOUR_STEPS_NOT_CONNECTED,

@@ -16,6 +16,9 @@ type BrandSelectionParams = {
 
 type BrandIntegrationParams = { url: string; title?: string; brandName?: string };
 
+/** With `mealInfo` it shows that dish; otherwise the card named by `type`, from the ISO time `selectedDate`. */
+type NutrientDetailParams = { title?: string; type?: string; selectedDate?: string; mealInfo?: DishRecord };
+
 export type FitParams = {
   Onboarding: undefined;
   ProfileSetup: undefined;
@@ -24,7 +27,7 @@ export type FitParams = {
   ConnectDevice: undefined;
   Camera: undefined;
   Nutrients: { dishId?: number | string } | undefined;
-  NutrientDetail: { title?: string; type?: string; selectedDate?: string; mealInfo?: DishRecord } | undefined;
+  NutrientDetail: NutrientDetailParams | undefined;
   LogMeal: undefined;
   MealListing: { sourceOfAction?: string } | undefined;
   BrandIntegrationWebView: BrandIntegrationParams;
