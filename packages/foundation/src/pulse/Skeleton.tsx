@@ -9,6 +9,7 @@ const swingTo = (opacity: number, duration: number) => withRepeat(withTiming(opa
 const PACES = {
   slow: () => swingTo(1, 1000),
   soft: () => swingTo(0.85, 700),
+  faint: () => swingTo(0.7, 800),
   quick: () => swingTo(1, 500),
   flicker: () => swingTo(0.8, 250),
   fadeInThenQuick: () => withSequence(withTiming(1, { duration: 500 }), swingTo(0.5, 500)),

@@ -4,5 +4,5 @@ import { Skeleton } from "@foundation/pulse/Skeleton";
 
 /** The faint pulse of the placeholders for health figures. */
 export function SkeletonPulse(props: Omit<ComponentProps<typeof Skeleton>, "pulse">) {
-  return <Skeleton {...props} pulse={{ from: 0.3, pace: "soft" }} />;
+  return <Skeleton {...props} pulse={{ from: 0.3, pace: "faint" }} />;
 }
