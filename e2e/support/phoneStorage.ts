@@ -30,3 +30,12 @@ export async function readStorage(page: Page, key: string): Promise<unknown> {
   await page.addScriptTag({ content: bundle?.text });
   return JSON.parse((await page.evaluate((name) => phoneStorage.storage.getItem(name), key)) ?? "null");
 }
+
+/** Everything in the phone's store, decrypted. */
+export async function dumpStorage(page: Page) {
+  await page.addScriptTag({ content: bundle?.text });
+  const values = await page.evaluate(() =>
+    Promise.all(Object.keys(localStorage).map((key) => phoneStorage.storage.getItem(key.replace("heliva:", "")))),
+  );
+  return values.join("\n");
+}
