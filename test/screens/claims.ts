@@ -4,7 +4,7 @@ const as = "insured";
 const claim_data = { claim_id: 513 };
 
 export const claimsScreens: ScreenCase[] = [
-  { route: "FileClaim", as, shows: "Select Patient type:" },
+  { route: "FileClaim", as, shows: "Select Patient type:", loads: ["specializations_list"] },
   {
     route: "UploadAttachments",
     as,

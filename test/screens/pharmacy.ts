@@ -44,7 +44,7 @@ export const pharmacyScreens: ScreenCase[] = [
   },
   { route: "PharmacyOrder", as: "regular", shows: /Estimated delivery time/, loads: ["settings/pharmacy"] },
   { route: "CitySelection", as: "regular", shows: "Karachi", loads: ["v6/cities"] },
-  { route: "Map", as: "regular", shows: "Select Location" },
+  { route: "Map", as: "regular", shows: "Select Location", loads: ["location/geocode"] },
   {
     route: "OrderSuccess",
     as: "insured",

@@ -16,5 +16,5 @@ export const videoConsultationScreens: ScreenCase[] = [
   },
   { route: "CallScreen", shows: "Incoming online call..." },
   { route: "LandingView", as: "regular", params: inWindow, shows: "Join Video Consultation", loads: INFO },
-  { route: "CallScreenActivity", as: "regular", params: inWindow, shows: "End Call" },
+  { route: "CallScreenActivity", as: "regular", params: inWindow, shows: "End Call", loads: INFO },
 ];
