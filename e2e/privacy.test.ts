@@ -145,7 +145,9 @@ test("nothing of one account shows, is sent or stays once another has signed in"
     await expectNoTrace(name);
   }
 
-  expect(foundIn(sandbox.requests.slice(earlier), [...traces, "Karachi"]), "only the city is sent").toEqual(["Karachi"]);
+  expect(foundIn(sandbox.requests.slice(earlier), [...traces, "Karachi"]), "only the city is sent").toEqual([
+    "Karachi",
+  ]);
   expect(foundIn(await dumpStorage(page)), "stored").toEqual([]);
   expect(foundIn([logged, world.device.record], tokens), "logged, notified or reported").toEqual([]);
   expect([...origins]).toEqual([app.origin]);

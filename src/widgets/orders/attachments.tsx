@@ -12,6 +12,7 @@ import { orderColors } from "@/components/tokens/orderColors";
 import { overlays } from "@/components/tokens/overlays";
 import type { OrderAttachment, OrderRecord } from "@/model/order";
 import { fileKindOf } from "@/services/files/fileKind";
+import { withInsets } from "@foundation/screen/windowInsets";
 
 import { FilePages } from "../files/FilePages";
 import { FileTile } from "../files/FileTile";
@@ -44,7 +45,7 @@ type ViewerProps = { order: OrderRecord; startAt: number; onClose: () => void };
 /** Words the position of the file in view, counted from 1. */
 type Position = (position: number, count: number) => string;
 
-function AttachmentViewer({
+function AttachmentModal({
   order,
   startAt,
   onClose,
@@ -96,6 +97,8 @@ function AttachmentViewer({
     </AppModal>
   );
 }
+
+const AttachmentViewer = withInsets(AttachmentModal);
 
 export const DocumentViewer = (props: ViewerProps) => (
   <AttachmentViewer
