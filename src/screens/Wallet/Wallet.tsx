@@ -33,7 +33,14 @@ function useWalletHistory() {
     return { items, hasMore: items.length > 0, meta: balance };
   }
 
-  return usePagedList(fetchPage, [], { onError: toastFailure });
+  const history = usePagedList(fetchPage, [], { onError: reportFailure });
+
+  /** The list tells of other failures itself, and a toast would cover its "Try again". */
+  function reportFailure(failure: unknown): void {
+    if (history.refreshing) toastFailure(failure);
+  }
+
+  return history;
 }
 
 export function Wallet(screen: ScreenProps<"WalletScreen">) {
