@@ -1,8 +1,11 @@
+import ApiCall from "typesense/lib/Typesense/ApiCall";
+
 import type { SelectedLocation } from "@/model/location";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { searchServerConfig } from "@sandbox/search/routes";
 import { sandbox } from "@test/sandbox";
 
+import { Refusal } from "./core/failures";
 import { searchDirectory, searchLocations } from "./search";
 import { getTypeSenseSearchConfig, makeLocationFacetFilter } from "./searchQueries";
 
@@ -45,6 +48,12 @@ test.each<[SelectedLocation, string, string]>([
 ])("the filters for %j", (place, doctors, hospitals) => {
   const filters = getTypeSenseSearchConfig("x", makeLocationFacetFilter(place)).map((query) => query.filter_by);
   expect(filters).toEqual([undefined, doctors, undefined, undefined, hospitals]);
+});
+
+test("a reply in which every query failed is a failure, not an empty result", async () => {
+  const failed = { code: 404, error: "Not found." };
+  jest.spyOn(ApiCall.prototype, "post").mockResolvedValueOnce({ results: [failed, failed] });
+  await expect(searchLocations(config, "gu")).rejects.toBeInstanceOf(Refusal);
 });
 
 test("cities come before localities", async () => {
