@@ -4,7 +4,7 @@ beforeAll(() => jest.useFakeTimers({ now: new Date(2025, 2, 17) }));
 afterAll(() => jest.useRealTimers());
 
 test("an age counts calendar years", () => {
-  expect(["1990-12-31", "2025-01-01", "34", null].map(getAge)).toEqual(["35", "", "34", ""]);
+  expect(["1990-12-31", "2025-01-01", "0000-00-00", "34", null].map(getAge)).toEqual(["35", "", "", "34", ""]);
 });
 
 test.each([

@@ -8,8 +8,10 @@ const currentYear = () => new Date().getFullYear();
 /** Counts calendar years only. A text that is an age already comes back as it is. */
 export function getAge(dob: string | null | undefined) {
   if (!dob?.includes("-")) return dob ?? "";
-  const age = currentYear() - Number.parseInt(dob, 10);
-  return age > 0 ? String(age) : "";
+  const year = Number.parseInt(dob, 10);
+  const age = currentYear() - year;
+  // The server writes an unknown date as "0000-00-00".
+  return year > 0 && age > 0 ? String(age) : "";
 }
 
 /** A birth date for an age, on the month and day of `dob` when it has them, else on today's. @public */
