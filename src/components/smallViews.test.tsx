@@ -3,6 +3,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { HelivaGoldBadge } from "@/widgets/badges/HelivaGoldBadge";
 import { BottomOptionsList } from "@/widgets/records/BottomOptionsList";
 
+import { Component } from "./fields/Component";
 import { Container } from "./layout/Container";
 import { DashComponent } from "./layout/DashComponent";
 import { TwoButtonsModule } from "./options/TwoButtonsModule";
@@ -16,6 +17,12 @@ const attachments = [{ attachment_label: "PRESCRIPTION" }, { attachment_label: "
 test.each([
   { name: "GOLD", role: "button", view: <HelivaGoldBadge goldBadgePressed={report} />, told: [] },
   { name: "Today", role: "button", view: <DrawableTextView onPress={report}>Today</DrawableTextView>, told: [] },
+  {
+    name: "Show password",
+    role: "button",
+    view: <Component.Input secureTextEntry showSecureToggle onSecureToggle={report} />,
+    told: [false],
+  },
   {
     name: "Other # 2",
     role: "button",

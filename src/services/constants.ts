@@ -15,6 +15,15 @@ export const NORMAL_TYPE = "normal";
 /** A general-practitioner plan. */
 export const GP_TYPE = "gp";
 
+// Pieces of texts.
+export const EMPTY_STRING = "";
+export const SPACE = " ";
+export const SLASH = "/";
+/** The server's false flag, and its zero amount. */
+export const ZERO = "0";
+/** The server's true flag. */
+export const ONE = "1";
+
 // Date patterns.
 export const SERVER_DATE_FORMAT = "YYYY-MM-DD HH:mm:ss";
 export const GENERAL_DATE_FORMAT = "YYYY-MM-DD";
@@ -47,6 +56,9 @@ export const referredByQueryParam = "invitedBy";
 // Where sign-in continues (`goSomeWhere`).
 export const PATIENT_DETAILS_SCREEN = "patientDetailsScreen";
 export const VIDEO_CONSULTATION = "VideoConsultation";
+
+/** The storage key of the wallet's balance. */
+export const WALLET_AMOUNT = "wallet_amount";
 
 /** The specialty ids under which labs are listed. */
 export const LABS_SPEC_IDS = "253,255";

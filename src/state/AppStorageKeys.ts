@@ -6,6 +6,7 @@ import type { CallNotificationPayload } from "@/model/push";
 import type { SearchItem } from "@/model/search";
 import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
+import { WALLET_AMOUNT } from "@/services/constants";
 
 export const AppStorageKeys = {
   USER: "user",
@@ -24,11 +25,13 @@ export const AppStorageKeys = {
   NUMBER_PREFIXES: "NUMBER_PREFIXES",
   INSURANCE_PACKAGES_ARRAY_LENGTH: "InsurancePackagesArrayLength",
   WALLET: "WALLET",
-  WALLET_AMOUNT: "wallet_amount",
-  UPDATE_SEARCH_LINK: "UPDATE_SEARCH_LINK",
+  WALLET_AMOUNT,
   DELIVERY_NOTES: "notes",
   SENT_ORDERS: "sent_orders",
 } as const;
+
+/** A key that is named after an action of earlier versions. */
+export const LegacyActionTypes = { UPDATE_SEARCH_LINK: "UPDATE_SEARCH_LINK" } as const;
 
 /** What each key holds. */
 export type StoredValues = {
@@ -55,7 +58,7 @@ export type StoredValues = {
   [AppStorageKeys.NUMBER_PREFIXES]: string[];
   [AppStorageKeys.INSURANCE_PACKAGES_ARRAY_LENGTH]: number;
   [AppStorageKeys.WALLET_AMOUNT]: number | string;
-  [AppStorageKeys.UPDATE_SEARCH_LINK]: string;
+  [LegacyActionTypes.UPDATE_SEARCH_LINK]: string;
   [AppStorageKeys.SENT_ORDERS]: SentOrder[];
   /** Of the pharmacy that was chosen last. */
   [AppStorageKeys.DELIVERY_NOTES]: DeliveryNotes;

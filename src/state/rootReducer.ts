@@ -10,6 +10,10 @@ import { linkSlice } from "./slices/link";
 import { medicalRecordSlice } from "./slices/medicalRecord";
 import { userSlice } from "./slices/user";
 
+type CallNotificationState = { notification: null; connecting: false };
+type TypesenseState = { config: null };
+type RemoteConfigState = Record<string, never>;
+
 /** A slice that no action changes, but that stored trees carry. */
 function fixed<State>(initialState: State) {
   return (state = initialState) => state;
@@ -21,12 +25,12 @@ export const rootReducer = combineReducers({
   medicalRecord: medicalRecordSlice.reducer,
   AppSettings: appSettingsSlice.reducer,
   healthzoneCategories: healthzoneSlice.reducer,
-  callNotification: fixed({ notification: null, connecting: false }),
-  typesenseReducers: fixed({ config: null }),
+  callNotification: fixed<CallNotificationState>({ notification: null, connecting: false }),
+  typesenseReducers: fixed<TypesenseState>({ config: null }),
   linkReducer: linkSlice.reducer,
   appConfigReducer: appConfigSlice.reducer,
   labTestReducer: labTestSlice.reducer,
-  remoteConfigReducer: fixed({}),
+  remoteConfigReducer: fixed<RemoteConfigState>({}),
   cart: cartSlice.reducer,
   booking: bookingSlice.reducer,
 });

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 
 import { openDestination } from "@/navigation/NavigationService";
 import { APP_SCHEME_ADDRESS, WEB_ADDRESS } from "@/services/addresses/siteAddresses";
-import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { LegacyActionTypes } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
 import { getLaunchDynamicLink, onDynamicLink } from "@platform/dynamicLinks";
 import { getLaunchLink, onLink, openInChrome } from "@platform/links";
@@ -19,7 +19,7 @@ const logFailure = (error: unknown) => log.error("Deeplinking error", error);
 async function handleLaunchLink() {
   const url = await getLaunchLink();
   if (url === HELPLINE_LINK) await callHelpline();
-  if (url?.includes(`${APP_SCHEME_ADDRESS}/search`)) await setData(AppStorageKeys.UPDATE_SEARCH_LINK, url);
+  if (url?.includes(`${APP_SCHEME_ADDRESS}/search`)) await setData(LegacyActionTypes.UPDATE_SEARCH_LINK, url);
 }
 
 function handleLink(url: string) {

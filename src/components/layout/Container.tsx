@@ -9,5 +9,5 @@ export function Container({ children, style }: { children?: ReactNode; style?: S
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 12, backgroundColor: ClassicColors.white },
+  card: { paddingVertical: 24, paddingHorizontal: 16, borderRadius: 12, backgroundColor: ClassicColors.white },
 });

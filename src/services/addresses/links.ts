@@ -1,6 +1,6 @@
 import { DOMAIN } from "@/api/core/bases";
 
-import { PAKISTAN_SLUG } from "../constants";
+import { PAKISTAN_SLUG, SLASH } from "../constants";
 import { convertWhiteSpaceIntoDashAndLowerCase } from "../texts/text";
 
 type Text = string | null | undefined;
@@ -8,7 +8,7 @@ type Text = string | null | undefined;
 /** The web address of a specialty's doctors in a city; empty when either name is missing. */
 export function constructSpecialtyUrl(city: Text, specialty: Text) {
   if (!city || !specialty) return "";
-  return DOMAIN + [PAKISTAN_SLUG, city, specialty].map(convertWhiteSpaceIntoDashAndLowerCase).join("/");
+  return DOMAIN + [PAKISTAN_SLUG, city, specialty].map(convertWhiteSpaceIntoDashAndLowerCase).join(SLASH);
 }
 
 function decoded(value: string) {
@@ -31,4 +31,4 @@ export function queryParam(url: Text, key: string) {
 export const extractParamFromUrl = (url: Text, key: string) => String(queryParam(url, key));
 
 /** What follows the last slash. */
-export const getLastIndexOfUrl = (url: Text) => url?.split("/").at(-1) ?? "";
+export const getLastIndexOfUrl = (url: Text) => url?.split(SLASH).at(-1) ?? "";

@@ -1,5 +1,6 @@
 import { openLink } from "@platform/links";
-import { log } from "@platform/log";
+
+import { logger } from "./reporting";
 
 const DIRECTIONS_ADDRESS = "https://www.google.com/maps/dir/?api=1&";
 
@@ -27,7 +28,7 @@ export async function getDirections({ destination, source, params = [] }: Direct
     .map(({ key, value }) => `${encodeURIComponent(key)}=${encodeURIComponent(value)}`)
     .join("&");
   const link = DIRECTIONS_ADDRESS + query;
-  await openLink(link).catch(() => log.debug({ error: `Could not open the url: ${link}` }));
+  await openLink(link).catch(() => logger({ error: `Could not open the url: ${link}` }));
 }
 
 type Degrees = number | string | null | undefined;

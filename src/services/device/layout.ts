@@ -1,5 +1,8 @@
 import { Dimensions, PixelRatio } from "react-native";
 
+/** Always true: the browser build stands in for an Android phone. @public */
+export const isAndroidDevice = () => true;
+
 const DESIGN_WIDTH = 375;
 const BOTTOM_TOLERANCE = 5;
 const windowWidth = Dimensions.get("window").width;

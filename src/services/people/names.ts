@@ -1,3 +1,5 @@
+import { SPACE } from "../constants";
+
 type Name = string | null | undefined;
 
 /** Keeps letters and white space. */
@@ -5,6 +7,6 @@ export const removeSpecialCharactersAndNumbers = (text: Name) => text?.replace(/
 export const sanitizeName = (name: Name) => removeSpecialCharactersAndNumbers(name);
 
 /** Every word but the last. */
-export const getFirstName = (fullName: Name) => fullName?.split(" ").slice(0, -1).join(" ") ?? "";
+export const getFirstName = (fullName: Name) => fullName?.split(SPACE).slice(0, -1).join(SPACE) ?? "";
 
-export const getLastName = (fullName: Name) => fullName?.split(" ").at(-1) ?? "";
+export const getLastName = (fullName: Name) => fullName?.split(SPACE).at(-1) ?? "";

@@ -1,7 +1,7 @@
 export const RELATIONS = ["Mother", "Father", "Spouse", "Daughter", "Son", "Other"];
 
 /** A patient's relation to the account holder, for the forms that send it as a word. @public */
-export const RELATIONSHIPS_ARRAY = RELATIONS.map((word) => ({ label: word, value: word }));
+export const RELATIONSHIPS_ARRAY = RELATIONS.map((word) => ({ lable: word, value: word }));
 
 /** The same relations for the forms that send a code, "1" to "6". */
 export const RELATIONSHIPS_ARRAY_DROP_DOWN = RELATIONS.map((label, index) => ({ label, value: String(index + 1) }));

@@ -1,3 +1,4 @@
+import { EMPTY_STRING } from "../constants";
 import { A_STRING, AN_STRING } from "./labels";
 
 type Text = string | null | undefined;
@@ -7,7 +8,7 @@ export const capitalize = (text?: Text) => (text ? text.charAt(0).toUpperCase() 
 export const lowerCaseFirstLetter = (text: Text) => (text ? text.charAt(0).toLowerCase() + text.slice(1) : "");
 
 /** Trims the end only. */
-export const trimmedString = (text: Text) => text?.trimEnd() ?? "";
+export const trimmedString = (text: Text) => text?.trimEnd() ?? EMPTY_STRING;
 
 /** @public */
 export const stringNotEmpty = (text: Text): text is string => Boolean(text);

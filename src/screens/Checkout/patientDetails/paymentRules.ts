@@ -1,6 +1,7 @@
 import { getBalanceStatus } from "@/model/balanceStatus";
 import type { BookingObject, CreateAppointmentResponse } from "@/model/booking";
 import { isSet } from "@/model/flags";
+import { ONE, ZERO } from "@/services/constants";
 import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 
 export type Booking = Partial<BookingObject>;
@@ -14,7 +15,6 @@ export interface PaymentTerms {
   walletSwitch: boolean;
 }
 
-const ZERO = "0";
 const FREE = "FREE";
 
 export const isOnlinePaymentAllowed = (booking: Booking) =>
@@ -66,7 +66,7 @@ export function amountDueText(option: PaymentOption, terms: PaymentTerms) {
 export function prepaymentCase(booking: Booking, insured: boolean) {
   if (isPlanPaying(booking, insured) || !isOnlinePaymentAllowed(booking)) return undefined;
   if (booking.discount_available === 1) return booking.app_payable_fee === ZERO ? undefined : "discount";
-  return booking.video_consultation === "1" && booking.fee !== ZERO ? "video" : undefined;
+  return booking.video_consultation === ONE && booking.fee !== ZERO ? "video" : undefined;
 }
 
 export type NextStep = "successWithSource" | "success" | "payment" | "discountedPayment";
