@@ -9,12 +9,16 @@ async function load() {
   return loaded;
 }
 
-/** The names, codes and flags are large, so they load when first shown, not at start-up. */
+/** The names, codes and flags are large, so they load when first shown, not at start-up. Null if that fails. */
 export function useCountryData() {
-  const [data, setData] = useState(() => loaded);
+  const [data, setData] = useState<typeof loaded | null>(() => loaded);
 
   useEffect(() => {
-    if (!data) load().then(setData, (error: unknown) => log.warn("CountryPicker: unable to load countries", error));
+    if (data !== undefined) return;
+    load().then(setData, (error: unknown) => {
+      log.warn("CountryPicker: unable to load countries", error);
+      setData(null);
+    });
   }, [data]);
 
   return data;

@@ -34,6 +34,7 @@ const selectionOf = ({ cca2, name, callingCode: [digits] }: Country): CountrySel
 /** The country picker for an owner that knows only a dial code, and presents the picker by reference. */
 export function CountryPickerSheet({ selectedDialCode, onSelect, onClose, ref }: Props) {
   const [visible, setVisible] = useState(false);
+  const [query, setQuery] = useState("");
 
   function dismiss() {
     setVisible(false);
@@ -46,6 +47,9 @@ export function CountryPickerSheet({ selectedDialCode, onSelect, onClose, ref }:
     <CountryPicker
       visible={visible}
       texts={TEXTS}
+      height="90%"
+      initialQuery={query}
+      onQueryChange={setQuery}
       isSelected={(country) => selectionOf(country).dialCode === selectedDialCode}
       onSelect={(country) => {
         onSelect(selectionOf(country));

@@ -36,7 +36,7 @@ it("filters what is typed and hands over only complete values", async () => {
   });
 });
 
-it("marks every country of the chosen dial code, and says when a search finds none", async () => {
+it("marks every country of the chosen dial code, and keeps a search that finds none for the next opening", async () => {
   render(<FamilyMemberFlow withinBottomSheet initialValues={{ countryCode: "+7" }} />);
   fireEvent.press(screen.getByRole("button", { name: "Country code +7" }));
 
@@ -44,4 +44,9 @@ it("marks every country of the chosen dial code, and says when a search finds no
   expect(await screen.findAllByRole("button", { name: /Russia|Kazakhstan/, selected: true })).toHaveLength(2);
   typeInto("Search country", "Atlantis");
   expect(screen.getByText("No countries found")).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole("button", { name: "Close" }));
+  await waitForElementToBeRemoved(() => screen.queryByText("Add Country"));
+  fireEvent.press(screen.getByRole("button", { name: "Country code +7" }));
+  expect(screen.getByDisplayValue("Atlantis")).toBeOnTheScreen();
 });

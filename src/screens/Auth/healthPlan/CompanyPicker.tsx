@@ -5,6 +5,7 @@ import { useState, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Loader } from "@/components/feedback/Loader";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { FieldLabel } from "@/components/fields/FieldLabel";
 import { formField } from "@/components/fields/formField";
 import { AppText } from "@/components/text/AppText";
@@ -18,6 +19,8 @@ type ListProps = {
   companies: readonly HealthPlanCompany[];
   chosen?: HealthPlanCompany;
   loading: boolean;
+  error: unknown;
+  onRetry: () => void;
   onChoose: (company: HealthPlanCompany) => void;
 };
 
@@ -60,7 +63,8 @@ export function CompanyPicker({ children, onChoose, ...list }: ListProps & { chi
   );
 }
 
-function CompanyList({ companies, chosen, loading, onChoose }: ListProps) {
+function CompanyList({ companies, chosen, loading, error, onRetry, onChoose }: ListProps) {
+  if (error && !loading) return <LoadFailure compact error={error} onRetry={onRetry} />;
   if (companies.length === 0) {
     return (
       <View style={styles.empty}>

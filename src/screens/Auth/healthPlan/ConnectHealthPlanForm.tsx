@@ -44,7 +44,14 @@ export function ConnectHealthPlanForm() {
             ? `Provide details to connect ${form.phone} to insurance.`
             : "Please choose your company to continue."}
         </AppText>
-        <CompanyPicker companies={form.companies} chosen={company} loading={loading} onChoose={form.choose}>
+        <CompanyPicker
+          companies={form.companies}
+          chosen={company}
+          loading={loading}
+          error={form.companiesError}
+          onRetry={form.reloadCompanies}
+          onChoose={form.choose}
+        >
           {company && <MemberFields form={form} company={company} scrollTo={(y) => page.current?.scrollTo({ y })} />}
         </CompanyPicker>
       </ScrollView>

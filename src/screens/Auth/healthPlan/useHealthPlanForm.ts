@@ -55,7 +55,7 @@ export function useHealthPlanForm() {
   const [isLinked, setLinked] = useState(false);
   const edit = (change: Partial<typeof member>) => setMember((current) => ({ ...current, ...change }));
 
-  const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token), onError: toastFailure });
+  const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token) });
 
   const link = useAction((chosen: HealthPlanCompany) => linkCorporateUser({ company: chosen, ...member }, token), {
     onSuccess({ data }) {
@@ -68,6 +68,8 @@ export function useHealthPlanForm() {
 
   return {
     companies: companies.data ?? [],
+    companiesError: companies.error,
+    reloadCompanies: companies.reload,
     company,
     member,
     edit,

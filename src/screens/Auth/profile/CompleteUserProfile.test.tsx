@@ -5,7 +5,7 @@ import { FRIEND_CODE } from "@sandbox/auth/completionRoutes";
 import { fieldsSentTo, press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sessionOf } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 
 const saves = () => fieldsSentTo("on_incentive");
 const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
@@ -66,6 +66,13 @@ describe("the health-plan form", () => {
   test("does not wait for a list that a guest cannot get", async () => {
     await openRoute("CompleteUserProfile", { isInsuranceChecked: true });
     await screen.findByText("There is nothing to show");
+  });
+
+  test("tells a list that failed from an empty one, and loads it again", async () => {
+    sandbox.faults.push({ match: "companies_with_settings", mode: "http-500", times: 1 });
+    await openRoute("CompleteUserProfile", { isInsuranceChecked: true }, { as: "password" });
+    await press("Try again");
+    await screen.findByText("Margalla Software");
   });
 
   test("leads to help when the company does not know the user", async () => {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { IC_MAIN_LOGO } from "@/assets/imageAssets";
 import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
 import { ErrorDialog } from "@/components/dialogs/ErrorDialog";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -31,7 +32,7 @@ export function ProfileForm({ host, saved, loading }: Props) {
       }
     >
       <ScrollView keyboardShouldPersistTaps="handled">
-        <HeaderWithLogo rightText="Skip" onRightButtonPress={() => handleSkipPressed(host)} />
+        <HeaderWithLogo leftImage={IC_MAIN_LOGO} rightText="Skip" onRightButtonPress={() => handleSkipPressed(host)} />
         <View style={styles.titles}>
           <CustomFontTextView role="heading" style={fontStyle.heading1}>
             Set up your Profile
