@@ -84,6 +84,7 @@ test("the coach asks for consent once, answers, retries and remembers", async ({
   await app.button("Agree and continue").click();
   await app.see("Just ask me anything!", /^Good \w+, Ayesha Khan$/);
   await app.screenshot("coach-welcome");
+  await expect(page.getByRole("navigation")).toBeHidden();
   await app.press("How can I sleep better?");
   await app.see("Better sleep", "fixed bedtime");
 
