@@ -7,5 +7,5 @@ if (!findChromium() && !succeeds("npx playwright install chromium")) {
     console.error("No Chromium was found, and none could be downloaded. Install one, or set CHROME_PATH.");
     process.exit(1);
   }
-  run("apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y chromium");
+  run("apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y chromium-headless-shell");
 }
