@@ -14,7 +14,7 @@ export function heaviestScreenKb() {
   const sizes = (names: RegExp) =>
     readdirSync(SCRIPTS).flatMap((name) => (names.test(name) ? gzippedKb(readFileSync(`${SCRIPTS}/${name}`)) : []));
   // A screen's script is named after its component.
-  return Math.round(Math.max(...sizes(/^__common/)) + Math.max(...sizes(/^[A-Z]/)));
+  return Math.round(Math.max(...sizes(/^__common.*js$/)) + Math.max(...sizes(/^[A-Z].*js$/)));
 }
 
 /** Makes every later load of the page mark the moment at which a text is first drawn. */
