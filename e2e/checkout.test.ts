@@ -11,7 +11,7 @@ import { bookingObject } from "@test/bookings";
 import type { App } from "./support/App";
 import { expect, test } from "./support/fixtures";
 import { gateway, payAtGateway } from "./support/gateway";
-import { choose, enterBirthDate } from "./support/personForm";
+import { enterNewMember } from "./support/personForm";
 import { openSlots, pickSlot } from "./support/slots";
 
 const CARD = "Credit / Debit Card";
@@ -59,17 +59,11 @@ test("a cash booking is confirmed, paid online from its confirmation, and listed
   await app.see("Upcoming", new RegExp(doctor.name));
 });
 
-test("an online consultation for a new family member is paid by card", async ({ app, page, sandbox }) => {
+test("an online consultation for a new family member is paid by card", async ({ app, sandbox }) => {
   const booked = watchAppointments(sandbox);
   await app.start({ as: "regular" });
   await startCheckout(app, DOCTORS.onlineOnly);
-  await app.press("Family Member");
-  await app.press("Add a new family member");
-  await app.field("Full Name").fill("Imran Khan");
-  await choose(app, "Relationship", "Brother");
-  await enterBirthDate(app, "5", "March", "1994");
-  await app.field("Phone no.").fill("03451234567");
-  await page.getByRole("radio", { name: "Male", exact: true }).click();
+  await enterNewMember(app);
   await app.screenshot("checkout-new-member");
   await app.button("Add").click();
   await app.see("Patient added successfully", "+923451234567");

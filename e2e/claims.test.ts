@@ -1,4 +1,3 @@
-import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { creditWallet } from "@sandbox/wallet/ledger";
 
@@ -88,5 +87,5 @@ test("the wallet lists a refund, and an invitation link is copied and followed",
 
   await page.goto(`${app.origin}/go/HV-1`);
   await app.see("Bookings");
-  await expect.poll(() => readStorage(page, AppStorageKeys.USER_REFERRAL_CODE)).toBe("HV-1");
+  await expect.poll(() => readStorage(page, "UserReferralCode")).toBe("HV-1");
 });

@@ -9,7 +9,7 @@ import { campaignParams } from "@test/screens/hospitalProfile";
 
 import type { App } from "../support/App";
 import { testChanges } from "../support/changes";
-import { choose, enterBirthDate } from "../support/personForm";
+import { enterNewMember } from "../support/personForm";
 
 const CREATE = "POST patient/create_appointment";
 const UPDATE = "POST patient/update_appointment";
@@ -87,13 +87,7 @@ testChanges([
     request: "POST patient/save",
     async reach(app, sandbox) {
       await openCheckout(app, sandbox, "regular", DOCTORS.oneClinic);
-      await app.press("Family Member");
-      await app.press("Add a new family member");
-      await app.field("Full Name").fill("Imran Khan");
-      await choose(app, "Relationship", "Brother");
-      await enterBirthDate(app, "5", "March", "1994");
-      await app.field("Phone no.").fill("03451234567");
-      await app.page.getByRole("radio", { name: "Male", exact: true }).click();
+      await enterNewMember(app);
       return app.button("Add");
     },
     success: (app) => app.text("+923451234567"),

@@ -22,8 +22,7 @@ const ignore = () => undefined;
 
 const getUserCity = (place: SelectedLocation | null) => getLocation(place) || DEFAULT_CITY;
 
-function identify(user: UserRecord) {
-  if (user.token) setWebEngageUserData(user);
+function initializeTikTokSDK() {
   tikTok.start().then(() => log.debug("TikTok SDK initialized successfully!"), logAs("Error initializing TikTok SDK:"));
 }
 
@@ -53,7 +52,8 @@ async function registerForNotifications(user: UserRecord, city: string) {
 /** Loads what the rest of the app reads later. Resolves once the push registration has been tried; never rejects. */
 export async function initializeConfiguration(user: UserRecord, place: SelectedLocation | null) {
   try {
-    identify(user);
+    if (user.token) setWebEngageUserData(user);
+    initializeTikTokSDK();
     const corporatePackagesLength = (await getData(INSURANCE_PACKAGES_ARRAY_LENGTH)) ?? 1;
     store.dispatch(setAppSettings({ corporatePackagesLength }));
     fetchCallCenterNumbers().catch(logAs("Error fetching call center numbers:"));

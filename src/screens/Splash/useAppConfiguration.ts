@@ -12,7 +12,7 @@ const MAX_WAIT_MS = 8000;
 export function useAppConfiguration(onDone: (place: SelectedLocation | null) => void) {
   const user = useUser();
   const place = useSelectedLocation();
-  const load = useEffectEvent(() => initializeConfiguration(user, place));
+  const initializeSplashScreen = useEffectEvent(() => initializeConfiguration(user, place));
   const done = useEffectEvent(() => onDone(place));
 
   useEffect(() => {
@@ -29,7 +29,7 @@ export function useAppConfiguration(onDone: (place: SelectedLocation | null) => 
       stopWaiting();
     }
 
-    void load().then(finish);
+    void initializeSplashScreen().then(finish);
     return stopWaiting;
   }, []);
 }
