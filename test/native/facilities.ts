@@ -64,7 +64,8 @@ jest.mock("expo-clipboard", () => ({ setStringAsync: async (text: string) => moc
 
 jest.mock("react-native-blob-util", () => ({
   fs: {
-    dirs: { DownloadDir: "/Download", LegacyDownloadDir: "/Download", CacheDir: "/cache" },
+    dirs: { DownloadDir: "/Download", LegacyDownloadDir: "/Download", DocumentDir: "/files", CacheDir: "/cache" },
+    scanFile: jest.fn(async () => undefined),
     unlink: jest.fn(async () => undefined),
     exists: async (path: string) => mockPhone.downloads.some(({ name }) => path.endsWith(name)),
   },

@@ -18,6 +18,9 @@ export function fileKindOf(extension: string): FileKind {
   return mime ? { ext: extension, mime, isPdf: false } : { ext: "pdf", mime: "application/pdf", isPdf: true };
 }
 
+/** An extension that no known kind of picture has counts as a JPEG's. */
+export const pictureKindOf = (extension: string) => fileKindOf(PICTURE_TYPES.has(extension) ? extension : "jpg");
+
 /** Any type that is not a PDF's counts as a picture's. */
 export const fileKindOfType = (mime: string | undefined) =>
   fileKindOf(mime === "application/pdf" ? "pdf" : ([...PICTURE_TYPES].find(([, type]) => type === mime)?.[0] ?? "jpg"));

@@ -1,8 +1,15 @@
-import { contentTypeOf, discardFile, downloadToCache, saveToDownloads, downloadBySystem } from "@platform/files";
+import {
+  contentTypeOf,
+  discardFile,
+  downloadToCache,
+  downloadBySystem,
+  saveToDocuments,
+  saveToDownloads,
+} from "@platform/files";
 import { log } from "@platform/log";
 import { shareFile } from "@platform/sharing";
 
-import { announceDownload } from "./downloadNotification";
+import { type DownloadChannel, announceDownload } from "./downloadNotification";
 import type { FileKind } from "./fileKind";
 
 export interface RemoteFile {
@@ -10,6 +17,10 @@ export interface RemoteFile {
   kind: FileKind;
   /** Where the address may mislead: the kind to save the file as, by the type that the server states. */
   kindFor?: (contentType: string) => FileKind;
+  /** The kind to share the file as, whatever the server states. */
+  sharedKind?: FileKind;
+  /** Saves to the app's own folder, from where only a picture goes on to Downloads. */
+  staysInApp?: boolean;
   /** The saved file is named by this, `separator` and the time. */
   prefix: string;
   separator?: string;
@@ -26,20 +37,22 @@ async function downloadOf({ url, prefix, separator = "_", kindFor, ...file }: Re
   return { kind, download: { url, name: `${prefix}${separator}${Date.now()}.${kind.ext}` } };
 }
 
-/** Saves to Downloads and posts a notification. The file counts as saved even if that cannot be shown. */
-export async function saveRemoteFile(file: RemoteFile, channelName: string) {
+/** Saves the file and posts a notification. The file counts as saved even if that cannot be shown. */
+export async function saveRemoteFile(file: RemoteFile, channel: DownloadChannel) {
   const { kind, download } = await downloadOf(file);
   if (file.systemNotice) {
     await downloadBySystem({ ...download, mime: kind.mime, description: file.systemNotice });
     return;
   }
-  const path = await saveToDownloads({ ...download, mime: kind.mime });
-  announceDownload(path, kind, channelName).catch((failure) => log.error("Error displaying notification:", failure));
+  const save = file.staysInApp ? saveToDocuments : saveToDownloads;
+  const path = await save({ ...download, mime: kind.mime });
+  announceDownload(path, kind, channel).catch((failure) => log.error("Error displaying notification:", failure));
 }
 
 /** Resolves when the share sheet has closed, whether or not anything was shared. */
 export async function shareRemoteFile(file: RemoteFile, subject: string, { thenDiscard = false } = {}) {
-  const { kind, download } = await downloadOf({ ...file, prefix: file.temporaryPrefix ?? file.prefix });
+  const shared = file.sharedKind ? { ...file, kind: file.sharedKind, kindFor: undefined } : file;
+  const { kind, download } = await downloadOf({ ...shared, prefix: file.temporaryPrefix ?? file.prefix });
   const path = await downloadToCache(download);
   await shareFile({ path, mime: kind.mime, subject });
   if (thenDiscard || file.temporaryPrefix) await discardFile(path);

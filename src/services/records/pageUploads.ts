@@ -1,7 +1,9 @@
+import { failureText } from "@/api/core/failures";
 import { type PageUpload, uploadMedicalRecordAttachment } from "@/api/medicalRecords";
 import { currentUser } from "@/state/store";
 import { showAlert } from "@platform/alerts";
 import type { LocalFile } from "@platform/files/types";
+import { log } from "@platform/log";
 
 import { whileUploading } from "../files/whileUploading";
 
@@ -52,6 +54,7 @@ export async function uploadAttachments(batch: BackgroundBatch) {
   onBusy(true);
   const lost = await whileUploading("Uploading records...", () => uploadPages({ retries: RETRIES, ...upload }));
   onBusy(false);
+  for (const { failure } of lost) log.error(`Error: ${failureText(failure)}%`);
   if (lost.length === 0 || currentUser().token !== batch.token) return;
 
   const message = `${lost.length === 1 ? "1 page" : `${lost.length} pages`} of your medical record could not be uploaded.`;

@@ -13,7 +13,8 @@ import { PdfView } from "@platform/pdf";
 type Props = {
   file: RemoteFile;
   label: string;
-  /** Says that the file did not load. */ failure?: string;
+  /** Says that the file did not load. */
+  failure?: string;
   onSwipe?: (step: 1 | -1) => void;
   onError?: () => void;
 };
@@ -26,7 +27,8 @@ export function FilePage({ file, label, failure = "The file could not be shown."
   const show = () => setState("shown");
 
   function fail(error: unknown) {
-    log.debug("The file did not load:", error);
+    if (file.kind.isPdf) log.error("Error loading PDF:", error);
+    else log.debug("The picture did not load.");
     setState("failed");
     onError?.();
   }

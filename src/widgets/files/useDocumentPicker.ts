@@ -23,11 +23,11 @@ async function pickList(failure: string, pick: Promise<PickedFile[]>) {
 }
 
 /** Each document is a copy of its own in the cache, so two with one name never collide. */
-async function pickPDFFile() {
+async function pickPDFFile(fallbackName?: string) {
   const documents = await pickList("Error selecting PDF file:", pickDocuments({ mime: "application/pdf" }));
   return documents?.map((file) => ({
     ...file,
-    name: file.name || `document_${Date.now()}.pdf`,
+    name: file.name || fallbackName || `document_${Date.now()}.pdf`,
     fileCopyUri: file.uri,
   }));
 }
@@ -39,13 +39,20 @@ export interface PickerOptions {
   quality?: number;
   /** Documents need the same permission as the gallery. */
   asksForDocuments?: boolean;
+  /** For a document that comes without a name. */
+  documentName?: string;
 }
 
 /**
  * Three ways to get files for upload. Each gives nothing when the user cancels, the picker fails or a permission is
  * refused; a refusal also sets the error state, which the caller shows and hides.
  */
-export function useDocumentPicker({ limit = MAX_PICTURES, quality, asksForDocuments }: PickerOptions = {}) {
+export function useDocumentPicker({
+  limit = MAX_PICTURES,
+  quality,
+  asksForDocuments,
+  documentName,
+}: PickerOptions = {}) {
   const [errorState, setErrorState] = useState({ visible: false, message: "" });
 
   async function mayReadStorage() {
@@ -61,7 +68,8 @@ export function useDocumentPicker({ limit = MAX_PICTURES, quality, asksForDocume
     return pickList("Error selecting image from gallery:", pickPictures({ limit, maxSide: MAX_SIDE, quality }));
   }
 
-  const pickDocument = async () => (!asksForDocuments || (await mayReadStorage()) ? pickPDFFile() : undefined);
+  const pickDocument = async () =>
+    !asksForDocuments || (await mayReadStorage()) ? pickPDFFile(documentName) : undefined;
 
   async function captureImageFromCamera() {
     try {

@@ -1,18 +1,25 @@
 import { showToast } from "@/components/feedback/toasts";
+import type { DownloadChannel } from "@/services/files/downloadNotification";
 import { type RemoteFile, saveRemoteFile, shareRemoteFile } from "@/services/files/remoteFiles";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { downloadToCache } from "@platform/files";
+import { log } from "@platform/log";
 import { shareFile } from "@platform/sharing";
 
 export interface FileActionTexts {
-  /** The name of the channel on which a download is announced. */
-  channel: string;
+  /** Where a download is announced. */
+  channel: DownloadChannel;
   subject: string;
   saved?: string;
   notSaved?: string;
   notShared?: string;
 }
+
+const tellFailure = (logAs: string, text: string) => (failure: unknown) => {
+  log.error(logAs, failure);
+  showToast("error", text);
+};
 
 /** Downloading and sharing, one at a time. The outcome is told even if the viewer has been closed meanwhile. */
 export function useFileActions(file: RemoteFile | undefined, texts: FileActionTexts, { thenDiscard = false } = {}) {
@@ -34,9 +41,9 @@ export function useFileActions(file: RemoteFile | undefined, texts: FileActionTe
   const saving = useAction(saveRemoteFile, {
     outlivesScreen: true,
     onSuccess: () => saved && showToast("success", saved),
-    onError: () => showToast("error", notSaved),
+    onError: tellFailure("Error downloading file:", notSaved),
   });
-  const sharing = useAction(share, { outlivesScreen: true, onError: () => showToast("error", notShared) });
+  const sharing = useAction(share, { outlivesScreen: true, onError: tellFailure("Error sharing file:", notShared) });
 
   return {
     saving: saving.busy || copy.loading,

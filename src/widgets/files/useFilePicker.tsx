@@ -7,20 +7,22 @@ import { PermissionDialog } from "./PermissionDialog";
 import { useDocumentPicker, type PickerOptions } from "./useDocumentPicker";
 
 /** Callers tell files apart by name, and a camera gives every shot the same one. */
-const uniquelyNamed = (shot: PickedFile) => ({
-  ...shot,
-  name: generateAutoTitle("camera", fileKindOfType(shot.type).ext),
-});
+const uniqueName = (shot: PickedFile) => generateAutoTitle("camera", fileKindOfType(shot.type).ext);
+
+interface Options extends PickerOptions {
+  /** Names a photo from the camera. */
+  nameShot?: (shot: PickedFile) => string;
+}
 
 /** Picks from any source. `dialog` explains a refused permission, so the caller has to draw it. */
-export function useFilePicker(options?: PickerOptions) {
+export function useFilePicker({ nameShot = uniqueName, ...options }: Options = {}) {
   const [fromGallery, fromDocuments, fromCamera, refusal] = useDocumentPicker(options);
   const closeDialog = () => refusal.setErrorState({ visible: false, message: "" });
 
   async function pick(source: FileSource): Promise<PickedFile[]> {
     if (source !== "camera") return (await (source === "gallery" ? fromGallery() : fromDocuments())) ?? [];
     const shot = await fromCamera();
-    return shot ? [uniquelyNamed(shot)] : [];
+    return shot ? [{ ...shot, name: nameShot(shot) }] : [];
   }
 
   return {

@@ -22,7 +22,7 @@ async function withReceipt(url: string, failureText: string, handle: (file: Remo
 
 export const downloadReceipt = (url: string) =>
   withReceipt(url, "Could not download the file", async (file) => {
-    await saveRemoteFile(file, "Receipt Downloads");
+    await saveRemoteFile(file, { name: "Receipt Downloads" });
     HVBaseComponent.renderSuccessToast(`${file.kind.isPdf ? "PDF" : "Image"} saved successfully`);
   });
 

@@ -40,7 +40,8 @@ export function RecordSection({ selectedTabId, consultationInfo: info, onAddMedi
     selectedTabId,
     autoFetch: true,
   });
-  useRefocus(records.refetch);
+  const reload = () => void records.refetch();
+  useRefocus(reload);
   const [viewer, setViewer] = useState({ visible: false, index: 0 });
 
   const pages = records.flattenedRecords;
@@ -52,12 +53,12 @@ export function RecordSection({ selectedTabId, consultationInfo: info, onAddMedi
     const recordId = medical_record_id || consultation_record_id;
     if (!recordId) log.warn("Medical record ID not found for attachment:", attachment_id);
     else if (!attachment_id) log.warn("Attachment ID not found:", recordId);
-    else records.deleteAttachment(String(recordId), String(attachment_id));
+    else void records.deleteAttachment(String(recordId), String(attachment_id));
   }
 
   function placeholder() {
     if (records.isLoading) return <Loader size="small" color={Colors.background.primary.default} />;
-    if (records.error) return <LoadFailure compact message={records.error} onRetry={records.refetch} />;
+    if (records.error) return <LoadFailure compact message={records.error} onRetry={reload} />;
     return isOwn ? null : <NothingFromDoctor />;
   }
 

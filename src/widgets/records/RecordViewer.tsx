@@ -35,7 +35,7 @@ const TEXTS = { channel: DOWNLOAD_CHANNEL, subject: SHARE_SUBJECT, saved: "File 
 
 function Pages({ files, currentIndex = 0, onRequestClose }: Omit<Props, "visible">) {
   const [index, setIndex] = useState(currentIndex);
-  const pages = files.map(recordFile);
+  const pages = files.map((page) => ({ ...recordFile(page), staysInApp: true }));
   const actions = useFileActions(pages[index], TEXTS, { thenDiscard: true });
 
   const action = (label: string, icon: LucideIcon, running: boolean, onPress: () => void) =>

@@ -5,7 +5,8 @@ import type { RemoteFile } from "@/services/files/remoteFiles";
 
 export const SHARE_SUBJECT = "Share medical record";
 
-export const DOWNLOAD_CHANNEL = "Medical Record Downloads";
+/** "default" is the phone's own notification sound. */
+export const DOWNLOAD_CHANNEL = { name: "Medical Record Downloads", sound: "default" };
 
 export type RecordPage = Pick<MedicalRecordAttachment, "attachment_name" | "file_type">;
 

@@ -12,6 +12,7 @@ import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
+import { consultationPages } from "./consultationPages";
 import { MedicalRecord } from "./MedicalRecord";
 import { useMedicalRecord } from "./useMedicalRecord";
 
@@ -40,6 +41,18 @@ test.each([
     expect(phone.downloads.at(-1)?.name).toMatch(name);
   },
 );
+
+test.each([
+  ["scan.PNG?v=1.2", "png", "image/png"],
+  ["scan.a/../b", "jpg", "image/jpeg"],
+])("a picture at %s is shared by its address's extension, if that is a known one", async (path, extension, mime) => {
+  phone.downloadType = "image/gif";
+  const imagesArray = [{ attachment_name: `https://files.test/${path}`, file_type: "IMAGE" }];
+  await openRoute("FullImageScreen", { imagesArray }, { as: "regular" });
+  await pressLabel("Share");
+  const file = expect.stringMatching(`/cache/image_\\d+\\.${extension}$`);
+  await waitFor(() => expect(phone.shared).toMatchObject([{ file, mime }]));
+});
 
 test("a PDF whose copy failed is not shared, until another try has fetched it", async () => {
   phone.downloadStatus = 500;
@@ -86,22 +99,58 @@ test("a delete in the classic call that is refused after its sheet has closed st
   await screen.findByText("Something went wrong. Please try again later.");
 });
 
-test("a consultation's records load only when asked for, and again after a delete", async () => {
-  store.dispatch(setUser(sessionOf("regular")));
+describe("a consultation's records", () => {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const options = {
     docId: DOCTORS.threeClinics.id,
     patientId: PATIENTS.holder.patientId,
     selectedTabId: "USER",
   } as const;
-  const { result } = renderHook(() => useMedicalRecord(options), { wrapper });
-  expect(result.current.isLoading).toBe(false);
+  const mount = () => renderHook(() => useMedicalRecord(options), { wrapper });
 
-  act(() => result.current.fetchMedicalRecords({ added_by: "USER" }));
-  await waitFor(() => expect(result.current.flattenedRecords).toHaveLength(2));
-  act(() => result.current.deleteRecord(String(result.current.flattenedRecords[0]?.consultation_record_id)));
-  await waitFor(() => expect(result.current.flattenedRecords).toEqual([]));
-  expect(sandbox.requestsTo("fetch_medical_records").map(({ url }) => url.includes("added_by"))).toEqual([true, false]);
+  /** React holds its work back inside `act`, so a promise that waits for a load is awaited outside it. */
+  async function resultOf(start: () => Promise<unknown>) {
+    const resolved = jest.fn<void, [unknown]>();
+    act(() => void start().then(resolved));
+    await waitFor(() => expect(resolved).toHaveBeenCalled());
+    return resolved.mock.calls[0]?.[0];
+  }
+
+  test("load only when asked for, stay after a refused delete, and load again after one that succeeds", async () => {
+    store.dispatch(setUser(sessionOf("regular")));
+    const { result } = mount();
+    expect(result.current.isLoading).toBe(false);
+
+    await resultOf(() => result.current.fetchMedicalRecords({ added_by: "USER" }));
+    expect(result.current.flattenedRecords).toHaveLength(2);
+    const id = String(result.current.flattenedRecords[0]?.consultation_record_id);
+
+    sandbox.faults.push({ match: "delete_record", mode: "refuse", times: 1 });
+    expect(await resultOf(() => result.current.deleteRecord(id))).toBeUndefined();
+    expect(result.current).toMatchObject({ error: expect.any(String), flattenedRecords: { length: 2 } });
+
+    expect(await resultOf(() => result.current.deleteRecord(id))).toMatchObject({ status: true });
+    expect(result.current).toMatchObject({ error: undefined, flattenedRecords: [] });
+    const asked = sandbox.requestsTo("fetch_medical_records");
+    expect(asked.map(({ url }) => url.includes("added_by"))).toEqual([true, false]);
+  });
+
+  test("are neither asked for nor deleted without a user", async () => {
+    store.dispatch(setUser({}));
+    const { result } = mount();
+    await resultOf(result.current.refetch);
+    expect(await resultOf(() => result.current.deleteAttachment("1", "2"))).toBeUndefined();
+    expect(result.current.error).toBe("Authentication token is required");
+    expect(sandbox.requestsTo("medical_records")).toEqual([]);
+  });
+
+  test.each([
+    ['"none"', []],
+    ["[{}]", []],
+    ['[{"info":{"creator_type":"USER"},"medical_records":{"OTHER":[null,2],"LAB_REPORT":"x","BILL":[1]}}]', [1, 2]],
+  ])("hold only what is sound of %s", (groups, pages) => {
+    expect(consultationPages({ consultation_records: { date_records: JSON.parse(groups) } }, "USER")).toEqual(pages);
+  });
 });
 
 test("the kit's holder, drawn by itself, only names itself", () => {

@@ -1,73 +1,80 @@
 import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
-import { deleteMedicalRecord, deleteMedicalRecordAttachment, fetchMedicalRecordsPage } from "@/api/medicalRecords";
+import { deleteMedicalRecord, deleteMedicalRecordAttachment } from "@/api/medicalRecords";
 import { toastFailureOr } from "@/components/feedback/toastFailure";
-import type { ServerId } from "@/model/flags";
-import { type MedicalRecordCreatorType, entriesOf } from "@/model/medicalRecordEntry";
+import type { Reply } from "@/model/envelope";
+import type { MedicalRecordCreatorType } from "@/model/medicalRecordEntry";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
-import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
-const TYPE_ORDER = ["BILL", "LAB_REPORT", "PRESCRIPTION", "VACCINATION", "OTHER"];
+import { consultationPages } from "./consultationPages";
+import { type ConsultationQuery, useConsultationListing } from "./useConsultationListing";
 
-interface Query {
-  docId?: ServerId;
-  patientId?: ServerId;
-  specialtyId?: ServerId;
-  appointmentId?: ServerId;
-  page?: number;
-  added_by?: MedicalRecordCreatorType;
-}
+const NO_TOKEN = "Authentication token is required";
 
-interface Options extends Query {
+interface Options extends ConsultationQuery {
   /** Whose pages `flattenedRecords` holds. */
   selectedTabId?: MedicalRecordCreatorType;
   /** Loads without being asked to. */
   autoFetch?: boolean;
 }
 
-/** The records of one consultation. Nothing is asked for until its doctor and its patient are known. */
+/**
+ * The records of one consultation. Nothing is asked for until its doctor and its patient are known.
+ * A delete resolves after the reload, with the server's reply, or with nothing when it failed.
+ */
 export function useMedicalRecord({ selectedTabId, autoFetch = false, ...options }: Options = {}) {
   const token = useToken();
-  const [asked, setAsked] = useState<{ times: number; overrides?: Query }>({ times: 0 });
-  const query = { ...options, ...asked.overrides };
-  const listing = useLoad(() => fetchMedicalRecordsPage({ ...query, page: query.page ?? 1, token }), [query, asked], {
-    enabled: Boolean(token && query.docId && query.patientId) && (autoFetch || asked.times > 0),
-    keepPrevious: true,
-  });
-  const medicalRecords = listing.error === undefined ? listing.data : undefined;
-  const fetchMedicalRecords = (overrides?: Query) => setAsked(({ times }) => ({ times: times + 1, overrides }));
+  const [deletionError, setDeletionError] = useState<string>();
+  const { listing, fetchMedicalRecords } = useConsultationListing(options, autoFetch, () =>
+    setDeletionError(undefined),
+  );
   const refetch = () => fetchMedicalRecords();
 
-  const thenReload = (fallback: string) => ({
+  async function deleteAndReload(request: () => Promise<Reply>) {
+    if (!token) {
+      log.error("useMedicalRecord:", NO_TOKEN);
+      setDeletionError(NO_TOKEN);
+      return undefined;
+    }
+    setDeletionError(undefined);
+    const reply = await request();
+    await refetch();
+    return reply;
+  }
+
+  const failsAs = (logAs: string, fallback: string) => ({
     outlivesScreen: true,
-    onSuccess: refetch,
-    onError: toastFailureOr(fallback),
+    onError(failure: unknown) {
+      log.error(logAs, failure);
+      setDeletionError(failureText(failure, fallback));
+      toastFailureOr(fallback)(failure);
+    },
   });
   const recordDeletion = useAction(
-    (ids: string) => deleteMedicalRecord(ids, token),
-    thenReload("Failed to delete medical record"),
+    (ids: string) => deleteAndReload(() => deleteMedicalRecord(ids, token)),
+    failsAs("Error deleting medical record:", "Failed to delete medical record"),
   );
   const pageDeletion = useAction(
-    (recordId: string, attachmentId: string) => deleteMedicalRecordAttachment(recordId, attachmentId, token),
-    thenReload("Failed to delete medical record attachment"),
+    (recordId: string, attachmentId: string) =>
+      deleteAndReload(() => deleteMedicalRecordAttachment(recordId, attachmentId, token)),
+    failsAs("Error deleting medical record attachment:", "Failed to delete medical record attachment"),
   );
 
-  const flattenedRecords = entriesOf(medicalRecords)
-    .filter(({ info }) => info.creator_type === selectedTabId)
-    .flatMap((entry) => TYPE_ORDER.flatMap((type) => entry.medical_records?.[type] ?? []))
-    .filter(Boolean);
+  const hasFailed = listing.error !== undefined;
+  const medicalRecords = hasFailed ? undefined : listing.data;
 
   return {
     medicalRecords,
-    flattenedRecords,
+    flattenedRecords: consultationPages(medicalRecords, selectedTabId),
     isLoading: listing.loading,
     isDeleting: recordDeletion.busy,
     isDeletingAttachment: pageDeletion.busy,
-    error: listing.error === undefined ? undefined : failureText(listing.error, "Failed to fetch medical records"),
-    deleteRecord: recordDeletion.run,
-    deleteAttachment: pageDeletion.run,
+    error: hasFailed ? failureText(listing.error, "Failed to fetch medical records") : deletionError,
+    deleteRecord: recordDeletion.perform,
+    deleteAttachment: pageDeletion.perform,
     fetchMedicalRecords,
     refetch,
   };

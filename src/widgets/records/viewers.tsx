@@ -3,7 +3,7 @@ import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { getFormattedDate } from "@/services/dates/format";
 import type { DateInput } from "@/services/dates/readDate";
 import { getExtensionFromContentType, getExtensionPDfFromContentType } from "@/services/files/attachments";
-import { fileKindOf } from "@/services/files/fileKind";
+import { extensionOf, fileKindOf, pictureKindOf } from "@/services/files/fileKind";
 
 import { FileViewer, FileViewerModal, type FileViewerProps } from "../files/FileViewer";
 import { DOWNLOAD_CHANNEL, type RecordPage, SHARE_SUBJECT, recordFile } from "./recordFile";
@@ -36,10 +36,11 @@ const picturesContent = ({ imagesArray, title, recordDate, info }: PicturesParam
     .map((page) => ({
       ...recordFile(page),
       kindFor: (contentType) => fileKindOf(getExtensionFromContentType(contentType)),
+      sharedKind: pictureKindOf(extensionOf(page.attachment_name)),
       prefix: "image",
     })),
   heading: { title: info?.patient_name, subtitle: [title, getFormattedDate(recordDate)].filter(Boolean).join(" • ") },
-  texts: { ...TEXTS, saved: "Image Save Successfully" },
+  texts: { ...TEXTS, channel: { name: DOWNLOAD_CHANNEL.name }, saved: "Image Save Successfully" },
 });
 
 function pdfContent({ pdfSource, receiptId, type }: PdfParams): Content {

@@ -22,15 +22,21 @@ export function useAction<Args extends unknown[], Result>(
   const isRunning = useRef(false);
   const [busy, setBusy] = useState(false);
 
-  async function perform(args: Args) {
-    if (isRunning.current) return;
+  async function perform(...args: Args) {
+    if (isRunning.current) return undefined;
     isRunning.current = true;
     setBusy(true);
     const outcome = await guard.run(() => action(...args));
     isRunning.current = false;
     setBusy(false);
     if (outcome) report(outcome, latestHandlers.current);
+    return outcome?.ok ? outcome.value : undefined;
   }
 
-  return { run: (...args: Args) => void perform(args), busy };
+  return {
+    run: (...args: Args) => void perform(...args),
+    /** `run` for a caller that waits: gives the result, or nothing when the action failed or was ignored. */
+    perform,
+    busy,
+  };
 }

@@ -1,6 +1,7 @@
 import { PermissionsAndroid, Platform } from "react-native";
 import BlobUtil from "react-native-blob-util";
 
+import { log } from "../log";
 import { safeFileName } from "./safeFileName";
 import { type Download, DownloadError, type Files, type LocalFile } from "./types";
 
@@ -34,8 +35,25 @@ async function allowWritingDownloads() {
   if (answer !== "granted") throw new Error("The storage permission was not given.");
 }
 
+const copyToDownloads = (path: string, name: string, mimeType: string) =>
+  BlobUtil.MediaCollection.copyToMediaStore({ name: safeFileName(name), parentFolder: "", mimeType }, "Download", path);
+
+const scan = (path: string, mime: string, failed: string) =>
+  BlobUtil.fs.scanFile([{ path, mime }]).catch((failure: unknown) => log.error(failed, failure));
+
+async function publishPicture(path: string, name: string, mime: string) {
+  try {
+    await allowWritingDownloads();
+    await copyToDownloads(path, name, mime);
+  } catch (failure) {
+    log.error("Error copying to media store:", failure);
+    await scan(path, mime, "Error scanning image file:");
+  }
+}
+
 export const {
   saveToDownloads,
+  saveToDocuments,
   downloadBySystem,
   downloadToCache,
   contentTypeOf,
@@ -47,8 +65,13 @@ export const {
   async saveToDownloads(file) {
     await allowWritingDownloads();
     const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
-    const entry = { name: safeFileName(file.name), parentFolder: "", mimeType: file.mime };
-    await BlobUtil.MediaCollection.copyToMediaStore(entry, "Download", path);
+    await copyToDownloads(path, file.name, file.mime);
+    return path;
+  },
+  async saveToDocuments(file) {
+    const path = await download(file, BlobUtil.fs.dirs.DocumentDir);
+    if (file.mime === "application/pdf") await scan(path, file.mime, "Error scanning PDF file:");
+    else await publishPicture(path, file.name, file.mime);
     return path;
   },
   async downloadBySystem({ url, name, mime, description }) {

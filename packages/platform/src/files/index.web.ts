@@ -13,6 +13,7 @@ async function download({ url, name }: Download, folder: string) {
 
 export const {
   saveToDownloads,
+  saveToDocuments,
   downloadBySystem,
   downloadToCache,
   contentTypeOf,
@@ -27,6 +28,8 @@ export const {
     report({ downloads: [{ url, name }] });
     return path;
   },
+  // A page has no folder of its own that outlasts it.
+  saveToDocuments: (file): Promise<string> => saveToDownloads(file),
   async downloadBySystem(file): Promise<void> {
     await saveToDownloads(file);
   },

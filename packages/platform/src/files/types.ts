@@ -14,6 +14,8 @@ export interface Download {
 /** Downloads give the saved file's path, and fail with a `DownloadError` on any status but 200. */
 export interface Files {
   saveToDownloads: (download: Download & { mime: string }) => Promise<string>;
+  /** Keeps the file in the app's own folder. A picture also goes to Downloads, but counts as saved without that. */
+  saveToDocuments: (download: Download & { mime: string }) => Promise<string>;
   /** Leaves the download to the system, which reports on it in a notification with this `description`. */
   downloadBySystem: (download: Download & { mime: string; description: string }) => Promise<void>;
 

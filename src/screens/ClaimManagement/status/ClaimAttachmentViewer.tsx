@@ -3,7 +3,7 @@ import { fileKindOfType } from "@/services/files/fileKind";
 import type { RemoteFile } from "@/services/files/remoteFiles";
 import { FileViewerModal } from "@/widgets/files/FileViewer";
 
-const TEXTS = { channel: "Downloads", subject: "Claim document" };
+const TEXTS = { channel: { name: "Downloads" }, subject: "Claim document" };
 
 const remoteFileOf = ({ path, attachment_url, file_type }: ClaimAttachment): RemoteFile => ({
   url: path ?? attachment_url ?? "",

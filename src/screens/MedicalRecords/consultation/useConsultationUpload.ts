@@ -16,17 +16,24 @@ import { PHOTO_TOO_LARGE, isSmallPhoto } from "@/widgets/records/adding/useRecor
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import { showAlert } from "@platform/alerts";
+import { log } from "@platform/log";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { NOT_STARTED, type Progress, sendRecord } from "./sendRecord";
 
 const complain = (message: string) => showAlert({ title: "Error", message });
 
+const PICKING = {
+  quality: 0.7,
+  documentName: "document.pdf",
+  nameShot: ({ name }: PickedFile) => name || `camera_${Date.now()}.jpg`,
+};
+
 export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
   const { navigation, route } = screen;
   const { category, consultationInfo, returnTo, videoConsultationHash } = route.params;
   const token = useToken();
-  const picker = useFilePicker({ quality: 0.7 });
+  const picker = useFilePicker(PICKING);
   const [files, setFiles] = useState<PickedFile[]>([]);
   const [type, setType] = useState<MedicalRecordType>();
   const [progress, setProgress] = useState(NOT_STARTED);
@@ -34,9 +41,11 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
 
   const picking = useAction(async (source: FileSource) => ({ source, picked: await picker.pick(source) }), {
     onSuccess({ source, picked }) {
-      if (source === "camera" && !picked.every(isSmallPhoto)) complain(PHOTO_TOO_LARGE);
-      else setFiles([...files, ...picked]);
+      if (source === "camera" && picked.length === 0) log.debug("Camera error:", "No photo was taken.");
+      else if (source === "camera" && !picked.every(isSmallPhoto)) complain(PHOTO_TOO_LARGE);
+      else setFiles([...files, ...picked.map((file) => ({ ...file, name: file.name || "image.jpg" }))]);
     },
+    onError: (failure) => log.error("Error picking document:", failure),
   });
 
   useOnMount(() => category && picking.run(category));

@@ -11,6 +11,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { log } from "@platform/log";
 
 import { logRecordEdited } from "../recordEvents";
 import { detailsOfEntry } from "./recordDetails";
@@ -29,7 +30,10 @@ export function EditMedicalRecord(screen: ScreenProps<"EditMedicalRecord">) {
       showToast("success", "Medical Record successfully updated");
       GoBack(screen);
     },
-    onError: toastFailure,
+    onError(failure) {
+      log.error("error in editMedicalRecord", failure);
+      toastFailure(failure);
+    },
   });
 
   return (

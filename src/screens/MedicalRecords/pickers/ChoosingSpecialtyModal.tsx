@@ -6,7 +6,7 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { withInsets } from "@foundation/screen/windowInsets";
 
 import { PickerLoader, PickerModal } from "./PickerModal";
-import { NameRow, PickerSection } from "./pickerRows";
+import { NameRow, PickerSection, SpecialtyHitRow } from "./pickerRows";
 import { useHits, useSearchText } from "./useSearchText";
 
 const POPULAR = Object.entries({
@@ -52,7 +52,11 @@ function ChoosingSpecialtyModal({ closeModal, selectedSpecialityObject }: Props)
         <>
           <PickerSection heading="Based on your past medical records" items={search.matching(past.data)} row={row} />
           <PickerSection heading="Popular specialties" items={search.matching(POPULAR)} row={row} />
-          <PickerSection heading={`Specialty named "${search.query}"`} items={hits} row={row} />
+          <PickerSection
+            heading={`Specialty named "${search.query}"`}
+            items={hits}
+            row={(hit) => <SpecialtyHitRow hit={hit} onPress={() => choose(hit)} />}
+          />
         </>
       )}
     </PickerModal>

@@ -9,6 +9,8 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
 import type { RecordDoctor } from "@/model/medicalRecordEntry";
+import type { SearchItem } from "@/model/search";
+import { AlgoliaResultItem } from "@/widgets/search/AlgoliaResultItem";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -56,6 +58,14 @@ export const NameRow = ({ name, icon: Icon, ...row }: RowProps & { name: string 
   </PickerRow>
 );
 
+export const SpecialtyHitRow = ({ hit, ...row }: RowProps & { hit: SearchItem }) => (
+  <PickerRow {...row}>
+    <View style={styles.hit}>
+      <AlgoliaResultItem item={hit} fromMedicalRecord />
+    </View>
+  </PickerRow>
+);
+
 export const titledName = ({ title, name }: RecordDoctor) => (title ? `${title} ${name}` : name);
 
 export function DoctorRow({ doctor, ...row }: RowProps & { doctor: RecordDoctor }) {
@@ -93,5 +103,7 @@ const styles = StyleSheet.create({
   },
   checked: { backgroundColor: ClassicColors.HOME_BACKGROUND_COLOR },
   words: { flex: 1, gap: 2 },
+  // The hit brings a height of its own, and the row must stay as high as its neighbours.
+  hit: { flex: 1, marginVertical: -5 },
   portrait: { borderRadius: 23 },
 });

@@ -4,6 +4,7 @@ import { toastFailure } from "@/components/feedback/toastFailure";
 import type { SearchServerConfig } from "@/model/search";
 import { searchConfig } from "@/services/doctors/searchConfig";
 import { useLoad } from "@foundation/loading/useLoad";
+import { log } from "@platform/log";
 
 const MIN_LENGTH = 3;
 
@@ -34,7 +35,10 @@ export function useHits<Hit>(search: (config: SearchServerConfig, text: string) 
   const hits = useLoad(async () => search(await searchConfig(), term), [term], {
     enabled: term !== "",
     keepPrevious: true,
-    onError: toastFailure,
+    onError(failure) {
+      log.error("error", failure);
+      toastFailure(failure);
+    },
   });
   return term === "" ? undefined : hits.data;
 }

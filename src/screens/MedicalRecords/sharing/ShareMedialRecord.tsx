@@ -4,7 +4,7 @@ import { SHARE_MEDICAL_RECORD } from "@/api/medicalRecords";
 import { searchDoctors } from "@/api/search";
 import { BlockingLoader } from "@/components/feedback/BlockingLoader";
 import { toastFailure } from "@/components/feedback/toastFailure";
-import { type MedicalRecordEntry, type RecordDoctor, pagesOf, recordIdsOf } from "@/model/medicalRecordEntry";
+import type { MedicalRecordEntry, RecordDoctor } from "@/model/medicalRecordEntry";
 import { useToken } from "@/state/hooks";
 import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
 import { useAction } from "@foundation/loading/useAction";
@@ -15,6 +15,7 @@ import { PickerModal } from "../pickers/PickerModal";
 import { DoctorRow, PickerSection } from "../pickers/pickerRows";
 import { useHits, useSearchText } from "../pickers/useSearchText";
 import { logRecordShared } from "../recordEvents";
+import { getDistinctMedicalRecordIds } from "./distinctRecordIds";
 
 type Props = {
   medicalRecordListingItem: MedicalRecordEntry;
@@ -39,7 +40,7 @@ function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Prop
   const stopIds = granted.filter((id) => !selection.includes(id));
 
   async function save() {
-    const recordIds = recordIdsOf(pagesOf(entry)).filter(Boolean).join(",");
+    const recordIds = getDistinctMedicalRecordIds(entry);
     setHasTried(true);
     if (newIds.length > 0) {
       await SHARE_MEDICAL_RECORD(recordIds, newIds.join(","), 1, token);

@@ -1,0 +1,25 @@
+import type { MedicalRecordCreatorType, MedicalRecordEntry, MedicalRecordsListing } from "@/model/medicalRecordEntry";
+import { log } from "@platform/log";
+
+const TYPE_ORDER = ["BILL", "LAB_REPORT", "PRESCRIPTION", "VACCINATION", "OTHER"];
+
+const pagesInOrder = ({ medical_records }: MedicalRecordEntry) =>
+  TYPE_ORDER.map((type) => medical_records?.[type]).flatMap((pages) =>
+    Array.isArray(pages) ? pages.filter(Boolean) : [],
+  );
+
+/** One creator's pages, group by group. A malformed listing has none: it must not take the call's screen down. */
+export function consultationPages(listing: MedicalRecordsListing | undefined, creator?: MedicalRecordCreatorType) {
+  if (!creator) return [];
+  const entries = listing?.consultation_records?.date_records ?? [];
+  if (!Array.isArray(entries)) {
+    log.warn("useMedicalRecord: date_records is not an array");
+    return [];
+  }
+  try {
+    return entries.filter(({ info }) => info.creator_type === creator).flatMap(pagesInOrder);
+  } catch (failure) {
+    log.error("useMedicalRecord: Error flattening records:", failure);
+    return [];
+  }
+}
