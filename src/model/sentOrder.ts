@@ -17,12 +17,16 @@ export interface SentOrder {
   /** What was ordered. An account has one note for the same goods. */
   goods: string;
   sentAt: number;
-  /** How a cart was to be delivered and paid, the amounts included. */
+  /** How it was to be delivered and paid, the amounts included. */
   terms?: string;
   /** The draft of an order against prescriptions. */
   draftId?: ServerId;
   /** The ids of earlier orders of the same goods. */
   predecessors?: string[];
+  /** An earlier request for the same goods was never accounted for, so a listed order may be either's. */
+  hasTwin?: boolean;
+  /** The server itself answered, if only with an error, so it is no longer at work on the request. */
+  wasAnswered?: boolean;
   /** Missing until the reply has come. */
   placed?: PlacedOrder;
 }

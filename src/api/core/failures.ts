@@ -31,6 +31,9 @@ const textOf = (value: unknown) => (typeof value === "string" && value ? value :
 /** Whether the request failed for want of a connection. The user has already been told. */
 export const isOffline = (failure: unknown) => isRecord(failure) && failure.networkRetry === true;
 
+/** Whether the connection went only after the request had set out. */
+export const wasCutOff = (failure: unknown) => failure instanceof ApiNetworkError && isAxiosError(failure.cause);
+
 export const failureStatus = (failure: unknown) => (isAxiosError(failure) ? failure.response?.status : undefined);
 
 /** What the server said when it refused a request or answered with an HTTP error. */

@@ -76,7 +76,7 @@ export async function send<Body>(request: OutgoingRequest) {
     const answered = isAxiosError(failure) && failure.response !== undefined;
     if (whenOffline === "alert" && !answered && !(await isConnected())) {
       showConnectionAlert("OK");
-      throw new ApiNetworkError(NOT_CONNECTED);
+      throw new ApiNetworkError(NOT_CONNECTED, { cause: failure });
     }
     logFailure(url, failure, request.logAs);
     throw failure;

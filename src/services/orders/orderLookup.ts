@@ -14,6 +14,8 @@ export const BOOKING_TYPES = { lab: "LAB_ORDER", medicine: "MEDICINE_ORDER" } as
 const OVER = /^(complet|deliver|cancel|expir|refund)/i;
 /** How far the phone's clock and the server's may be apart. */
 const CLOCK_SLACK_MS = 10 * 60 * 1000;
+/** An order that is dated further before the request may be an older one, from another phone or sign-in. */
+const EARLY_SLACK_MS = 10 * 1000;
 
 /** Undefined when the listing cannot be had. */
 const newestOrders = (token: Token, kind: OrderKind) =>
@@ -67,11 +69,14 @@ export async function findLostOrder(token: Token, cart: Cart, sentAt: number, kn
   const listed = await newestOrders(token, cart.kind);
   if (!listed) return "unknown";
 
-  const isOfThatTime = ({ booked_at }: OrderRecord) =>
-    Math.abs(readServerTime(booked_at).valueOf() - sentAt) <= CLOCK_SLACK_MS;
+  const delayOf = ({ booked_at }: OrderRecord) => readServerTime(booked_at).valueOf() - sentAt;
+  const isOfThatTime = (order: OrderRecord) => Math.abs(delayOf(order)) <= CLOCK_SLACK_MS;
   const strangers = listed.filter(({ id, type }) => !knownIds.includes(String(id)) && !type?.endsWith("PRESCRIPTION"));
-  const found = strangers.find((order) => isOfThatTime(order) && holds(order, cart));
-  if (found) return standingOf(token, cart.kind, found.id);
+  const found = strangers.find(
+    (order) => isOfThatTime(order) && delayOf(order) >= -EARLY_SLACK_MS && holds(order, cart),
+  );
+  const standing = found && (await standingOf(token, cart.kind, found.id));
+  if (standing && standing !== "over") return standing;
 
   const mayBeIt = (order: OrderRecord) => !OVER.test(order.status ?? "") && (isOfThatTime(order) || holds(order, cart));
   return strangers.some(mayBeIt) ? "unknown" : "absent";

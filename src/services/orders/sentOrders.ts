@@ -1,4 +1,4 @@
-import { Refusal, failureBody, failureStatus, isOffline } from "@/api/core/failures";
+import { Refusal, failureBody, failureStatus, isOffline, wasCutOff } from "@/api/core/failures";
 import type { OrderKind, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -9,12 +9,26 @@ import { log } from "@platform/log";
 // The back end cannot tell a repeated order from a new one, so the phone keeps note of what it has sent.
 
 const KEPT_MS = 30 * 24 * 60 * 60 * 1000;
+/** How long the server may still be at work on a request whose reply was lost. */
+const AT_WORK_MS = 10 * 60 * 1000;
+/** A proxy that gave up waiting, not the server behind it. */
+const PROXY_STATUSES = [502, 503, 504];
 
 /** Whether a request that failed may have been carried out all the same. */
 export function mayHaveArrived(failure: unknown) {
   if (failure instanceof Refusal) return failureBody(failure) === undefined;
-  return !isOffline(failure) && (failureStatus(failure) ?? 500) >= 500;
+  return isOffline(failure) ? wasCutOff(failure) : (failureStatus(failure) ?? 500) >= 500;
 }
+
+export function wasAnswered(failure: unknown) {
+  const status = failureStatus(failure);
+  return status === undefined ? failure instanceof Refusal : !PROXY_STATUSES.includes(status);
+}
+
+export const isRecent = ({ sentAt }: Pick<SentOrder, "sentAt">) => Date.now() - sentAt < AT_WORK_MS;
+
+/** While this holds, it proves nothing that the order is not listed. */
+export const mayStillAppear = (sent: Pick<SentOrder, "sentAt" | "wasAnswered">) => !sent.wasAnswered && isRecent(sent);
 
 /** The account's note about these goods. It outlasts a restart, and goes at sign-out. */
 export function noteAbout(user: UserRecord, kind: OrderKind, goods: string) {

@@ -73,6 +73,7 @@ export async function placePrescriptionOrder(
   return placeDraftOnce(user, {
     kind: "lab",
     files,
+    terms: visit,
     async draft() {
       const orderId = await onCreateDraftOrder(undefined, token, "LAB_PRESCRIPTION", lab.id);
       await UploadPrescriptions(orderId, files, token);

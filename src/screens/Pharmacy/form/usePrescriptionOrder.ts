@@ -42,10 +42,11 @@ export function usePrescriptionOrder() {
   }
 
   async function place(payload: PharmacyOrderPayload) {
-    const { city, patient_name, files } = payload;
+    const { city, patient_name, phone, address, files } = payload;
     const orderId = await placeDraftOnce(user, {
       kind: "medicine",
       files,
+      terms: [patient_name, phone, city?.id, address],
       draft: () => draftWith(payload),
       finalize: (draftId) => pharmacyPlaceOrder(token, payload, draftId),
     });

@@ -2,7 +2,8 @@ import type { PlacedOrder, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { type Cart, findLostOrder, standingOf } from "@/services/orders/orderLookup";
-import { mayHaveArrived, noteAbout } from "@/services/orders/sentOrders";
+import { isRecent, mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
+import { currentUser } from "@/state/store";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
 
@@ -31,9 +32,11 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   const note = noteAbout(user, cart.kind, goodsOf(cart));
   const terms = JSON.stringify(cart.terms);
 
-  async function lookFor({ sentAt, placed }: Pick<SentOrder, "sentAt" | "placed">) {
-    if (!placed) return findLostOrder(token, cart, sentAt, await note.knownIds());
-    return placed.orderId ? standingOf(token, cart.kind, placed.orderId) : "unknown";
+  async function lookFor({ placed, ...sent }: Pick<SentOrder, "sentAt" | "placed" | "hasTwin" | "wasAnswered">) {
+    if (placed) return placed.orderId ? standingOf(token, cart.kind, placed.orderId) : "unknown";
+    const lost = await findLostOrder(token, cart, sent.sentAt, await note.knownIds());
+    const isInDoubt = lost === "absent" ? mayStillAppear(sent) : sent.hasTwin;
+    return isInDoubt ? "unknown" : lost;
   }
 
   /** Without the gateway's address, an order that is to be paid there cannot go on. */
@@ -44,8 +47,10 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   const standing = typeof found === "object" ? found : undefined;
 
   if (standing && earlier?.terms === terms) {
-    if (!standing.isPaid && earlier.placed?.paymentLink) return { ...earlier.placed, isRepeat: true };
-    if (!earlier.placed && canGoOn(standing)) {
+    if (cart.paysOnline && !standing.isPaid && earlier.placed?.paymentLink)
+      return { ...earlier.placed, isRepeat: true };
+    // Later on, the patient may have seen the lost order under Bookings, and want another.
+    if (!earlier.placed && isRecent(earlier) && canGoOn(standing)) {
       await note.write({ ...earlier, placed: standing });
       return standing;
     }
@@ -55,14 +60,18 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
     if (!(await wantsAnotherOrder(cart.kind, known))) return undefined;
   }
   if (cart.drawsOn) await confirmBalance(user, cart.drawsOn);
+  // A checkout that was left while it waited may have sent the same goods meanwhile.
+  if ((await note.read())?.sentAt !== earlier?.sentAt) return placeCartOnce(user, cart);
+  if (currentUser().ID !== user.ID) return undefined;
 
   const earlierId = (standing ?? earlier?.placed)?.orderId;
   const predecessors = [...(earlier?.predecessors ?? []), ...(earlierId ? [String(earlierId)] : [])];
-  const sent = { sentAt: Date.now(), terms, predecessors };
+  const sent = { sentAt: Date.now(), terms, predecessors, hasTwin: found === "unknown" && !earlierId };
   // Noted first, since the app may not live to see the reply.
   await note.write(sent);
   const placed = await cart.book().catch(async (failure: unknown) => {
     if (mayHaveArrived(failure)) {
+      if (wasAnswered(failure)) await note.write({ ...sent, wasAnswered: true });
       const lost = await lookFor(sent);
       if (typeof lost === "object" && canGoOn(lost)) return lost;
     } else await note.write(earlier);

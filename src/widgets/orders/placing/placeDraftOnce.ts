@@ -3,7 +3,8 @@ import type { ServerId } from "@/model/flags";
 import type { OrderKind } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { isListed } from "@/services/orders/orderLookup";
-import { mayHaveArrived, noteAbout } from "@/services/orders/sentOrders";
+import { mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
+import { currentUser } from "@/state/store";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
@@ -11,35 +12,56 @@ import { wantsAnotherOrder } from "./wantsAnotherOrder";
 interface PrescriptionOrder {
   kind: OrderKind;
   files: readonly PickedFile[];
+  /** Whom it is for, and where it goes. */
+  terms: unknown;
   /** Creates a draft, uploads the files to it, and gives its id. */
   draft: () => Promise<ServerId>;
   finalize: (draftId: ServerId) => Promise<unknown>;
 }
 
-/** Finalizing the same draft again cannot place a second order. */
-const draftsByFiles = new WeakMap<readonly PickedFile[], ServerId>();
+/** Finalizing the same draft again cannot place a second order. A draft counts from its start, unless it fails. */
+const draftsByFiles = new WeakMap<readonly PickedFile[], Promise<ServerId | undefined>>();
+
+function startDraft({ files, draft }: PrescriptionOrder) {
+  const started = draft();
+  draftsByFiles.set(
+    files,
+    started.catch(() => undefined),
+  );
+  return started;
+}
 
 /** Places an order against prescriptions and gives its id, or nothing when the patient decides against a repeat. */
-export async function placeDraftOnce(user: UserRecord, { kind, files, draft, finalize }: PrescriptionOrder) {
+export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder) {
+  const { kind, files, finalize } = order;
   const note = noteAbout(user, kind, "prescription");
-  const unanswered = (await note.read())?.draftId;
-  const kept = draftsByFiles.get(files);
+  const terms = JSON.stringify(order.terms);
+  let kept = await draftsByFiles.get(files);
+  const earlier = await note.read();
+  const unanswered = earlier?.draftId;
 
-  if (unanswered !== undefined && unanswered !== kept) {
+  if (earlier && unanswered !== undefined && (unanswered !== kept || earlier.terms !== terms)) {
     const wentThrough = await isListed(user.token, kind, unanswered);
-    const earlier = wentThrough ? { orderId: unanswered, isPaid: false } : undefined;
-    if (wentThrough !== false && !(await wantsAnotherOrder(kind, earlier))) return undefined;
+    if (wentThrough !== false || mayStillAppear(earlier)) {
+      const known = wentThrough ? { orderId: unanswered, isPaid: false } : undefined;
+      if (!(await wantsAnotherOrder(kind, known))) return undefined;
+      kept = undefined;
+    }
   }
 
-  const draftId = kept ?? (await draft());
-  draftsByFiles.set(files, draftId);
-  await note.write({ sentAt: Date.now(), draftId });
+  const draftId = kept ?? (await startDraft(order));
+  if (currentUser().ID !== user.ID) return undefined;
+  const isRetry = draftId === unanswered;
+  const sent = { sentAt: Date.now(), draftId, terms };
+  await note.write(sent);
   try {
     await finalize(draftId);
   } catch (failure) {
     // A draft that has become an order meanwhile is refused.
-    const isInDoubt = mayHaveArrived(failure) || draftId === unanswered;
+    const isInDoubt = mayHaveArrived(failure) || isRetry;
     if (!isInDoubt) await note.write(undefined);
+    else if (wasAnswered(failure) && (!isRetry || earlier?.wasAnswered))
+      await note.write({ ...sent, wasAnswered: true });
     if (!isInDoubt || isOffline(failure) || !(await isListed(user.token, kind, draftId))) throw failure;
   }
   await note.write(undefined);

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { DOMAIN } from "@/api/core/bases";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
-import { getData } from "@/state/KeyValueStorage";
+import { getData, setData } from "@/state/KeyValueStorage";
 import * as pickers from "@platform/pickers";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { DROP_HEADER } from "@sandbox/core/faults";
@@ -31,6 +31,26 @@ function loseReplyTo(match: string) {
     sandbox.app.request = answer;
     return new Response(null, { headers: { [DROP_HEADER]: "1" } });
   };
+}
+
+/** The reply to the next such request is lost while the server is still at work. Gives the way to let it finish. */
+function stall(match: string, meanwhile?: () => void) {
+  const answer = sandbox.app.request;
+  let finish: () => unknown = () => undefined;
+  sandbox.app.request = async (address, ...rest) => {
+    if (typeof address !== "string" || !address.includes(match)) return answer(address, ...rest);
+    sandbox.app.request = answer;
+    finish = () => answer(address, ...rest);
+    meanwhile?.();
+    return meanwhile ? new Response(null, { headers: { [DROP_HEADER]: "1" } }) : new Response(null, { status: 504 });
+  };
+  return () => finish();
+}
+
+async function ageNotes(minutes: number) {
+  const notes = (await getData(AppStorageKeys.SENT_ORDERS)) ?? [];
+  const aged = notes.map((note) => ({ ...note, sentAt: note.sentAt - minutes * 60_000 }));
+  await setData(AppStorageKeys.SENT_ORDERS, aged);
 }
 
 const CHECKOUTS = [
@@ -142,9 +162,24 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(sandbox.requestsTo(request)).toHaveLength(1);
   });
 
-  test("sends an order that never arrived again without a question, and forgets it at sign-out", async () => {
+  test("asks while the server may still be at work, and goes on with that order once it is listed", async () => {
     await open();
-    sandbox.faults = [{ match: request, mode: "drop", times: 1 }];
+    const finish = stall(request);
+    await order("cash");
+    await screen.findByTestId("error-toast");
+    await press(texts.confirm);
+    await question();
+    await phone.pressAlertButton("Not now");
+
+    await finish();
+    await press(texts.confirm);
+    await arriveAt(success);
+    expect(newOrders()).toHaveLength(1);
+  });
+
+  test("sends an order that the server failed on again without a question, and forgets it at sign-out", async () => {
+    await open();
+    sandbox.faults = [{ match: request, mode: "http-500", times: 1 }];
     await order("cash");
     await screen.findByTestId("error-toast");
     await press(texts.confirm);
@@ -154,6 +189,57 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     screen.unmount();
     await clearAccountData();
     expect(await getData(AppStorageKeys.SENT_ORDERS)).toBeNull();
+  });
+});
+
+describe("a lost lab order", () => {
+  async function order(before?: () => unknown) {
+    await CHECKOUTS[0]?.open();
+    await press("Cash at Lab");
+    before?.();
+    await press("Proceed");
+  }
+  const drop = () => (sandbox.faults = [{ match: "lab-booking", mode: "drop", times: 1 }]);
+  const booked = () => arriveAt("LabTestBookSuccessFullyRedesigned");
+
+  test("is remembered when the connection went on its way", async () => {
+    await order(() => stall("lab-booking", () => phone.setConnected(false)));
+    await screen.findByTestId("error-toast");
+    phone.setConnected(true);
+    screen.unmount();
+    await order();
+    await question();
+  });
+
+  test("is sent again unasked once it is long overdue", async () => {
+    await order(drop);
+    await screen.findByTestId("error-toast");
+    screen.unmount();
+    await ageNotes(11);
+    await order();
+    await booked();
+  });
+
+  test("is not mistaken for the same order from another phone a minute before", async () => {
+    await order();
+    await booked();
+    screen.unmount();
+    await setData(AppStorageKeys.SENT_ORDERS, []);
+    for (const placed of newOrders()) placed.placedAt -= 60_000;
+    await order(drop);
+    await screen.findByTestId("error-toast");
+  });
+
+  test("does not pass for a new one the next day", async () => {
+    const finish = stall("lab-booking");
+    await order();
+    await screen.findByTestId("error-toast");
+    screen.unmount();
+    await finish();
+    await ageNotes(24 * 60);
+    for (const placed of newOrders()) placed.placedAt -= 24 * 60 * 60_000;
+    await order();
+    await question();
   });
 });
 
@@ -171,7 +257,7 @@ describe.each([
   { route: "ConfirmLabTest", attach: "Upload Prescripton", confirm: "Confirm Booking", to: "LabTestBookSuccessFully" },
   { route: "Pharmacy", attach: "Upload Prescription", confirm: "Confirm Order", to: "OrderSuccess" },
 ] as const)("a prescription on $route", ({ route, attach, confirm, to }) => {
-  async function order() {
+  async function order(lose: (match: string) => unknown = loseReplyTo) {
     jest.spyOn(pickers, "pickPictures").mockResolvedValue([{ name: "a", uri: "a", type: "image/png", size: 1 }]);
     const params = route === "Pharmacy" ? undefined : { isUploadPrescription: true };
     await openRoute(route, params, { as: "regular", state: labCart() });
@@ -179,7 +265,7 @@ describe.each([
     await press("Upload from gallery");
     await screen.findByLabelText("a");
     if (route === "Pharmacy") await act(async () => enterAddress());
-    loseReplyTo("finalize");
+    lose("finalize");
     await press(confirm);
   }
 
@@ -187,6 +273,14 @@ describe.each([
     await order();
     await arriveAt(to);
     expect(newOrders()).toMatchObject([{ prescriptions: [expect.anything()] }]);
+  });
+
+  test("is not ordered again unasked while the server may still be at work", async () => {
+    await order(stall);
+    await screen.findByTestId("error-toast");
+    screen.unmount();
+    await order();
+    await question();
   });
 
   test("is not ordered again unasked after a restart", async () => {
