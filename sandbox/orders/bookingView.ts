@@ -33,8 +33,7 @@ export const orderRow = (call: Call, order: Order, clock: Clock): BookingRecord 
   ...summary(call, order, clock),
   paid_amount: order.paidOnline ? totalOf(order) : 0,
   total_price: totalOf(order),
-  // The list takes "ONLINE" for paid.
-  paid_from: order.paysOnline && !order.paidOnline ? "UNPAID" : paidFrom(order),
+  paid_from: paidFrom(order),
 });
 
 export const orderBooking = (call: Call, order: Order, clock: Clock): BookingDetailRecord => ({

@@ -46,3 +46,8 @@ test.each([
 ])("the validity %j reads %j", (validTill, line) => {
   expect(formatValidTill(validTill, "2025-08-01 10:00:00")).toBe(line);
 });
+
+test("an order whose online payment was left is not tagged as paid", () => {
+  const order = recordToAppointment({ id: 1, booking_type: "LAB_ORDER", paid_from: "ONLINE", is_paid: false });
+  expect(order.payment).toEqual({ tag: "Online", paid: false });
+});

@@ -13,8 +13,10 @@ const getStatusLine = ({ status, status_color }: BookingRecord) => ({
   color: status_color || getListStatusColor(status),
 });
 
-function buildPaymentTag({ paid_from, is_paid }: BookingRecord) {
+function buildPaymentTag({ paid_from, is_paid, booking_type }: BookingRecord) {
   const tag = paymentLabel(paid_from);
+  // An order names its way of paying from the start, also when the gateway was left.
+  if (booking_type?.endsWith("_ORDER") && is_paid !== undefined) return { tag, paid: toBool(is_paid) };
   return { tag, paid: toBool(is_paid) || /^(paid\b|(online|card|wallet)$)/i.test(tag) };
 }
 
