@@ -1,6 +1,8 @@
 import { act, screen } from "@testing-library/react-native";
 import { RefreshControl } from "react-native";
 
+import * as sharing from "@platform/sharing";
+import { press } from "@test/interact";
 import { openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
@@ -13,4 +15,12 @@ test("a failed refresh is told, and keeps the balance and the rows", async () =>
   await screen.findByTestId("error-toast");
   expect(screen.getByText("Rs. 1,500")).toBeOnTheScreen();
   expect(screen.getByText("Welcome credit")).toBeOnTheScreen();
+});
+
+test("a double tap on the invitation opens one share sheet", async () => {
+  const share = jest.spyOn(sharing, "shareLink").mockResolvedValue();
+  await openRoute("Referral", undefined, { as: "regular" });
+  await press("Invite Now");
+  await press("Invite Now");
+  expect(share).toHaveBeenCalledTimes(1);
 });

@@ -13,12 +13,16 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useToken } from "@/state/hooks";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
 import { currentUser } from "@/state/store";
+import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { copyText } from "@platform/clipboard";
 import { buildShortLink } from "@platform/dynamicLinks";
 import { log } from "@platform/log";
 import { settings } from "@platform/settings";
 import { shareLink } from "@platform/sharing";
+
+/** Android reports a share at once, well before its sheet covers the button. */
+const SHEET_OPENS_MS = 800;
 
 function logBoth(webEngage: keyof typeof WebEngageEventNames, firebase: keyof typeof FirebaseEventNames) {
   AnalyticsManager.logWebEngageEvent(WebEngageEventNames[webEngage]);
@@ -55,15 +59,20 @@ export function useReferral() {
   });
   const { link: url = "", referred_user_description: message } = referral.data ?? {};
 
+  const invitation = useAction(async () => {
+    logInvite();
+    await Promise.all([
+      shareLink({ title: "heliva app referral link", subject: "Share referral link", message, url }).catch(log.debug),
+      new Promise((done) => setTimeout(done, SHEET_OPENS_MS)),
+    ]);
+  });
+
   return {
     ...referral,
     copy() {
       copyText(url).then(() => HVBaseComponent.renderSuccessToast("Copied"), toastFailure);
       logInvite();
     },
-    invite() {
-      shareLink({ title: "heliva app referral link", subject: "Share referral link", message, url }).catch(log.debug);
-      logInvite();
-    },
+    invite: invitation.run,
   };
 }
