@@ -56,6 +56,8 @@ function Offer({ pharmacy }: { pharmacy: PartnerPharmacyRecord }) {
             {name}
           </CustomFontTextView>
           <CustomFontTextView variant="caption" style={styles.white}>{`${useCityName()}, Pakistan`}</CustomFontTextView>
+        </View>
+        <View style={styles.tag}>
           <DiscountTag text={discount_str} color={ClassicColors.white} />
         </View>
       </PartnerBanner>
@@ -126,6 +128,7 @@ const TERMS_TAGS = {
 
 const styles = StyleSheet.create({
   names: { flex: 1, gap: 4 },
+  tag: { maxWidth: "34%" },
   white: { color: ClassicColors.white },
   body: { gap: 16, padding: 16 },
   remark: { flexDirection: "row", gap: 10 },

@@ -47,10 +47,12 @@ export function PharmacyListing({ navigation }: ScreenProps<"AvailablePharmacies
           >
             <PartnerLogo pharmacy={pharmacy} />
             <View style={styles.texts}>
+              <View style={styles.corner}>
+                <DiscountTag text={pharmacy.discount_str} />
+              </View>
               <CustomFontTextView variant="title" numberOfLines={2}>
                 {pharmacy.name}
               </CustomFontTextView>
-              <DiscountTag text={pharmacy.discount_str} />
             </View>
           </Touchable>
         )}
@@ -110,5 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: ClassicColors.white,
     boxShadow: overlays.cardShadow,
   },
-  texts: { flex: 1, gap: 8 },
+  texts: { flex: 1, alignSelf: "stretch", gap: 4 },
+  // In the flow, so that a long name never runs under the tag.
+  corner: { alignSelf: "flex-end", minHeight: 28, marginTop: -6, marginRight: -6 },
 });

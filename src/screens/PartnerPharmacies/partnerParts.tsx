@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 6,
   },
-  tagText: { color: ClassicColors.link_color },
+  tagText: { flexShrink: 1, color: ClassicColors.link_color },
 });

@@ -11,11 +11,14 @@ const TITLES = [
   ["camera", "Take a picture"],
 ] as const;
 
+/** Callers drop a file whose name they hold already, and a camera may give every shot the same one. */
+const nameShot = ({ name }: PickedFile) => `${name}_${Date.now()}_${Math.floor(Math.random() * 10_000)}`;
+
 type Props = { visible: boolean; onClose: () => void; filePicker: (files: PickedFile[], source: FileSource) => void };
 
 /** A sheet that picks files. It stays open when nothing was picked. */
 export function BottomSheetMenu({ visible, onClose, filePicker }: Props) {
-  const { pick, dialog } = useFilePicker();
+  const { pick, dialog } = useFilePicker({ nameShot });
   const picking = useAction(async (source: FileSource) => ({ source, files: await pick(source) }), {
     onSuccess({ files, source }) {
       if (files.length === 0) return;

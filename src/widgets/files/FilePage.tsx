@@ -5,6 +5,7 @@ import { ResumableZoom } from "react-native-zoom-toolkit";
 import { Loader } from "@/components/feedback/Loader";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { AppText } from "@/components/text/AppText";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { RemoteFile } from "@/services/files/remoteFiles";
 import { Picture } from "@foundation/pictures/Picture";
 import { log } from "@platform/log";
@@ -15,12 +16,14 @@ type Props = {
   label: string;
   /** Says that the file did not load. */
   failure?: string;
+  /** Shows the file on black, once it has loaded. */
+  dark?: boolean;
   onSwipe?: (step: 1 | -1) => void;
   onError?: () => void;
 };
 
 /** A PDF as one scroll, or a picture that zooms. Give it the file's address as its key. */
-export function FilePage({ file, label, failure = "The file could not be shown.", onSwipe, onError }: Props) {
+export function FilePage({ file, label, failure = "The file could not be shown.", dark, onSwipe, onError }: Props) {
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   const [progress, setProgress] = useState(0);
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -36,7 +39,7 @@ export function FilePage({ file, label, failure = "The file could not be shown."
   if (state === "failed") return <LoadFailure message={failure} onRetry={() => setState("loading")} />;
   return (
     <View
-      style={styles.fill}
+      style={[styles.fill, dark && state === "shown" && styles.dark]}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
       {file.kind.isPdf ? (
@@ -61,6 +64,7 @@ export function FilePage({ file, label, failure = "The file could not be shown."
 
 const styles = StyleSheet.create({
   fill: { flex: 1, alignSelf: "stretch", overflow: "hidden" },
+  dark: { backgroundColor: ClassicColors.black },
   cover: {
     position: "absolute",
     inset: 0,

@@ -17,11 +17,12 @@ type Props = {
   noun?: string;
   /** Says that the file in view did not load. */
   failure?: string;
+  dark?: boolean;
   onPdfError?: () => void;
 };
 
 /** One file at a time, with the way to the ones before and after it. */
-export function FilePages({ files, index, onIndexChange, noun = "page", failure, onPdfError }: Props) {
+export function FilePages({ files, index, onIndexChange, noun = "page", failure, dark, onPdfError }: Props) {
   const file = files[index];
   const step = (by: number) => files[index + by] && onIndexChange(index + by);
   if (!file) return <LoadFailure message="There is no file to show." />;
@@ -33,6 +34,7 @@ export function FilePages({ files, index, onIndexChange, noun = "page", failure,
         file={file}
         label={`Page ${index + 1} of ${files.length}`}
         failure={failure}
+        dark={dark}
         onSwipe={step}
         onError={file.kind.isPdf ? onPdfError : undefined}
       />

@@ -1,6 +1,6 @@
 import X from "lucide-react-native/icons/x";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 
 import { IconButton } from "@/components/buttons/IconButton";
@@ -21,22 +21,26 @@ import { orderStyles } from "./orderStyles";
 export const isPdfAttachment = ({ mime_type, extension }: OrderAttachment) =>
   /pdf/i.test(mime_type || (extension ?? ""));
 
-/** An order's files. `onPress` gets the position of the one that was pressed. */
-export function AttachmentTiles({ order, onPress }: { order: OrderRecord; onPress: (index: number) => void }) {
+type TilesProps = { order: OrderRecord; strip?: boolean; onPress: (index: number) => void };
+
+/** An order's files, as a grid or a strip. `onPress` gets the position of the one that was pressed. */
+export function AttachmentTiles({ order, strip = false, onPress }: TilesProps) {
   if (!order.attachments?.length) return null;
+  const tiles = order.attachments.map(({ url, thumbnail, mime_type }, index) => (
+    <FileTile
+      key={index}
+      uri={thumbnail || url}
+      fileType={mime_type}
+      label={`Attachment ${index + 1}`}
+      onPress={() => onPress(index)}
+      style={styles.tile}
+    />
+  ));
+  if (!strip) return <View style={styles.grid}>{tiles}</View>;
   return (
-    <View style={styles.grid}>
-      {order.attachments.map(({ url, thumbnail, mime_type }, index) => (
-        <FileTile
-          key={index}
-          uri={thumbnail || url}
-          fileType={mime_type}
-          label={`Attachment ${index + 1}`}
-          onPress={() => onPress(index)}
-          style={styles.tile}
-        />
-      ))}
-    </View>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {tiles}
+    </ScrollView>
   );
 }
 
@@ -52,7 +56,8 @@ function AttachmentModal({
   title,
   position,
   hasCounter = false,
-}: ViewerProps & { title?: string; position: Position; hasCounter?: boolean }) {
+  dark,
+}: ViewerProps & { title?: string; position: Position; hasCounter?: boolean; dark?: boolean }) {
   const [index, setIndex] = useState(startAt);
   const files = (order.attachments ?? []).map((attachment) => ({
     url: attachment.url ?? "",
@@ -82,6 +87,7 @@ function AttachmentModal({
             files={files}
             index={index}
             onIndexChange={setIndex}
+            dark={dark}
             noun="attachment"
             failure={files[index]?.kind.isPdf ? "Failed to load PDF" : "Failed to load image"}
           />
@@ -105,6 +111,7 @@ export const DocumentViewer = (props: ViewerProps) => (
     {...props}
     title="Prescription"
     hasCounter
+    dark
     position={(at, count) => `${at} of ${count} attachments`}
   />
 );
@@ -115,6 +122,7 @@ export const PDFViewser = (props: ViewerProps) => (
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  strip: { gap: 10 },
   tile: { width: 92, height: 83, borderRadius: 8, backgroundColor: orderColors.tile },
   counter: {
     position: "absolute",

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
-import { type SharedValue, interpolate, useAnimatedStyle } from "react-native-reanimated";
+import { type SharedValue, interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 
 import { Loader } from "@/components/feedback/Loader";
 import { SearchBox } from "@/components/fields/SearchBox";
@@ -13,13 +13,25 @@ const SPREAD = 50;
 type Props = { value: string; onSearch: (text: string) => void; loading: boolean; scrollY: SharedValue<number> };
 
 export function SearchBar({ value, onSearch, loading, scrollY }: Props) {
+  const scale = useSharedValue(1);
+  const scaleTo = (size: number) => () => scale.set(withTiming(size, { duration: 100 }));
   const frame = useAnimatedStyle(() => {
     const inset = interpolate(scrollY.get(), [0, SPREAD], [1, 0], "clamp");
-    return { marginHorizontal: 16 * inset, marginVertical: 14 * inset, borderRadius: 8 * inset };
+    return {
+      marginHorizontal: 16 * inset,
+      marginVertical: 14 * inset,
+      borderRadius: 8 * inset,
+      transform: [{ scale: scale.get() }],
+    };
   });
 
   return (
-    <Animated.View style={[styles.frame, frame]}>
+    <Animated.View
+      onTouchStart={scaleTo(0.98)}
+      onTouchEnd={scaleTo(1)}
+      onTouchCancel={scaleTo(1)}
+      style={[styles.frame, frame]}
+    >
       <SearchBox
         placeholder="Search medicines..."
         value={value}

@@ -31,17 +31,30 @@ export function OrderCategory({ navigation, route: { params } }: ScreenProps<"Or
   }
 
   return (
-    <Screen scroll header={<MedicineHeader title="Choose Order Method" showCart={false} />} contentStyle={styles.page}>
-      {options?.map((option, index) => (
-        <Arriving key={option.id} delay={100 * (index + 1)} duration={500} spring={ENTRANCE} rise={30} fromScale={0.8}>
-          <OrderMethodCard
-            option={option}
-            picture={medicineImageAssets[option.id]}
-            onPress={() => choose(option, index)}
-          />
-        </Arriving>
-      )) ?? <OrderCategorySkeleton />}
-    </Screen>
+    <Arriving style={styles.screen}>
+      <Screen
+        scroll
+        header={<MedicineHeader title="Choose Order Method" showCart={false} />}
+        contentStyle={styles.page}
+      >
+        {options?.map((option, index) => (
+          <Arriving
+            key={option.id}
+            delay={100 * (index + 1)}
+            duration={500}
+            spring={ENTRANCE}
+            rise={30}
+            fromScale={0.8}
+          >
+            <OrderMethodCard
+              option={option}
+              picture={medicineImageAssets[option.id]}
+              onPress={() => choose(option, index)}
+            />
+          </Arriving>
+        )) ?? <OrderCategorySkeleton />}
+      </Screen>
+    </Arriving>
   );
 }
 
@@ -60,6 +73,7 @@ function OrderCategorySkeleton() {
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   page: { gap: 16, padding: 16 },
   cards: { gap: 16 },
   outline: { flexDirection: "row", alignItems: "center", gap: 16, padding: 20 },

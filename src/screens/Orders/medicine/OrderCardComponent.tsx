@@ -88,7 +88,7 @@ function AttachmentsSection({ order }: Props) {
       <CustomFontTextView role="heading" variant="strong">
         Attachments
       </CustomFontTextView>
-      <AttachmentTiles order={order} onPress={setViewed} />
+      <AttachmentTiles strip order={order} onPress={setViewed} />
       {viewed !== undefined && <DocumentViewer order={order} startAt={viewed} onClose={() => setViewed(undefined)} />}
     </>
   );
