@@ -12,6 +12,9 @@ async function openSignIn(app: App) {
   await app.open("Auth", { goSomeWhere: "HomeScreen" });
 }
 
+/** Also under another screen: a late tap may have opened one of Home's tiles. */
+const greeting = (app: App, text: RegExp) => app.page.getByText(text);
+
 testChanges([
   {
     name: "asking for a sign-up code",
@@ -32,7 +35,7 @@ testChanges([
       await app.page.getByPlaceholder("Enter password").fill("heliva123");
       return app.button("Login");
     },
-    success: (app) => app.text(/^Hi, (?!User)/),
+    success: (app) => greeting(app, /^Hi, (?!User)/),
   },
   {
     name: "completing the profile",
@@ -78,7 +81,7 @@ testChanges([
       await app.press("Delete Account");
       return inDialog(app, "Delete Account");
     },
-    success: (app) => app.text("Hi, User"),
+    success: (app) => greeting(app, /^Hi, User$/),
   },
   {
     name: "deleting the account with a reason",

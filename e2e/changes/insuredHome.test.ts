@@ -27,6 +27,8 @@ testChanges([
     request: CLAIM_VOUCHER,
     async reach(app) {
       await app.start({ as: "insured" });
+      // The card stays under the finger until the home has loaded again.
+      await app.page.route(/home\/cards|insurance\/home/, (route) => void setTimeout(() => void route.continue(), 600));
       return turnVoucher(app, "HLV-3310");
     },
     // The card goes, with its code and its question.

@@ -31,8 +31,8 @@ export function testChanges(changes: Change[]) {
     async function expectOneChange(app: App, sandbox: Sandbox, control: Locator) {
       const sent = () => sandbox.requestsTo(match).filter((received) => received.method === method).length;
       const before = sent();
-      await doubleTap(control, 0, 250);
-      await expect(success(app).first()).toBeVisible();
+      // Side by side, since the last tap may lead on from the screen that tells of the success.
+      await Promise.all([doubleTap(control, 0, 250), expect(success(app).first()).toBeAttached()]);
       await app.page.waitForTimeout(AFTERMATH_MS);
       expect(sent() - before, request).toBe(1);
     }

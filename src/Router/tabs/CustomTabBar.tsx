@@ -9,6 +9,7 @@ import { isInsured } from "@/model/user";
 import { useAppSelector } from "@/state/hooks";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { useHasBeenSeen } from "@foundation/press/useHasBeenSeen";
 
 import { logTab, TAB_ITEMS } from "./tabItems";
 
@@ -17,6 +18,8 @@ const ROUTES_WITHOUT_BAR = new Set<string | undefined>(["RuviChat"]);
 export function CustomTabBar({ state, navigation, insets }: BottomTabBarProps) {
   const insured = useAppSelector(({ user }) => isInsured(user.user));
   const reportHeight = use(BottomTabBarHeightCallbackContext);
+  // A closing sheet or screen leaves the bar under the second half of a double tap.
+  const seen = useHasBeenSeen("tabs");
   const focused = state.routes[state.index];
   const onHome = focused?.name === "Home";
 
@@ -30,7 +33,7 @@ export function CustomTabBar({ state, navigation, insets }: BottomTabBarProps) {
     <View
       role="navigation"
       onLayout={({ nativeEvent }) => reportHeight?.(nativeEvent.layout.height)}
-      style={[styles.bar, { paddingBottom: insets.bottom }]}
+      style={[styles.bar, { paddingBottom: insets.bottom }, !seen && styles.resting]}
     >
       {state.routes.map(({ key, name }) => {
         const item = TAB_ITEMS[name];
@@ -75,6 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background.additional.white,
     boxShadow: "0 -1px 8px rgba(0, 0, 0, 0.06)",
   },
+  resting: { pointerEvents: "none" },
   item: { flex: 1, height: 72, alignItems: "center", justifyContent: "center", gap: 4 },
   pill: { height: 28, justifyContent: "center", paddingHorizontal: 16, borderRadius: 20 },
   selectedPill: { backgroundColor: Colors.background.primary.quaternary },
