@@ -23,7 +23,8 @@ testChanges([
       await app.press("Heart Health");
       return app.button("Continue");
     },
-    success: (app) => app.text("Five small habits that help your heart"),
+    // Also under an article, which a late tap may have opened.
+    success: (app) => app.page.getByText("Five small habits that help your heart"),
   },
   {
     name: "following a topic in the feed's sheet",

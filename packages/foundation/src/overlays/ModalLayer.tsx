@@ -1,7 +1,7 @@
-import { type ReactNode, useLayoutEffect } from "react";
+import { type ReactNode, use, useId, useLayoutEffect } from "react";
 import { Modal, type ModalProps } from "react-native";
 
-import { closedLayers } from "../press/counter";
+import { EnclosingLayers, openLayer } from "./openLayers";
 
 export type ModalLayerProps = Pick<ModalProps, "animationType" | "onShow"> & {
   visible: boolean;
@@ -20,7 +20,9 @@ export function ModalLayer({
   onShow,
   children,
 }: ModalLayerProps) {
-  useLayoutEffect(() => (visible ? closedLayers.increment : undefined), [visible]);
+  const id = useId();
+  const enclosing = use(EnclosingLayers);
+  useLayoutEffect(() => (visible ? openLayer(id) : undefined), [visible, id]);
 
   if (!visible) return null;
   return (
@@ -33,7 +35,7 @@ export function ModalLayer({
       onShow={onShow}
       onRequestClose={() => onRequestClose?.()}
     >
-      {children}
+      <EnclosingLayers value={[...enclosing, id]}>{children}</EnclosingLayers>
     </Modal>
   );
 }

@@ -22,16 +22,20 @@ test("a committing control takes no press until its step can have been seen", ()
   expect([pressAfter(0), pressAfter(400), pressAfter(200)]).toEqual([1, 1, 2]);
 });
 
-test("a committing control rests again when a sheet above it has closed", () => {
+test("a committing control rests under a sheet, and a moment longer", () => {
   const onPress = jest.fn();
   const page = (sheetIsOpen: boolean) => (
     <View>
       <Touchable label="Proceed" commits onPress={onPress} />
-      <ModalLayer visible={sheetIsOpen}>{null}</ModalLayer>
+      <ModalLayer visible={sheetIsOpen}>
+        <Touchable label="Save" commits />
+      </ModalLayer>
     </View>
   );
   render(page(true));
   act(() => jest.advanceTimersByTime(2000));
+  expect(screen.getByLabelText("Save")).toBeEnabled();
+  expect(screen.getByLabelText("Proceed")).toBeDisabled();
 
   screen.rerender(page(false));
   fireEvent.press(screen.getByLabelText("Proceed"));
