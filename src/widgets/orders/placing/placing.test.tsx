@@ -34,15 +34,14 @@ function loseReplyTo(match: string) {
 }
 
 /** The reply to the next such request is lost while the server is still at work. Gives the way to let it finish. */
-function stall(match: string, meanwhile?: () => void) {
+function stall(match: string) {
   const answer = sandbox.app.request;
   let finish: () => unknown = () => undefined;
   sandbox.app.request = async (address, ...rest) => {
     if (typeof address !== "string" || !address.includes(match)) return answer(address, ...rest);
     sandbox.app.request = answer;
     finish = () => answer(address, ...rest);
-    meanwhile?.();
-    return meanwhile ? new Response(null, { headers: { [DROP_HEADER]: "1" } }) : new Response(null, { status: 504 });
+    return new Response(null, { status: 504 });
   };
   return () => finish();
 }
@@ -203,7 +202,18 @@ describe("a lost lab order", () => {
   const booked = () => arriveAt("LabTestBookSuccessFullyRedesigned");
 
   test("is remembered when the connection went on its way", async () => {
-    await order(() => stall("lab-booking", () => phone.setConnected(false)));
+    const answer = sandbox.app.request;
+    let cutOff: ((reply: Response) => void) | undefined;
+    await order(() => {
+      sandbox.app.request = (address, ...rest) =>
+        typeof address === "string" && address.includes("lab-booking")
+          ? new Promise((done) => (cutOff = done))
+          : answer(address, ...rest);
+    });
+    await waitFor(() => expect(cutOff).toBeDefined());
+    sandbox.app.request = answer;
+    phone.setConnected(false);
+    cutOff?.(new Response(null, { headers: { [DROP_HEADER]: "1" } }));
     await screen.findByTestId("error-toast");
     phone.setConnected(true);
     screen.unmount();
