@@ -15,6 +15,4 @@ module.exports = {
   setupFilesAfterEnv: ["<rootDir>/test/nativeModules.ts", "<rootDir>/test/leftovers.ts"],
   // With a cold cache, the first test to open a screen also compiles it.
   testTimeout: 120_000,
-  // A worker keeps much of every file that it has run, and a heap of a gigabyte takes longer to free than Jest waits.
-  workerIdleMemoryLimit: "500MB",
 };

@@ -87,7 +87,7 @@ describe("in Pakistan", () => {
     const { appointmentId, complete_booking } = await book(request);
     expect(complete_booking).toBe(true);
     expect(await offeredSlots(DOCTORS.oneClinic)).toEqual([second, ...rest]);
-    expect(await book(rival)).toMatchObject({ status: false, is_slot_booked: true });
+    await expect(book(rival)).rejects.toMatchObject({ body: { status: false, is_slot_booked: true } });
 
     await rescheduleAppointment({ ...request, appointmentId, startTime: second });
     expect(await offeredSlots(DOCTORS.oneClinic)).toEqual([first, ...rest]);
