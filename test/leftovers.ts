@@ -1,5 +1,4 @@
 // What the app still has under way when a test ends must not disturb the tests that follow.
-import { runInThisContext } from "node:vm";
 
 // Replies that arrive between a test's last line and the unmounting are no fault of the test, so React need not warn.
 let expectsAct: unknown;
@@ -23,7 +22,3 @@ globalThis.setTimeout = noting(setTimeout);
 globalThis.setInterval = noting(setInterval);
 const stop = clearTimeout;
 afterAll(() => timers.forEach((timer) => stop(timer)));
-
-// A worker with nothing left to do would free its heap piece by piece, which takes longer than Jest waits for it.
-const worker: NodeJS.Process = runInThisContext("process");
-if (worker.send && worker.listenerCount("beforeExit") === 0) worker.once("beforeExit", worker.exit);
