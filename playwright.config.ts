@@ -8,6 +8,8 @@ process.env.TZ = "Asia/Karachi";
 export default defineConfig({
   testDir: "e2e",
   fullyParallel: true,
+  // The journeys spend much of their time waiting.
+  workers: "75%",
   forbidOnly: Boolean(process.env.CI),
   // A shared CI machine can stall past a time-out. What passes only at the second try is listed as flaky.
   retries: process.env.CI ? 1 : 0,

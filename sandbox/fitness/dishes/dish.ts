@@ -102,4 +102,4 @@ export function dishRecord(dish: Dish, origin: string): DishRecord {
 export const mealsOn = ({ fitness }: World, member: Member, dates: string[]) =>
   fitness.dishes
     .filter(({ memberId, logged }) => memberId === member.id && logged && dates.includes(dayAndTime(logged.at).date))
-    .toSorted((a, b) => (b.logged?.at ?? 0) - (a.logged?.at ?? 0));
+    .toSorted((a, b) => (b.logged?.at ?? 0) - (a.logged?.at ?? 0) || b.id - a.id);
