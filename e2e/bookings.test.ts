@@ -175,7 +175,9 @@ test("an unpaid video booking is paid once, and then offers its receipt, records
   await app.see("PDF saved successfully");
   await expect(pay).toHaveCount(0);
   await app.screenshot("booking-ready");
-  expect(sandbox.world.device.record.downloads).toMatchObject([{ name: expect.stringMatching(/^receipt_\d+\.pdf$/) }]);
+  await expect
+    .poll(() => sandbox.world.device.record.downloads)
+    .toMatchObject([{ name: expect.stringMatching(/^receipt_\d+\.pdf$/) }]);
 
   await app.press("Upload Medical Record");
   await app.screenshot("booking-upload");

@@ -28,9 +28,17 @@ test("a baby joins the family, and the profile is edited", async ({ app, page, s
   await app.press("Add");
   await app.see("Profile added successfully.", "Zara Ahmed", "Daughter", "+923001234567");
   await app.screenshot("family");
-  expect(JSON.stringify(sandbox.world.device.record.analytics)).toContain(
-    JSON.stringify({ Name: "Zara Ahmed", Relationship: "Daughter", Phone: "+923001234567", Age: 0, Gender: "Female" }),
-  );
+  await expect
+    .poll(() => JSON.stringify(sandbox.world.device.record.analytics))
+    .toContain(
+      JSON.stringify({
+        Name: "Zara Ahmed",
+        Relationship: "Daughter",
+        Phone: "+923001234567",
+        Age: 0,
+        Gender: "Female",
+      }),
+    );
 
   await app.button("Edit Zara Ahmed").click();
   await app.button("Month, January").click();
