@@ -6,6 +6,7 @@ import { EnvironmentTag } from "@/components/EnvironmentTag";
 import { ToastHost } from "@/components/feedback/ToastHost";
 import { useNotificationService } from "@/Router/push/useNotificationService";
 import { Router } from "@/Router/Router";
+import { useFirstState } from "@/Router/useFirstState";
 import { PharmacyProvider } from "@/screens/Pharmacy/PharmacyProvider";
 import { useAppInitialization } from "@/services/startUp/useAppInitialization";
 import { persistor } from "@/state/store";
@@ -14,6 +15,8 @@ import { StoreProvider } from "@/state/StoreProvider";
 export function App() {
   useAppInitialization();
   useNotificationService();
+  // Asked for here, so that it is found out while the store is being restored.
+  const firstState = useFirstState();
 
   return (
     <GestureHandlerRootView>
@@ -21,7 +24,7 @@ export function App() {
         <StoreProvider>
           <PersistGate persistor={persistor}>
             <PharmacyProvider>
-              <Router />
+              <Router firstState={firstState} />
             </PharmacyProvider>
             <EnvironmentTag />
             <ToastHost />

@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { DefaultTheme, type InitialState, NavigationContainer } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
 import { FallbackScreen } from "@/components/feedback/FallbackScreen";
@@ -12,7 +12,6 @@ import { muteWarning } from "@platform/log/muteWarning";
 
 import { NavigationListener } from "./NavigationListener";
 import { RootStack } from "./stacks/RootStack";
-import { useFirstState } from "./useFirstState";
 
 // Some routes take a callback or a sign-in confirmation. That is safe here: the stack is never stored or restored.
 muteWarning("Non-serializable values were found in the navigation state");
@@ -33,8 +32,7 @@ function setReady(ready: boolean) {
   isReadyRef.current = ready;
 }
 
-export function Router() {
-  const firstState = useFirstState();
+export function Router({ firstState }: { firstState: InitialState | undefined }) {
   const userId = useAppSelector((state) => state.user.user.ID);
   const [listening, setListening] = useState(false);
 
