@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
+import { Button } from "@/components/buttons/Button";
 import { Outcome } from "@/components/feedback/Outcome";
 import { Screen } from "@/components/layout/Screen";
+import { colorScheme } from "@/components/tokens/colorScheme";
 import { ReplaceScreen, ResetTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
@@ -75,8 +76,18 @@ function Refunded(screen: Props) {
             : "We're sorry the doctor couldn't join in time.\nYour payment has been fully refunded to your heliva wallet."
         }
       >
-        <AnimatedPressable label="Book Time Slot" onPress={handleDoctorListing} />
-        <AnimatedPressable type="ghost" label="Back to Home" onPress={() => handleBackToHome(screen)} />
+        <Button look="primary" color={colorScheme.AppBlue} size="medium" onPress={handleDoctorListing}>
+          Book Time Slot
+        </Button>
+        <Button
+          look="secondary"
+          color={colorScheme.AppBlue}
+          size="medium"
+          onPress={() => handleBackToHome(screen)}
+          style={styles.plain}
+        >
+          Back to Home
+        </Button>
       </Outcome>
     </Screen>
   );
@@ -93,13 +104,18 @@ function Rated(screen: Props) {
       footer={
         <BottomBar>
           <View style={styles.buttons}>
-            <AnimatedPressable commits label="Book Follow up" onPress={handleBookFollowUp} />
-            <AnimatedPressable
+            <Button commits look="primary" color={colorScheme.AppBlue} size="medium" onPress={handleBookFollowUp}>
+              Book Follow up
+            </Button>
+            <Button
               commits
-              type="outline"
-              label="View Appointment Details"
+              look="secondary"
+              color={colorScheme.AppBlue}
+              size="medium"
               onPress={handleViewAppointmentDetail}
-            />
+            >
+              View Appointment Details
+            </Button>
           </View>
         </BottomBar>
       }
@@ -110,5 +126,6 @@ function Rated(screen: Props) {
 }
 
 const styles = StyleSheet.create({
+  plain: { borderWidth: 0 },
   buttons: { gap: 12 },
 });

@@ -6,7 +6,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { AppText } from "@/components/text/AppText";
-import { Colors } from "@/components/tokens/Colors";
+import { colorScheme } from "@/components/tokens/colorScheme";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 
@@ -25,7 +25,7 @@ type Props = {
   onGoHome: () => void;
 };
 
-const BLUE = Colors.content.primary.default;
+const { AppBlue, instant_danger_color, instant_confirmation_content_color } = colorScheme;
 
 const getLeaveCallInterval = (seconds: number) => (seconds > 0 ? Math.ceil(seconds / 60) : 2);
 
@@ -45,10 +45,10 @@ function WaitFace({ leaveCallInterval, showInitialButtons, onLeaveCall, onBookSl
     >
       {showInitialButtons && (
         <View style={styles.row}>
-          <Button look="danger" size="medium" onPress={onLeaveCall} style={styles.fill}>
+          <Button look="danger" color={instant_danger_color} size="medium" onPress={onLeaveCall} style={styles.fill}>
             Leave Call
           </Button>
-          <Button look="primary" size="medium" onPress={onBookSlot} style={styles.fill}>
+          <Button look="primary" color={AppBlue} size="medium" onPress={onBookSlot} style={styles.fill}>
             Book Time Slot
           </Button>
         </View>
@@ -68,10 +68,10 @@ function BusyFace({ onBookSlot, onKeepWaiting }: Props) {
       title="Doctors are currently busy"
       text="Doctors are busy right now. You can book a confirmed timeslot, or continue waiting for availability."
     >
-      <Button look="primary" size="medium" onPress={onBookSlot}>
+      <Button look="primary" color={AppBlue} size="medium" onPress={onBookSlot}>
         Book Time Slot
       </Button>
-      <Button look="secondary" size="medium" onPress={onKeepWaiting}>
+      <Button look="secondary" color={AppBlue} size="medium" onPress={onKeepWaiting}>
         Keep Waiting
       </Button>
     </Face>
@@ -83,10 +83,10 @@ function RefusedFace({ refusal, onLeaveCall, onGoHome }: Props & { refusal: Call
   return (
     <Face icon={Info} title={refusal.message} text={refusal.description}>
       <View style={styles.row}>
-        <Button look="danger" size="medium" onPress={onLeaveCall} style={styles.fill}>
+        <Button look="danger" color={instant_danger_color} size="medium" onPress={onLeaveCall} style={styles.fill}>
           Leave Call
         </Button>
-        <Button look="secondary" size="medium" onPress={onGoHome} style={styles.fill}>
+        <Button look="secondary" color={AppBlue} size="medium" onPress={onGoHome} style={styles.fill}>
           Back to Home
         </Button>
       </View>
@@ -100,12 +100,12 @@ function Face({ icon: Icon, title, text, children }: FaceProps) {
   return (
     <View aria-live="polite" style={styles.card}>
       <View style={styles.row}>
-        <Icon size={20} color={BLUE} />
+        <Icon size={20} color={AppBlue} />
         <View style={[styles.fill, styles.texts]}>
-          <AppText variant={text ? "body2Bold" : "body3Medium"} color={BLUE}>
+          <AppText variant={text ? "body2Bold" : "body3Medium"} color={AppBlue}>
             {title}
           </AppText>
-          {text !== undefined && <AppText color={Colors.content.gray.secondary}>{text}</AppText>}
+          {text !== undefined && <AppText color={instant_confirmation_content_color}>{text}</AppText>}
         </View>
       </View>
       {children}
@@ -114,7 +114,7 @@ function Face({ icon: Icon, title, text, children }: FaceProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: Colors.background.primary.quaternary },
+  card: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: `${AppBlue}0D` },
   row: { flexDirection: "row", gap: 12 },
   texts: { gap: 6 },
   fill: { flex: 1 },

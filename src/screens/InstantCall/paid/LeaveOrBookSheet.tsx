@@ -8,6 +8,8 @@ import { Outcome } from "@/components/feedback/Outcome";
 import { Disc } from "@/components/layout/Disc";
 import { Sheet } from "@/components/sheets/Sheet";
 import { Colors } from "@/components/tokens/Colors";
+import { colorScheme } from "@/components/tokens/colorScheme";
+import { typography } from "@/components/tokens/typography";
 
 import type { RefundReason } from "../params";
 
@@ -21,11 +23,13 @@ type Props = {
   onClose: () => void;
 };
 
+const { AppBlue, instant_danger_color } = colorScheme;
+
 const MODES = {
   leave: {
     icon: (
       <Disc size={48} color={Colors.background.danger.default}>
-        <PhoneOff size={22} color={Colors.content.danger.emphasis} />
+        <PhoneOff size={22} color={instant_danger_color} />
       </Disc>
     ),
     title: "Leave call without seeing a doctor",
@@ -37,7 +41,7 @@ const MODES = {
   book: {
     icon: (
       <Disc size={48}>
-        <CalendarClock size={22} color={Colors.content.primary.default} />
+        <CalendarClock size={22} color={AppBlue} />
       </Disc>
     ),
     title: "Switch to Booking?",
@@ -67,22 +71,26 @@ export function LeaveOrBookSheet({ visible, mode, loading, onConfirm, onKeepWait
         <View style={[styles.buttons, !isLeaving && styles.reversed]}>
           <Button
             look={isLeaving ? "danger" : "primary"}
+            color={isLeaving ? instant_danger_color : AppBlue}
             size="medium"
             commits={mode}
             disabled={loading}
             before={loading && <Loader />}
             onPress={onConfirm}
             style={styles.button}
+            textStyle={typography.body3Medium}
           >
             {loading ? confirming : confirm}
           </Button>
           <Button
             look={isLeaving ? "primary" : "secondary"}
+            color={AppBlue}
             size="medium"
             commits={mode}
             disabled={loading}
             onPress={onKeepWaiting}
             style={styles.button}
+            textStyle={typography.body3Medium}
           >
             Keep Waiting
           </Button>
@@ -95,5 +103,5 @@ export function LeaveOrBookSheet({ visible, mode, loading, onConfirm, onKeepWait
 const styles = StyleSheet.create({
   buttons: { flexDirection: "row", gap: 12 },
   reversed: { flexDirection: "row-reverse" },
-  button: { flexGrow: 1, paddingHorizontal: 8 },
+  button: { flex: 1, paddingHorizontal: 4 },
 });
