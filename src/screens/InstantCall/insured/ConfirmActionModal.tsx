@@ -26,10 +26,10 @@ function Notice({ visible, title, description, onDismiss, children }: NoticeProp
           <IconButton icon={X} size={18} label="Close" onPress={onDismiss} style={styles.cross} />
         </>
       )}
-      <CustomFontTextView role="heading" variant="title" style={styles.centred}>
+      <CustomFontTextView role="heading" variant={onDismiss ? "strong" : "title"} style={styles.centred}>
         {title}
       </CustomFontTextView>
-      <CustomFontTextView variant="bodySmall" style={styles.centred}>
+      <CustomFontTextView variant="text" style={styles.centred}>
         {description}
       </CustomFontTextView>
       <View style={styles.buttons}>{children}</View>
@@ -83,9 +83,9 @@ export function LimitReachedModal({
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: "center", gap: 12, paddingHorizontal: 16 },
+  card: { alignItems: "center", gap: 16, paddingHorizontal: 16 },
   cross: { position: "absolute", top: 16, right: 16 },
-  centred: { textAlign: "center" },
-  buttons: { flexDirection: "row", alignSelf: "stretch", gap: 12, marginTop: 4 },
+  centred: { maxWidth: 296, textAlign: "center" },
+  buttons: { flexDirection: "row", width: "100%", maxWidth: 296, gap: 16 },
   button: { flex: 1, paddingHorizontal: 4 },
 });
