@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { GoBack } from "@/navigation/NavigationHelpers";
@@ -33,10 +34,19 @@ export function InstantCallPaymentWebView(screen: ScreenProps<"InstantCallPaymen
   return (
     <PanelScreen title="Payment" onBack={() => GoBack(screen)}>
       {paymentUrl ? (
-        <GatewayView url={paymentUrl} anonymous loadingText="Please wait..." onAddressChange={handleNavigationChange} />
+        <View style={styles.page}>
+          <GatewayView
+            url={paymentUrl}
+            anonymous
+            loadingText="Please wait..."
+            onAddressChange={handleNavigationChange}
+          />
+        </View>
       ) : (
         <LoadFailure message="The payment page did not load." />
       )}
     </PanelScreen>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, padding: 16 } });

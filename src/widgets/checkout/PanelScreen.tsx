@@ -32,8 +32,8 @@ const styles = StyleSheet.create({
   panel: {
     flex: 1,
     overflow: "hidden",
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
     backgroundColor: Colors.background.additional.white,
   },
 });
