@@ -1,13 +1,10 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
-import { Button } from "@/components/buttons/Button";
-import { Loader } from "@/components/feedback/Loader";
-
 import { BottomBar } from "./BottomBar";
 import { PanelScreen } from "./PanelScreen";
 import { StepIndicator } from "./StepIndicator";
+import { SubmitButton } from "./SubmitButton";
 
 export interface CheckoutStep {
   key: string;
@@ -44,13 +41,15 @@ export function ConsultationConfirmationWrapper({ steps, currentStep, ...props }
       overlay={props.overlay}
       footer={
         props.requiredBottomView && (
-          <InstantCallStickyFooter
-            step={currentStep}
-            btnText={props.buttonText}
-            busyText={props.busyText}
-            disabled={props.isButtonDisabled}
-            onBtnPress={props.handleConfirmPress}
-          />
+          <BottomBar>
+            <SubmitButton
+              label={props.buttonText}
+              busyLabel={props.busyText}
+              commits={currentStep}
+              disabled={props.isButtonDisabled}
+              onPress={props.handleConfirmPress}
+            />
+          </BottomBar>
         )
       }
     >
@@ -59,22 +58,6 @@ export function ConsultationConfirmationWrapper({ steps, currentStep, ...props }
         {steps[current]?.component}
       </ScrollView>
     </PanelScreen>
-  );
-}
-
-type FooterProps = { step: string; btnText: string; busyText?: string; disabled: boolean; onBtnPress: () => void };
-
-function InstantCallStickyFooter({ step, btnText, busyText, disabled, onBtnPress }: FooterProps) {
-  return (
-    <BottomBar>
-      {busyText ? (
-        <Button look="primary" size="medium" disabled before={<Loader />}>
-          {busyText}
-        </Button>
-      ) : (
-        <AnimatedPressable label={btnText} commits={step} disabled={disabled} onPress={onBtnPress} />
-      )}
-    </BottomBar>
   );
 }
 

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 
 import { failureText } from "@/api/core/failures";
-import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Sheet } from "@/components/sheets/Sheet";
 import type { PatientRecord } from "@/model/patient";
@@ -12,6 +11,7 @@ import { useAction } from "@foundation/loading/useAction";
 import { AlertBanner } from "../../familyMember/AlertBanner";
 import { BirthDateField, GenderField, NameField, PhoneField, RelationshipField } from "../../person/PersonFields";
 import { usePersonForm } from "../../person/usePersonForm";
+import { SubmitButton } from "../SubmitButton";
 import {
   canSubmit,
   INPUT_FILTERS,
@@ -67,9 +67,10 @@ function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
       <PhoneField form={form} readOnly={mode === "myself"} starred={false} />
       <GenderField form={form} />
       <AlertBanner text="We’ll use this information for medical purposes" />
-      <AnimatedPressable
-        label={save.busy ? texts.busyButton : texts.button}
-        disabled={save.busy || !canSubmit(form.person, stored)}
+      <SubmitButton
+        label={texts.button}
+        busyLabel={save.busy ? texts.busyButton : undefined}
+        disabled={!canSubmit(form.person, stored)}
         onPress={() => form.validate() && save.run()}
       />
     </ScrollView>
