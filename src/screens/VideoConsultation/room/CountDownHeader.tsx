@@ -30,8 +30,8 @@ export function CountDownHeader({ doctorName, status, networkQuality }: Props) {
   return (
     <View style={[styles.header, { top: insets.top + 25 }]}>
       <View style={styles.pill}>
-        <AppText role="heading" variant="body2Bold" numberOfLines={1} style={styles.fill}>
-          {doctorName ?? "Video Consultation"}
+        <AppText role={doctorName ? "heading" : undefined} variant="body2Bold" numberOfLines={1} style={styles.fill}>
+          {doctorName}
         </AppText>
         {status === "joined" ? <CallClock /> : <ConnectingDots />}
       </View>
@@ -93,6 +93,8 @@ const styles = StyleSheet.create({
   },
   notice: {
     ...card,
+    // Each line has to fit a narrow phone.
+    gap: 6,
     alignSelf: "center",
     maxWidth: "100%",
     marginTop: 16,
