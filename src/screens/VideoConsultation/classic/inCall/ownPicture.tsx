@@ -34,7 +34,7 @@ type Props = { initials: string | undefined; isMuted: boolean; isShowToolTip: bo
 /** Stands in for the camera while it is off. */
 export function VideoDisable({ initials, isMuted, isShowToolTip }: Props) {
   return (
-    <View style={styles.tile}>
+    <View style={[styles.tile, styles.still]}>
       <Disc size={62} color={colorScheme.AppBlue}>
         <CustomFontTextView variant="heading" style={styles.initials}>
           {initials}
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     boxShadow: overlays.barShadow,
   },
   clipped: { overflow: "hidden" },
+  still: { width: 107, height: 127 },
   initials: { fontSize: 24, color: ClassicColors.white },
   tip: { position: "absolute", left: 122, width: 140 },
   muted: { position: "absolute", right: 8, bottom: 8 },
