@@ -18,7 +18,7 @@ export function DisconnectCallConfirmation({ doctorName, onClose, onEndCall }: P
           <PhoneOff size={16} color={content.additional.white} />
         </Disc>
       </Disc>
-      <AppText role="heading" variant="body2Medium" align="center">
+      <AppText role="heading" variant="body3Medium" align="center">
         {`Are you sure you want to end your consultation\nwith ${doctorName ?? "the doctor"}`}
       </AppText>
       <View style={styles.buttons}>
