@@ -13,7 +13,7 @@ import { typography } from "../tokens/typography";
 import { Field, type FieldProps } from "./Field";
 import { formField } from "./formField";
 
-type Props = Omit<FieldProps, "heading" | "leading" | "boxStyle" | "errorStyle"> & {
+type Props = Omit<FieldProps, "heading" | "leading" | "errorStyle"> & {
   /** The country marked in the chooser until another is chosen. */
   countryCode?: string;
   /** "+" and its digits, for a caller that starts from a stored phone. Otherwise the field keeps its own. */
@@ -38,6 +38,7 @@ export function FormPhoneInput({
   onChangeCountry,
   required,
   disabled,
+  boxStyle,
   style,
   ...props
 }: Props) {
@@ -69,7 +70,7 @@ export function FormPhoneInput({
         {...props}
         value={text.shown}
         onChangeText={edit}
-        boxStyle={[formField.box, Boolean(props.error) && formField.wrong, disabled && styles.disabled]}
+        boxStyle={[formField.box, Boolean(props.error) && formField.wrong, disabled && styles.disabled, boxStyle]}
         style={[styles.number, style]}
         errorStyle={formField.error}
         heading={

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { FieldError } from "@/components/fields/FieldError";
 import { FieldLabel } from "@/components/fields/FieldLabel";
@@ -15,7 +15,11 @@ import { GenderSelector } from "./GenderSelector";
 import { genderButtons } from "./person";
 import type { PersonFormState } from "./usePersonForm";
 
-type Props = { form: PersonFormState };
+type Props = {
+  form: PersonFormState;
+  /** Laid over the field's box, apart from its label. */
+  boxStyle?: StyleProp<ViewStyle>;
+};
 type ListProps = Props & { listTitle?: string };
 type PhoneProps = Props & { readOnly?: boolean; starred?: boolean; countryLabel?: string };
 
@@ -35,12 +39,13 @@ function MemberFormDropdown({ error, style, ...select }: ComponentProps<typeof S
   return <Select {...select} style={[style, Boolean(error) && formField.wrong]} />;
 }
 
-export function NameField({ form, placeholder }: Props & { placeholder: string }) {
+export function NameField({ form, boxStyle, placeholder }: Props & { placeholder: string }) {
   return (
     <FormInput
       required
       label="Full Name"
       placeholder={placeholder}
+      boxStyle={boxStyle}
       autoCapitalize="words"
       value={form.person.name}
       error={form.errors.name}
@@ -49,11 +54,12 @@ export function NameField({ form, placeholder }: Props & { placeholder: string }
   );
 }
 
-export function EmailField({ form }: Props) {
+export function EmailField({ form, boxStyle }: Props) {
   return (
     <FormInput
       label="Email"
       placeholder="Enter your email"
+      boxStyle={boxStyle}
       keyboardType="email-address"
       autoCapitalize="none"
       value={form.person.email}
@@ -65,6 +71,7 @@ export function EmailField({ form }: Props) {
 
 export function RelationshipField({
   form,
+  boxStyle,
   options = RELATIONS,
   listTitle,
 }: ListProps & { options?: readonly string[] }) {
@@ -78,12 +85,13 @@ export function RelationshipField({
         value={form.person.relationship}
         onChange={(relationship) => form.set("relationship", relationship)}
         error={error}
+        style={boxStyle}
       />
     </Required>
   );
 }
 
-export function PhoneField({ form, readOnly = false, starred = true, countryLabel }: PhoneProps) {
+export function PhoneField({ form, boxStyle, readOnly = false, starred = true, countryLabel }: PhoneProps) {
   const { callingCode, number } = form.person;
   if (readOnly)
     return (
@@ -92,7 +100,7 @@ export function PhoneField({ form, readOnly = false, starred = true, countryLabe
         label="Phone no."
         editable={false}
         value={`${callingCode} ${number}`}
-        boxStyle={formField.locked}
+        boxStyle={[formField.locked, boxStyle]}
       />
     );
 
@@ -102,6 +110,7 @@ export function PhoneField({ form, readOnly = false, starred = true, countryLabe
       <FormPhoneInput
         label="Phone no."
         returnKeyType="done"
+        boxStyle={boxStyle}
         callingCode={callingCode}
         countryLabel={countryLabel}
         value={number}
@@ -113,15 +122,15 @@ export function PhoneField({ form, readOnly = false, starred = true, countryLabe
   );
 }
 
-export function BirthDateField({ form, listTitle }: ListProps) {
+export function BirthDateField({ form, boxStyle, listTitle }: ListProps) {
   const { dob } = form.person;
-  const border = Boolean(form.errors.dob) && formField.wrong;
+  const box: StyleProp<ViewStyle> = [boxStyle, Boolean(form.errors.dob) && formField.wrong];
   const change = (part: keyof BirthDate) => (text: string) => form.set("dob", { ...dob, [part]: text });
   const digits = {
     keyboardType: "number-pad",
     placeholderTextColor: Colors.content.gray.disable,
     containerStyle: styles.digits,
-    boxStyle: border,
+    boxStyle: box,
   } as const;
 
   return (
@@ -142,7 +151,7 @@ export function BirthDateField({ form, listTitle }: ListProps) {
           value={dob.month}
           onChange={change("month")}
           error={form.errors.dob}
-          style={styles.month}
+          style={[styles.month, boxStyle]}
         />
         <FormInput
           {...digits}

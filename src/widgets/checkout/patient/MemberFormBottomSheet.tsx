@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Sheet } from "@/components/sheets/Sheet";
+import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { PatientRecord } from "@/model/patient";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { mergeUser } from "@/state/slices/user";
@@ -61,10 +62,10 @@ function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-      <NameField form={form} placeholder="Full Name" />
-      {mode !== "myself" && <RelationshipField form={form} options={MEMBER_RELATIONS} />}
-      <BirthDateField form={form} />
-      <PhoneField form={form} readOnly={mode === "myself"} starred={false} />
+      <NameField form={form} boxStyle={styles.field} placeholder="Full Name" />
+      {mode !== "myself" && <RelationshipField form={form} boxStyle={styles.field} options={MEMBER_RELATIONS} />}
+      <BirthDateField form={form} boxStyle={styles.field} />
+      <PhoneField form={form} boxStyle={styles.field} readOnly={mode === "myself"} starred={false} />
       <GenderField form={form} />
       <AlertBanner text="We’ll use this information for medical purposes" />
       <SubmitButton
@@ -79,4 +80,5 @@ function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
 
 const styles = StyleSheet.create({
   fields: { gap: 16, padding: 16 },
+  field: { height: Math.max(40, windowHeight * 0.06) },
 });
