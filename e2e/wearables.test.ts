@@ -65,7 +65,7 @@ test("a user without a wearable connects Health Connect", async ({ app, sandbox 
   await app.device({ back: true });
   await app.seeNo("How to connect via Health Connect");
 
-  await app.press("Health Connect");
+  await doubleTap(app.text("Health Connect"), 250);
   await app.see("Connecting to Health Connect...");
   await app.screenshot("brands-waiting");
   await allow(app);

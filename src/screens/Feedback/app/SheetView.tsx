@@ -1,7 +1,6 @@
 import { Button } from "@/components/buttons/Button";
 import { Outcome } from "@/components/feedback/Outcome";
 import { Sheet } from "@/components/sheets/Sheet";
-import { useHasBeenSeen } from "@foundation/press/useHasBeenSeen";
 import { openLink } from "@platform/links";
 import { log } from "@platform/log";
 import { settings } from "@platform/settings";
@@ -18,16 +17,13 @@ type Props = {
 const TITLE = "Feedback submitted successfully!";
 
 export function SheetView({ asksForRating, ...sheet }: Props) {
-  // The second half of a double tap on "Submit" lands beside the rising sheet, and must not close it unread.
-  const seen = useHasBeenSeen(sheet.visible);
-
   function rateUs() {
     openLink(settings.STORE_PAGE_URL).catch((error: unknown) => log.warn("Could not open the store:", error));
     sheet.onClose();
   }
 
   return (
-    <Sheet {...sheet} onClose={() => seen && sheet.onClose()} label={TITLE}>
+    <Sheet {...sheet} label={TITLE}>
       <Outcome title={TITLE} description="We will try our best to ensure your best experience on the App">
         {asksForRating && (
           <Button look="primary" size="large" commits onPress={rateUs}>
