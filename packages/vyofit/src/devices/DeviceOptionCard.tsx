@@ -20,7 +20,7 @@ type Props = {
 export function DeviceOptionCard({ iconName, title, description, subTitle, onPress, disabled = false }: Props) {
   return (
     <Row gap={12} style={styles.card}>
-      <Picture source={iconName} size={54} />
+      <Picture source={iconName} style={styles.picture} />
       <Fill gap={4}>
         <FitText variant="body2SemiBold" color={content.gray.emphasis}>
           {title}
@@ -42,5 +42,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: background.gray.secondary,
   },
+  picture: { width: 54, height: 38 },
   link: { alignSelf: "flex-end", paddingHorizontal: 0 },
 });

@@ -50,7 +50,12 @@ export function ProfileSetupLayout({
 
   return (
     <FitScreen dark={isNavy} backgroundColor={isNavy ? background.primary.secondary : undefined}>
-      <FitHeader title={title} onBack={onBack} color={isNavy ? content.gray.white : content.gray.default} />
+      <FitHeader
+        title={title}
+        onBack={onBack}
+        color={isNavy ? content.gray.white : content.gray.default}
+        arrowColor={isNavy ? content.gray.white : content.primary.default}
+      />
       <Fill style={[styles.card, isNavy && styles.curved]}>
         {showStepper && <Stepper current={currentStep} total={totalSteps} />}
         {stickyHeader ? <View style={styles.sticky}>{stickyHeader}</View> : null}

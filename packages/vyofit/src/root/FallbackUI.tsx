@@ -7,7 +7,7 @@ import { Picture } from "@foundation/pictures/Picture";
 
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import { useAuth } from "../shared-core/auth/useAuthStore";
-import { content } from "../shared-core/tokens/FitColors";
+import { background, content } from "../shared-core/tokens/FitColors";
 import { black } from "../shared-core/tokens/rgba";
 import { FitButton } from "../shared-core/ui/FitButton";
 import { FitText } from "../shared-core/ui/FitText";
@@ -31,7 +31,11 @@ export function FallbackUI({ message = "Please log in to continue.", backgroundI
         <FitText variant="body2Medium" color={content.gray.white} style={styles.text}>
           {isLoading ? "Logging in..." : idleText}
         </FitText>
-        <FitButton loading={isLoading} onPress={() => DeviceEventEmitter.emit("login")}>
+        <FitButton
+          loading={isLoading}
+          style={isLoading && styles.busy}
+          onPress={() => DeviceEventEmitter.emit("login")}
+        >
           Login now
         </FitButton>
       </Animated.View>
@@ -43,4 +47,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
   banner: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16, backgroundColor: black(0.6) },
   text: { flex: 1 },
+  busy: { backgroundColor: `${background.primary.default}80` },
 });

@@ -34,7 +34,6 @@ function chipsOf(plan: LoseWeightPlanModel): Chip[] {
 export function TimelineCard({ plan }: PlanProps) {
   const [byDate, setByDate] = useState(false);
   const [calendarOpen, setCalendarOpen] = useState(false);
-  const ModeIcon = byDate ? FitCalendarIcon : ChevronDownIcon;
 
   return (
     <Card>
@@ -45,7 +44,11 @@ export function TimelineCard({ plan }: PlanProps) {
             <FitText variant="body3Medium" color={content.primary.default}>
               {byDate ? "Use weeks" : "Pick a date"}
             </FitText>
-            <ModeIcon size={16} color={content.primary.default} />
+            {byDate ? (
+              <FitCalendarIcon size={16} color={content.primary.default} />
+            ) : (
+              <ChevronDownIcon color={content.primary.default} />
+            )}
           </Row>
         </Touchable>
       </Row>

@@ -24,13 +24,23 @@ type Props = {
   /** Draws a line underneath. */
   ruled?: boolean;
   color?: string;
+  /** Where it differs from the title's. */
+  arrowColor?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-export function FitHeader({ title, onBack, backLabel, ruled = false, color = content.gray.emphasis, style }: Props) {
+export function FitHeader({
+  title,
+  onBack,
+  backLabel,
+  ruled = false,
+  color = content.gray.emphasis,
+  arrowColor = color,
+  style,
+}: Props) {
   return (
     <Row style={[styles.header, ruled && styles.ruled, style]}>
-      <View style={styles.end}>{onBack && <BackArrow onPress={onBack} color={color} label={backLabel} />}</View>
+      <View style={styles.end}>{onBack && <BackArrow onPress={onBack} color={arrowColor} label={backLabel} />}</View>
       <FitText role="heading" variant="h2Medium" color={color} align="center" numberOfLines={2} style={styles.title}>
         {title}
       </FitText>
