@@ -93,6 +93,8 @@ test("a brand is linked on its own page, after a first refusal", async ({ app, p
   await app.see("Successfully Connected!", "Your Kestrel account has been successfully linked.");
   await app.screenshot("brand-linked");
   await app.see(DASHBOARD, "Connected Device", "Kestrel");
+  await app.device({ back: true });
+  await app.see("Hi, Bilal");
   expect(sandbox.world.fitness.members[1]?.wearables).toMatchObject([{ slug: "kestrel", isActive: true }]);
 });
 

@@ -7,6 +7,7 @@ import { log } from "@platform/log";
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
+import { showDashboard } from "../shared-core/navigation/showDashboard";
 import { content, stroke } from "../shared-core/tokens/FitColors";
 import { FitButton } from "../shared-core/ui/FitButton";
 import { FitScreen, ScrollBody } from "../shared-core/ui/FitScreen";
@@ -34,12 +35,12 @@ export function ConnectDevice({ navigation }: FitScreenProps<"ConnectDevice">) {
     markConnectDeviceAsSeen().catch((failure: unknown) => log.error("Error saving skip preference:", failure));
   }
 
-  function showDashboard() {
+  function finish() {
     logScreenView("Fit Home", FitScreenViewCategories.Fit.FIT_HOME_WITH_SKIP_SCREEN, "Skip App and Devices press");
-    navigation.replace("Dashboard");
+    showDashboard(navigation);
   }
 
-  if (hasSkipped) return <LoadingScreen onFinish={showDashboard} />;
+  if (hasSkipped) return <LoadingScreen onFinish={finish} />;
 
   return (
     <FitScreen>

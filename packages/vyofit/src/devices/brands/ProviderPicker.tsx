@@ -8,6 +8,7 @@ import { FitScreenViewCategories, logScreenView } from "../../shared-core/analyt
 import { NavigationIcons } from "../../shared-core/assets/glyphs";
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
+import { showDashboard } from "../../shared-core/navigation/showDashboard";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Fill, Row } from "../../shared-core/ui/layout";
@@ -33,12 +34,12 @@ export function ProviderPicker({ title }: { title: string }) {
   const providers = useLoad(loadProviders, [], { onError: toastError(TEXTS.failure) });
   const { select, sheet, waitingFor, openHelp, closeSheet, healthConnectFlow, isConnected } = useProviderConnection();
 
-  function showDashboard() {
+  function finish() {
     logScreenView("Fit Home", FitScreenViewCategories.Fit.CONNECTED_FIT_HOME_SCREEN, "Device Connected");
-    navigation.replace("Dashboard");
+    showDashboard(navigation);
   }
 
-  if (isConnected) return <ConnectedScreen onFinish={showDashboard} />;
+  if (isConnected) return <ConnectedScreen onFinish={finish} />;
 
   return (
     <>

@@ -5,6 +5,7 @@ import { WebView } from "@platform/webView";
 import type { WebViewHandle } from "@platform/webView/types";
 
 import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
+import { showDashboard } from "../../shared-core/navigation/showDashboard";
 import { background } from "../../shared-core/tokens/FitColors";
 import { Centered } from "../../shared-core/ui/Centered";
 import { FitHeader } from "../../shared-core/ui/FitHeader";
@@ -41,7 +42,7 @@ export function BrandIntegrationWebView({ navigation, route }: FitScreenProps<"B
   return (
     <FitScreen>
       <FitHeader ruled title={title} onBack={goBack} />
-      {stage === "linked" && <LinkedPanel brandName={brandName} onDone={() => navigation.replace("Dashboard")} />}
+      {stage === "linked" && <LinkedPanel brandName={brandName} onDone={() => showDashboard(navigation)} />}
       {stage === "failed" && (
         <FitLoadFailure message="This page could not be loaded." onRetry={() => setStage("browsing")} />
       )}
