@@ -12,6 +12,8 @@ import { useSpikeStore } from "../shared-core/health/useSpikeStore";
 
 afterEach(() => jest.useRealTimers());
 
+const HIDDEN = { includeHiddenElements: true };
+
 const providers = () => useSpikeStore.getState().connectedProviders;
 const shownBrands = () =>
   screen.getAllByText(/^(Apple|Samsung|Health Connect$|Stridewell)/).map(({ props }) => props.children);
@@ -175,6 +177,15 @@ test("a success word in any case ends the brand's pages", async () => {
   });
   await screen.findByText("Successfully Connected!");
   await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
+});
+
+test("a screen opened over a linked brand stays when the brand's page gives way to the dashboard", async () => {
+  const params = { url: "https://brand.example/setup_complete", brandName: "Kestrel" };
+  await openRoute("DurAdez", { screen: "BrandIntegrationWebView", params }, { as: "regular" });
+  fireEvent(await screen.findByLabelText("Brand Integration"), "navigationStateChange", params);
+  await phone.receive({ route: "DurAdez", params: { screen: "ManageGoals" } });
+  await waitFor(() => expect(screen.queryByText("Redirecting to Dashboard...", HIDDEN)).toBeNull(), { timeout: 5000 });
+  expect(currentRoute()?.name).toBe("ManageGoals");
 });
 
 test("a link to an unknown page ends on the dashboard", async () => {

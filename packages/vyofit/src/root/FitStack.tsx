@@ -9,6 +9,7 @@ import { background } from "../shared-core/tokens/FitColors";
 import { Fill } from "../shared-core/ui/layout";
 import { fitNavigationRef, linking } from "./linking";
 import { setupScreens, sharedScreens, Stack } from "./screens";
+import { stackRules } from "./stackRules";
 
 const OPTIONS: StackNavigationOptions = {
   headerShown: false,
@@ -40,6 +41,7 @@ function Routes() {
       initialRouteName="Dashboard"
       screenOptions={OPTIONS}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      UNSTABLE_router={stackRules}
     >
       {setupScreens}
       {sharedScreens}

@@ -1,4 +1,3 @@
-import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
@@ -19,7 +18,7 @@ import { Viewfinder } from "./Viewfinder";
 
 const REVIEW = "Is everything clear?";
 
-export function CameraScreen({ navigation, route }: FitScreenProps<"Camera">) {
+export function CameraScreen({ navigation }: FitScreenProps<"Camera">) {
   const [photo, setPhoto] = useState<LocalFile>();
 
   function handleSubmit(chosen: LocalFile) {
@@ -29,13 +28,7 @@ export function CameraScreen({ navigation, route }: FitScreenProps<"Camera">) {
 
   const scan = useAction(handleSubmit, {
     onSuccess(dishId) {
-      if (!dishId) return;
-      // Aimed at this route: by now another screen may lie on top.
-      navigation.dispatch({
-        ...StackActions.replace("Nutrients", { dishId }),
-        source: route.key,
-        target: navigation.getState().key,
-      });
+      if (dishId) navigation.replace("Nutrients", { dishId });
     },
   });
 
