@@ -50,7 +50,7 @@ const toSandbox: AxiosAdapter = async (config) => {
 
 axios.defaults.adapter = toSandbox;
 // The stand-ins for outside services ask with `fetch`.
-globalThis.fetch = async (address, options) => sandbox.app.request(String(address), options);
+globalThis.fetch = async (address, options) => sandbox.app.request(address, options);
 
 beforeEach(() => sandbox.reset());
 afterEach(() => expect(sandbox.problems.splice(0)).toEqual([]));
