@@ -1,5 +1,5 @@
 import { navigatorHeaderStyles } from "@/components/navigationHeader";
-import { route } from "@/navigation/routeDefinition";
+import { identityOf, route } from "@/navigation/routeDefinition";
 
 export const checkoutRoutes = [
   route("ConsultationDetails", {
@@ -13,6 +13,8 @@ export const checkoutRoutes = [
   route("Payment", {
     screen: () => import("./payment/PaymentWebView").then((file) => file.PaymentWebView),
     header: { title: "Select Payment Methods" },
+    // Paying for another appointment must not return to a gateway page that was left open.
+    identity: ({ apptObj }) => identityOf([typeof apptObj === "object" ? apptObj.AppoId : apptObj]),
   }),
   route("PaymentConfirmation", {
     screen: () => import("./confirmation/PaymentConfirmation").then((file) => file.PaymentConfirmation),

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { navigationRef } from "@/navigation/NavigationService";
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { queryParam } from "@/services/addresses/links";
 import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
@@ -58,6 +58,18 @@ test("a cash confirmation learns of a payment that the gateway was left too earl
 
   await screen.findByText("Paid");
   expect(screen.queryByText(/^Pay online/)).toBeNull();
+});
+
+test("paying for another appointment leaves an open gateway page beneath its own", async () => {
+  await openPayment();
+  const another = { AppoId: String(APPOINTMENTS.cashVisit) };
+  const params = { paymentUrl: "https://pay.test/another", apptObj: another, previousScreen: "Appointments" } as const;
+  await act(async () => openDestination({ name: "Payment", params }));
+
+  const page = await screen.findByLabelText("Payment page");
+  expect(page).toHaveProp("source", expect.objectContaining({ uri: expect.stringContaining("/another?") }));
+  phone.pressBack();
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ paymentUrl: PAGE }));
 });
 
 test("failure pages, inline pages and WhatsApp links never count as paid", async () => {
