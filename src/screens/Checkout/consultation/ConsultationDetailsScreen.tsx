@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { PLEASE_WAIT } from "@/services/texts/labels";
@@ -14,12 +16,17 @@ type Props = ScreenProps<"ConsultationDetails">;
 
 /** The checkout of users without a health plan: who the consultation is for, then how it is paid. */
 export function ConsultationDetailsScreen(props: Props) {
-  const { isReschedule, appointmentId, selectedSpeciality } = props.route.params;
+  const { params } = props.route;
   const { doctor, hospital, slot } = useAppSelector((state) => state.booking.bookingInfo);
-  const hasBooking = (doctor && hospital && slot) ?? selectedSpeciality;
-  // A reschedule can return to a checkout that was left open, and must not take over its step or its patient.
-  const key = isReschedule ? appointmentId : "new";
-  return hasBooking ? <Checkout key={key} {...props} /> : <NoBooking />;
+  const hasBooking = (doctor && hospital && slot) ?? params.selectedSpeciality;
+
+  // Another booking can return to a checkout that was left open, and must not take over its step or its patient.
+  // Only navigating here settles which booking it is: a calendar above may change the store's.
+  const booking = params.isReschedule ? params.appointmentId : `${doctor?.worker} at ${hospital?.hospital_id}`;
+  const [opened, setOpened] = useState({ params, booking });
+  if (opened.params !== params) setOpened({ params, booking });
+
+  return hasBooking ? <Checkout key={opened.booking} {...props} /> : <NoBooking />;
 }
 
 function Checkout(props: Props) {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { BookedAppointment } from "@/model/booking";
 import { openDestination } from "@/navigation/NavigationService";
-import { updateBookedAppointmentDetails } from "@/state/slices/booking";
+import { setDoctorSelection, updateBookedAppointmentDetails } from "@/state/slices/booking";
 import { currentUser, store } from "@/state/store";
 import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
@@ -189,6 +189,24 @@ test("a reschedule that returns to an open checkout takes over neither its step 
   await press("Proceed");
   await screen.findByText(/Consultation Rescheduled with/);
   expect(appointment).toMatchObject({ rescheduled: true, patientId: 101 });
+});
+
+test("another doctor's booking starts an open checkout over", async () => {
+  await openCheckout();
+  await press("Family Member");
+  await press("Nasreen Khan");
+  await press("Proceed");
+  await press("Cash at Clinic");
+  await act(async () => {
+    const { doctor, hospital } = chosenSlot(sandbox.world, DOCTORS.discounted).bookingInfo;
+    if (doctor) store.dispatch(setDoctorSelection({ doctor, hospital: { hospital_id: hospital?.hospital_id } }));
+    openDestination({ name: "ConsultationDetails", params: {} });
+  });
+
+  expect(screen.getByRole("radio", { name: "Myself" })).toBeChecked();
+  await press("Proceed");
+  await screen.findByText(CARD);
+  expect(sandbox.requestsTo(CREATE)).toEqual([]);
 });
 
 test("payment methods that failed to load are asked for again", async () => {
