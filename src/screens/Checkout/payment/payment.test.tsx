@@ -104,14 +104,15 @@ test("a failure is handed back to the appointment that asked", async () => {
   expect(currentRoute()?.name).not.toBe("Payment");
 });
 
+const practice = { doc_id: "1002", hospital_id: "5010" };
+const itsSlots = { name: "Booking", params: { docId: "1002", hospital_id: "5010" } };
+
 test.each([
-  [
-    { doc_id: "1002", hospital_id: "5010" },
-    { name: "Booking", params: { docId: "1002", hospital_id: "5010" } },
-  ],
-  [{ doc_name: "Dr. Taimur Lodhi" }, { name: "HomeScreen" }],
-])("another time is picked only for a known doctor and location: %j", async (bookingObj, route) => {
-  const go = await openPayment({ bookingObj });
+  [{ bookingObj: practice }, itsSlots],
+  [{ bookingObj: { doc_id: "1001", hospital_id: "5001" }, apptObj: { ...apptObj, ...practice } }, itsSlots],
+  [{ bookingObj: { doc_name: "Dr. Taimur Lodhi" } }, { name: "HomeScreen" }],
+])("another time is picked only for the appointment's doctor and location: %j", async (params, route) => {
+  const go = await openPayment(params);
   await go(`${PAGE}#select-date-time`);
   await waitFor(() => expect(currentRoute()).toMatchObject(route));
 });

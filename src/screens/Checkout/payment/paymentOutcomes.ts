@@ -76,10 +76,15 @@ async function showBookingIfPaid(params: PaymentRouteParams, insured: boolean) {
   }
 }
 
-/** Without both ids the slot screen would open on whichever doctor was looked at last. */
+/**
+ * Without both ids the slot screen would open on whichever doctor was looked at last. The appointment's own come first:
+ * the booking may be the store's, and by now another doctor's.
+ */
 function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: PaymentRouteParams) {
-  const { doc_id: docId, hospital_id } = practiceOf(bookingObj);
-  const { AppoId: appointmentId, patient_id: patientId } = asAppointment(apptObj ?? "");
+  const { AppoId: appointmentId, patient_id: patientId, ...appointment } = asAppointment(apptObj ?? "");
+  const booking = practiceOf(bookingObj);
+  const docId = appointment.doc_id || booking.doc_id;
+  const hospital_id = appointment.hospital_id || booking.hospital_id;
   if (appointmentId) rememberUnpaid({ doctorId: docId, hospitalId: hospital_id }, { appointmentId, patientId });
   if (docId && hospital_id) ReplaceScreen(screen, "Booking", { docId, hospital_id, source: "Appointment Payment" });
   else GoBack(screen);
