@@ -47,7 +47,7 @@ export function DoctorDetailHeader({ doctorSpecializations, stickyButtons, ...ba
           <Animated.View style={[styles.name, name]}>
             <AppText
               role="heading"
-              variant="h2SemiBold"
+              variant="h2Medium"
               color={Colors.content.additional.white}
               numberOfLines={1}
               style={styles.shrink}

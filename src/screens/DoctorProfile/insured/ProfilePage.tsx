@@ -87,7 +87,12 @@ export function ProfilePage({ profile, headerDoctor }: Props) {
       </ScrollView>
       {takesBookings && isScrolled && (
         <FadeInView style={styles.tabs}>
-          <SectionTabs headings={headings} selectedKey={selectedKey} onSelect={select} />
+          <SectionTabs
+            headings={headings}
+            selectedKey={selectedKey}
+            onSelect={select}
+            accentColor={ClassicColors.app_orange}
+          />
         </FadeInView>
       )}
     </Screen>
