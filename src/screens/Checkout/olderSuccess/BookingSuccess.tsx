@@ -103,7 +103,7 @@ function Success({ booked, booking, ...screen }: Props) {
         <AppointmentDetailsCard
           booking={booking}
           appointment={appointmentInfo}
-          patientName={booked.patient_name ?? name}
+          patientName={booked.patient_name ?? name ?? appointmentInfo?.patient_name}
           isVideo={isVideo}
         />
         {offer !== undefined && <PayNowBanner offer={offer} onPress={actions.payNow} />}
