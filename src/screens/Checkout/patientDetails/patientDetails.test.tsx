@@ -139,6 +139,15 @@ test("a refused reschedule stays, and one that succeeds is called a reschedule",
   expect(sandbox.requestsTo("users/profile")).toEqual([]);
 });
 
+test("a booking opened by ids alone is paid as its doctor allows", async () => {
+  const { id, practices } = DOCTORS.manyReviews;
+  await openRoute("BookingDetail", { doctorId: id, hospitalId: practices[0]?.hospitalId }, { as: "insured" });
+  expect(await screen.findByRole("radio", { name: /^Pay Cash at Clinic/ })).toBeChecked();
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+  expect(fieldsSentTo("create_appointment")).toMatchObject([{ payment_method: "cash" }]);
+});
+
 test("a doctor whose last slot has gone sends the user back", async () => {
   const { id, practices } = DOCTORS.noSlots;
   await openRoute("BookingDetail", { doctorId: id, hospitalId: practices[0]?.hospitalId }, { as: "insured" });

@@ -13,11 +13,11 @@ import { log } from "@platform/log";
 
 import { defaultPaymentOption, takesWallet, type Booking, type PaymentOption } from "./paymentRules";
 
-/** How the user is going to pay. It starts from the booking that the screen was opened with. */
+/** How the user is going to pay. The wallet's switch starts from the booking that the screen was opened with. */
 export function usePaymentChoice(opening: Booking = {}, booking: Booking = opening) {
   const user = useUser();
   const insured = isInsured(user);
-  const [option, setOption] = useState(defaultPaymentOption(opening));
+  const [chosen, setChosen] = useState<PaymentOption>();
   const [wantsWallet, setWantsWallet] = useState(takesWallet(opening, insured));
 
   const signedIn = { enabled: Boolean(user.token) };
@@ -36,7 +36,7 @@ export function usePaymentChoice(opening: Booking = {}, booking: Booking = openi
 
   return {
     insured,
-    option,
+    option: chosen ?? defaultPaymentOption(booking),
     walletSwitch,
     showsWallet,
     walletAmount,
@@ -44,9 +44,9 @@ export function usePaymentChoice(opening: Booking = {}, booking: Booking = openi
     loadingPaymentMethod: recent.loading,
     toggleWallet: () => setWantsWallet(!walletSwitch),
 
-    choose(chosen: PaymentOption) {
-      setOption(chosen);
-      setWantsWallet(chosen === "online");
+    choose(option: PaymentOption) {
+      setChosen(option);
+      setWantsWallet(option === "online");
     },
 
     getPaymentUrl(url = "") {
