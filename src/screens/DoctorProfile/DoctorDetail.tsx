@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FocusAwareStatusBar } from "@/components/layout/FocusAwareStatusBar";
 import { Colors } from "@/components/tokens/Colors";
+import type { ServerId } from "@/model/flags";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useDoctorDetail } from "@/services/doctors/useDoctorDetail";
 import { useOnMount } from "@foundation/hooks/useOnMount";
@@ -18,8 +19,16 @@ import { ProfilePanel } from "./ProfilePanel";
 const BACKGROUND = Colors.background.primary.secondary;
 const FADE_IN = { opacity: { 20: 0, 40: 1 }, scale: { 0: 0.8, 20: 0.9, 40: 1 } };
 
-export function DoctorDetail({ navigation, route: { params } }: ScreenProps<"DoctorDetail" | "DoctorDetailTwo">) {
-  const doctorId = params.id || params.doctor?.worker || params.doctor?.id || params.doc?.worker;
+type Props = ScreenProps<"DoctorDetail" | "DoctorDetailTwo">;
+
+export function DoctorDetail(screen: Props) {
+  const { id, doctor, doc } = screen.route.params;
+  const doctorId = id || doctor?.worker || doctor?.id || doc?.worker;
+  // An open screen can be handed another doctor, and then starts afresh.
+  return <Profile key={doctorId} doctorId={doctorId} {...screen} />;
+}
+
+function Profile({ doctorId, navigation, route: { params } }: Props & { doctorId: ServerId | undefined }) {
   const detail = useDoctorDetail({ doctorId, initialDoctor: params.doctor ?? params.doc });
   const doctor = detail.doctor && { ...detail.doctor, profile: detail.profile ?? detail.doctor.profile };
   const insets = useSafeAreaInsets();

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { ProfileDoctor } from "@/model/doctorProfile";
+import { openDestination } from "@/navigation/NavigationService";
 import { store } from "@/state/store";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
@@ -42,6 +43,16 @@ test("when the profile fails, the opener's record stays, and a free visit reads 
   await openTab("Clinics");
 
   expect(await screen.findByText("FREE")).toBeOnTheScreen();
+});
+
+test("an open profile that is handed another doctor goes back to About", async () => {
+  await openRoute("DoctorDetail", { doctor: { worker: DOCTORS.manyReviews.id } });
+  await openTab("Reviews");
+  await act(async () =>
+    openDestination({ name: "DoctorDetail", params: { doctor: { worker: DOCTORS.oneClinic.id } } }),
+  );
+
+  expect(await screen.findByRole("tab", { name: "About" })).toBeSelected();
 });
 
 test("a failed page of reviews ends the paging without skipping it, and says so", async () => {
