@@ -17,6 +17,8 @@ export interface DraftOrder {
   files: StoredFile[];
 }
 
+const MEDICINES = "MEDICINE_PRESCRIPTION";
+
 export const noDrafts = (): DraftOrder[] => [];
 
 export const draftIn = (call: Call) =>
@@ -58,7 +60,12 @@ export function draftRoutes(api: Api) {
     const files = storeUploads(call, "files[]");
     if (files.length === 0) fail(422, "The files field is required.");
     kept.push(...files);
-    return { status: true, data: files.map((file) => attachmentOf(call.origin, file)) };
+    const message = "Prescription uploaded.";
+    const isForMedicines = call.world.draftOrders.some(({ files: own, type }) => own === kept && type === MEDICINES);
+    // A lab order's reply does not list the files.
+    return isForMedicines
+      ? { status: true, message, data: files.map((file) => attachmentOf(call.origin, file)) }
+      : { status: true, message };
   });
 
   api.post("api/lr/v6/order/:order_id/finalize", (call) => {

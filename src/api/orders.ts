@@ -38,25 +38,29 @@ export async function onCreateDraftOrder(
   return id;
 }
 
-/** Adds files to a draft or an order in one request. It fails unless the server lists what it has stored. */
-export async function UploadPrescriptions(orderId: ServerId, files: readonly LocalFile[], token: Token, retries = 0) {
+function sendFiles(orderId: ServerId, files: readonly LocalFile[], token: Token, retries = 0) {
   const parts = files.map(({ uri, name, type }, index) => ({
     uri,
     name: name || `file${index}`,
     type: type || "image/jpeg",
   }));
-  const reply = await upload<ApiResponseEnvelope<unknown>>({
+  return upload<ApiResponseEnvelope<unknown>>({
     url: UPLOAD_PRESCRIPTION_URL(orderId),
     token,
     fields: { "files[]": parts },
     retries,
   });
-  if (!Array.isArray(reply.data)) throw new Refusal(undefined);
 }
 
-/** One file, tried again when the transfer breaks off. */
-export const uploadFile = (token: Token, file: LocalFile, orderId: ServerId) =>
-  UploadPrescriptions(orderId, [file], token, UPLOAD_RETRIES);
+/** Adds files to a draft or an order in one request. */
+export const UploadPrescriptions = (orderId: ServerId, files: readonly LocalFile[], token: Token) =>
+  needsStatus(sendFiles(orderId, files, token));
+
+/** One file, tried again when the transfer breaks off. It fails unless the server lists what it has stored. */
+export async function uploadFile(token: Token, file: LocalFile, orderId: ServerId) {
+  const reply = await sendFiles(orderId, [file], token, UPLOAD_RETRIES);
+  if (!Array.isArray(reply.data)) throw new Refusal(undefined);
+}
 
 /** Turns a draft into an order. */
 export const finalizeOrder = <Data>(orderId: ServerId, fields: Fields, token: Token) =>
