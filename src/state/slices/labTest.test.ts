@@ -32,6 +32,7 @@ test("an item of another lab replaces the cart", () => {
 });
 
 test("the lab goes with the last item, unless it was chosen for a prescription", () => {
-  expect(after(...filled, removeSelectedLabTest(sugar), removeSelectedLabBundleTest(checkUp))).toEqual(after());
+  const found = { ...sugar, key: "TEST", test_id: "1" };
+  expect(after(...filled, removeSelectedLabTest(found), removeSelectedLabBundleTest(checkUp))).toEqual(after());
   expect(after(...filled, addSelectedLab(lab))).toEqual({ ...after(), selectedLab: lab });
 });

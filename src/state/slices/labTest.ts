@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
+import type { ServerId } from "@/model/flags";
 import type { LabCartItem, LabRecord } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
 import type { PatientRecord } from "@/model/patient";
@@ -33,6 +34,9 @@ function dropItemsOfAnotherLab(state: LabTestState, lab: LabRecord | undefined) 
   if (state.selectedLab?.id !== lab?.id) dropItems(state);
 }
 
+/** Search may give as a text the id that a lab's list gives as a number. */
+const isSameId = (one: ServerId | undefined, other: ServerId | undefined) => String(one) === String(other);
+
 function recount(state: LabTestState) {
   const { selectedLabTest: tests, selectedLabBundlesTest: bundles } = state;
   const { original, discounted } = calculateCartTotals(tests, bundles);
@@ -57,11 +61,11 @@ export const labTestSlice = createSlice({
       recount(state);
     },
     removeSelectedLabTest(state, { payload }: PayloadAction<LabCartItem>) {
-      state.selectedLabTest = state.selectedLabTest.filter((test) => test.test_id !== payload.test_id);
+      state.selectedLabTest = state.selectedLabTest.filter((test) => !isSameId(test.test_id, payload.test_id));
       recount(state);
     },
     removeSelectedLabBundleTest(state, { payload }: PayloadAction<LabCartItem>) {
-      state.selectedLabBundlesTest = state.selectedLabBundlesTest.filter((bundle) => bundle.id !== payload.id);
+      state.selectedLabBundlesTest = state.selectedLabBundlesTest.filter(({ id }) => !isSameId(id, payload.id));
       recount(state);
     },
     /** Chooses a lab without items, for an order by prescription. */
