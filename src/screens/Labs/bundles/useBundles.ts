@@ -28,7 +28,7 @@ export function useBookableLabs(onSettled?: () => void) {
 }
 
 /** The bundles of one lab, or of all the city's labs. */
-export function useBundles(labId?: ServerId) {
+export function useBundles(labId?: ServerId, onMoreSettled?: () => void) {
   const token = useToken();
   const location = useSelectedLocation();
   const lastPage = useRef(1);
@@ -39,7 +39,11 @@ export function useBundles(labId?: ServerId) {
     if (items.length > 0) lastPage.current = page;
     return { items, hasMore: items.length > 0 };
   }
-  const bundles = usePagedList(loadPage, [location, labId], { enabled: Boolean(token), keyOf: itemKeyOf });
+  const bundles = usePagedList(
+    (page) => (page > 1 ? loadPage(page).finally(onMoreSettled) : loadPage(page)),
+    [location, labId],
+    { enabled: Boolean(token), keyOf: itemKeyOf },
+  );
 
   // Starting over would lose the place in the list, so a return brings only its last page up to date.
   const renewal = useAction(() => loadPage(lastPage.current), {

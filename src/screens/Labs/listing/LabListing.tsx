@@ -37,7 +37,7 @@ export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
   const token = useSignInFirst();
   const city = cityNameOf(useSelectedLocation());
   const labs = useBookableLabs(logView);
-  const bundles = useBundles();
+  const bundles = useBundles(undefined, logView);
   const orderByPrescription = useOrderByPrescription();
   const [undecided, setUndecided] = useState<LabRecord>();
   const loading = labs.loading || !token;
