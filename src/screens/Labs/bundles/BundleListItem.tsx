@@ -8,6 +8,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { StrikeThroughText } from "@/components/text/StrikeThroughText";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
+import { overlays } from "@/components/tokens/overlays";
 import type { LabCartItem } from "@/model/lab";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
@@ -79,7 +80,7 @@ export function BundleListItem({ bundleItem: bundle, viewAll = true, containerSt
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, gap: 8, padding: 12, borderRadius: 12 },
+  card: { flexGrow: 1, gap: 8, padding: 12, borderRadius: 12, boxShadow: overlays.cardShadow },
   offer: { alignItems: "flex-end", gap: 4 },
   panel: { flexGrow: 1, gap: 8, padding: 10, borderRadius: 8, backgroundColor: ClassicColors.white },
 });

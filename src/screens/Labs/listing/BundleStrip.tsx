@@ -13,7 +13,7 @@ import { Touchable } from "@foundation/press/Touchable";
 import { BundleListItem } from "../bundles/BundleListItem";
 
 /** What the next card shows of itself, so that the strip is seen to go on. */
-const PEEK = 88;
+const PEEK = 112;
 
 export function BundleStrip({ bundles }: { bundles: PagedListState<LabCartItem> }) {
   const navigation = useNavigation();

@@ -7,7 +7,7 @@ import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { LabLogo } from "../parts/LabLogo";
-import { labStyles } from "../parts/labStyles";
+import { RADIUS, labStyles } from "../parts/labStyles";
 import { Tag } from "../parts/Tag";
 
 export function LabCard({ item, onPress }: { item: LabRecord; onPress: (lab: LabRecord) => void }) {
@@ -21,7 +21,7 @@ export function LabCard({ item, onPress }: { item: LabRecord; onPress: (lab: Lab
       onPress={() => onPress(item)}
       style={[outlined.box, outlined.row, labStyles.spaced, styles.card]}
     >
-      <LabLogo uri={item.profile_image} size={48} />
+      <LabLogo uri={item.profile_image} size={48} radius={RADIUS.card} />
       <View style={labStyles.texts}>
         <AppText variant="body2Bold" numberOfLines={2}>
           {item.name}
