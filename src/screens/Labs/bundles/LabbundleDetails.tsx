@@ -109,7 +109,7 @@ function PackageCard({ bundle, inCart, onToggle }: { bundle: LabCartItem; inCart
       </LabelRow>
       {regular !== undefined && (
         <View style={styles.saving}>
-          <Tag tone="success">{`YOU SAVED ${bundle.discount_pc}%`}</Tag>
+          <Tag tone="saving">{`YOU SAVED ${bundle.discount_pc}%`}</Tag>
         </View>
       )}
       <Button

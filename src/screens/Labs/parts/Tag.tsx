@@ -1,9 +1,11 @@
 import { StyleSheet } from "react-native";
 
 import { AppText } from "@/components/text/AppText";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
 
 const TONES = {
+  saving: { color: ClassicColors.white, ground: ClassicColors.green_color },
   success: { color: Colors.content.success.emphasis, ground: Colors.background.success.light },
   accent: { color: Colors.content.accent.emphasis, ground: Colors.background.accent.secondary },
 };
