@@ -28,18 +28,13 @@ const styles = StyleSheet.create({
     backgroundColor: ClassicColors.white,
   },
   shaded: { backgroundColor: Colors.background.gray.secondary },
-  tinted: { borderColor: Colors.stroke.primary.default, backgroundColor: Colors.background.primary.light },
 });
 
 type Props = CityRowContent & { look: PickerLook; onPress: () => void };
 
 export function CityRow({ look, name, caption, selected, onPress }: Props) {
   return (
-    <Touchable
-      selected={selected}
-      onPress={onPress}
-      style={[styles.row, styles[look], selected && (look === "labs" ? styles.tinted : styles.shaded)]}
-    >
+    <Touchable selected={selected} onPress={onPress} style={[styles.row, styles[look], selected && styles.shaded]}>
       <CityName look={look} name={name} selected={selected} />
       {caption !== undefined && (
         <AppText variant="captionRegular" color={Colors.content.gray.secondary}>
