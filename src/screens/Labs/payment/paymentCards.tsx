@@ -40,12 +40,14 @@ type WalletProps = { balance: number; enabled: boolean; disabled: boolean; onTog
 
 export function WalletBanner({ balance, enabled, disabled, onToggle }: WalletProps) {
   return (
-    <WalletBalanceCard
-      walletAmount={numberWithCommas(Math.round(balance))}
-      walletToggle={enabled}
-      disabled={disabled}
-      toggleSwitch={() => onToggle(!enabled)}
-    />
+    <View style={disabled && labStyles.dimmed}>
+      <WalletBalanceCard
+        walletAmount={numberWithCommas(Math.round(balance))}
+        walletToggle={enabled}
+        disabled={disabled}
+        toggleSwitch={() => onToggle(!enabled)}
+      />
+    </View>
   );
 }
 
@@ -58,9 +60,9 @@ export function PaymentMethodCard({ icon, ...control }: MethodProps) {
       {...control}
       role="radio"
       checked={selected}
-      style={[outlined.box, outlined.row, styles.method, selected && labStyles.chosen, disabled && labStyles.dimmed]}
+      style={[outlined.box, outlined.row, styles.method, selected && styles.chosen, disabled && labStyles.dimmed]}
     >
-      <Picture source={icon || undefined} size={28} />
+      <Picture source={icon || undefined} style={styles.icon} />
       <AppText variant="body3Medium" numberOfLines={1} style={labStyles.fill}>
         {label}
       </AppText>
@@ -92,4 +94,8 @@ export function PaymentSummaryCard({ data }: { data: LabPaymentSummary }) {
   );
 }
 
-const styles = StyleSheet.create({ method: { paddingVertical: 10 } });
+const styles = StyleSheet.create({
+  method: { paddingVertical: 14 },
+  chosen: { backgroundColor: Colors.background.gray.secondary },
+  icon: { width: 29, height: 20, borderWidth: 1, borderRadius: 4, borderColor: Colors.stroke.gray.default },
+});
