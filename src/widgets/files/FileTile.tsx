@@ -21,6 +21,8 @@ export type FileTileProps = {
   /** Adds a badge that removes the file. */
   onRemove?: () => void;
   removeIcon?: LucideIcon;
+  /** Draws that badge in red on a pale ground. */
+  paleBadge?: boolean;
   /** The picture has loaded, or has failed to. */
   onLoadEnd?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -37,6 +39,7 @@ export function FileTile({
   onPress,
   onRemove,
   removeIcon = X,
+  paleBadge = false,
   onLoadEnd,
   style,
   children,
@@ -76,11 +79,11 @@ export function FileTile({
         <IconButton
           icon={removeIcon}
           size={13}
-          color={Colors.content.additional.white}
+          color={paleBadge ? Colors.content.danger.emphasis : Colors.content.additional.white}
           label={`Remove ${label}`}
           exactTouchArea
           {...removal}
-          style={fileTile.badge}
+          style={[fileTile.badge, paleBadge && styles.pale]}
         />
       )}
     </View>
@@ -111,3 +114,5 @@ export const fileTile = StyleSheet.create({
     backgroundColor: Colors.content.gray.default,
   },
 });
+
+const styles = StyleSheet.create({ pale: { backgroundColor: Colors.background.danger.default } });

@@ -1,4 +1,5 @@
 import FileUp from "lucide-react-native/icons/file-up";
+import Trash2 from "lucide-react-native/icons/trash-2";
 import Upload from "lucide-react-native/icons/upload";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -52,16 +53,17 @@ export function AttachmentBox({ files, onChange, required, isMissing }: Props) {
           </Button>
         </View>
       ) : (
-        <PrescriptionTiles files={files} onChange={onChange}>
+        <View style={styles.tiles}>
+          <PrescriptionTiles files={files} onChange={onChange} removeIcon={Trash2} style={styles.tile} />
           {files.length < MAX_PRESCRIPTION_FILES && (
-            <Touchable onPress={choose} style={fileTile.box}>
+            <Touchable onPress={choose} style={[fileTile.box, styles.tile]}>
               <Upload size={18} color={ClassicColors.link_color} />
               <CustomFontTextView variant="linkSmall" style={classicStyles.centred}>
                 {"Add More \nImage"}
               </CustomFontTextView>
             </Touchable>
           )}
-        </PrescriptionTiles>
+        </View>
       )}
       <BottomSheetMenu visible={choosing} onClose={() => setChoosing(false)} filePicker={handleFilePicker} />
     </View>
@@ -71,4 +73,6 @@ export function AttachmentBox({ files, onChange, required, isMissing }: Props) {
 const styles = StyleSheet.create({
   missing: { color: ClassicColors.red_color },
   empty: { alignItems: "center", gap: 12 },
+  tiles: { flexDirection: "row", flexWrap: "wrap", gap: 14 },
+  tile: { width: 91, height: 87, borderRadius: 8 },
 });

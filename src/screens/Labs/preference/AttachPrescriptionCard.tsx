@@ -1,6 +1,6 @@
 import Plus from "lucide-react-native/icons/plus";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { AppText } from "@/components/text/AppText";
@@ -24,6 +24,7 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
   const [error, setError] = useState<string>();
   const picker = useFilePicker();
   const close = () => setChoosing(false);
+  const isFull = files.length >= MAX_PRESCRIPTION_FILES;
 
   const picking = useAction(picker.pick, {
     onSuccess(picked) {
@@ -52,8 +53,9 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
           size="medium"
           icon={Plus}
           label="Upload prescription"
-          disabled={files.length >= MAX_PRESCRIPTION_FILES}
+          disabled={isFull}
           onPress={() => setChoosing(true)}
+          style={isFull && styles.full}
         >
           Upload Prescription
         </Button>
@@ -65,7 +67,13 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
             {error}
           </AppText>
         )}
-        {files.length > 0 && <PrescriptionTiles files={files} onChange={onChange} />}
+        {files.length > 0 && (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+            <PrescriptionTiles files={files} onChange={onChange} paleBadge style={styles.tile}>
+              <View style={[StyleSheet.absoluteFill, styles.shade]} />
+            </PrescriptionTiles>
+          </ScrollView>
+        )}
       </OutlinedCard>
       <AppText variant="captionRegular" color={gray.secondary} align="right">
         {FILE_LIMIT}
@@ -76,4 +84,11 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ block: { gap: 6 } });
+const styles = StyleSheet.create({
+  block: { gap: 6 },
+  full: { borderWidth: 1, backgroundColor: Colors.background.additional.white },
+  // Room for the badges, which reach beyond their tiles.
+  tiles: { gap: 12, paddingTop: 8, paddingRight: 8 },
+  tile: { width: 53, height: 64 },
+  shade: { backgroundColor: "rgba(0, 0, 0, 0.2)" },
+});
