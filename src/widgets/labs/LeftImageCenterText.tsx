@@ -4,6 +4,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { overlays } from "@/components/tokens/overlays";
 import { Touchable } from "@foundation/press/Touchable";
 
 type Props = {
@@ -17,6 +18,7 @@ export function LeftImageCenterText({ text, rightText, onlocationPress }: Props)
   return (
     <PharmacyHeader
       title={text}
+      headerStyle={styles.header}
       action={onlocationPress && <CityButton name={rightText} onPress={onlocationPress} />}
     />
   );
@@ -27,8 +29,8 @@ type CityProps = { name?: string; onPress: () => void; style?: StyleProp<ViewSty
 export function CityButton({ name, onPress, style }: CityProps) {
   return (
     <Touchable label={`Change city, ${name}`} onPress={onPress} style={[styles.city, style]}>
-      <MapPin size={14} color={ClassicColors.link_color} />
-      <CustomFontTextView variant="linkSmall" numberOfLines={1} style={styles.name}>
+      <MapPin size={12} color={ClassicColors.link_color} />
+      <CustomFontTextView variant="strongSmall" numberOfLines={1} style={styles.name}>
         {name}
       </CustomFontTextView>
     </Touchable>
@@ -36,6 +38,7 @@ export function CityButton({ name, onPress, style }: CityProps) {
 }
 
 const styles = StyleSheet.create({
+  header: { borderBottomWidth: 1, borderBottomColor: ClassicColors.listing_separator, boxShadow: overlays.cardShadow },
   city: { flexDirection: "row", alignItems: "center", gap: 4, maxWidth: 96 },
   name: { flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { IC_CHECKBOX_CHECKED, IC_CHECKBOX_UNCHECKED } from "@/assets/imageAssets";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -53,7 +53,11 @@ export function ConfirmLabTest({ navigation, route: { params } }: ScreenProps<"C
       contentStyle={labStyles.page}
     >
       <View style={outlined.row}>
-        <LabLogo uri={lab?.profile_image_url} size={64} />
+        {lab && (
+          <View style={styles.logo}>
+            <LabLogo uri={lab.profile_image_url} size={75} />
+          </View>
+        )}
         <View style={labStyles.texts}>
           <CustomFontTextView variant="heading" numberOfLines={1}>
             {lab?.name}
@@ -106,3 +110,7 @@ function ItemList({ heading, items, method }: { heading: string; items: LabCartI
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  logo: { borderWidth: 1, borderRadius: 40, borderColor: ClassicColors.border_color },
+});

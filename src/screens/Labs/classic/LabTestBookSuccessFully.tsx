@@ -51,7 +51,7 @@ export function LabTestBookSuccessFully({ navigation, route: { params } }: Scree
         </>
       }
     >
-      <SuccessHero title={isPaid ? "Paid Successfully" : "Lab Test Booked\nSuccessfully"} />
+      <SuccessHero size={44} title={isPaid ? "Paid Successfully" : "Lab Test Booked\nSuccessfully"} />
       {!isPaid && <Note icon={Phone}>Lab representative will call you shortly to confirm booking details.</Note>}
       <CustomFontTextView role="heading" variant="title" style={classicStyles.blue}>
         Lab Booking Details

@@ -22,6 +22,7 @@ type Props = { lab: LabRecord; payment: ClassicPayment };
 export function PaymentMethods({ lab, payment }: Props) {
   return (
     <View style={labStyles.stack}>
+      {horzontialLine()}
       <CustomFontTextView role="heading" variant="title">
         Payment Method
       </CustomFontTextView>

@@ -14,10 +14,11 @@ export function CommonResuableButton({ buttonText, disabled = false, onPress }: 
       <Button
         commits
         size="large"
-        color={disabled ? ClassicColors.app_light_gray : undefined}
+        color={disabled ? ClassicColors.border_color : undefined}
         disabled={disabled}
         onPress={onPress}
-        textStyle={styles.label}
+        style={styles.box}
+        textStyle={[styles.label, disabled && styles.faint]}
       >
         {buttonText}
       </Button>
@@ -25,4 +26,9 @@ export function CommonResuableButton({ buttonText, disabled = false, onPress }: 
   );
 }
 
-const styles = StyleSheet.create({ label: { ...commonStyles.semiBoldStyle, fontSize: 16 } });
+const styles = StyleSheet.create({
+  box: { borderRadius: 8 },
+  label: { ...commonStyles.semiBoldStyle, fontSize: 16 },
+  // White would not be read on the pale ground.
+  faint: { color: ClassicColors.neutral_Gray },
+});

@@ -24,10 +24,18 @@ const HERO_SIZE = 80;
 
 const { gray, accent, success } = Colors.content;
 
-export function SuccessHero({ title, subtitle }: { title: string; subtitle?: string }) {
+export function SuccessHero({
+  title,
+  subtitle,
+  size = HERO_SIZE,
+}: {
+  title: string;
+  subtitle?: string;
+  size?: number;
+}) {
   return (
     <View style={styles.hero}>
-      <Picture source={SUCCESS_CHECK} label="Success" size={HERO_SIZE} />
+      <Picture source={SUCCESS_CHECK} label="Success" size={size} />
       <AppText role="heading" variant="h2SemiBold" align="center">
         {title}
       </AppText>
