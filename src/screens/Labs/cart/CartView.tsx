@@ -53,7 +53,7 @@ function CartSheet({ cart }: { cart: LabCart }) {
     <>
       {expanded && (
         <Animated.View style={[StyleSheet.absoluteFill, fade]}>
-          <Backdrop onPress={() => settle(false)} />
+          <Backdrop color="rgba(0, 0, 0, 0.4)" onPress={() => settle(false)} />
         </Animated.View>
       )}
       <Animated.View style={[styles.sheet, { paddingBottom: bottom }, frame]}>
