@@ -66,21 +66,29 @@ test("an order is paid from the wallet and online, and its receipt is saved", as
   await app.see("Lab Tests");
 });
 
-test("an order that was left unpaid is paid from its confirmation", async ({ app }) => {
+test("an order that was left unpaid is paid from its confirmation, and counts once", async ({ app, sandbox }) => {
   await app.start({ as: "regular" });
   await chooseTests(app, LABS.usual.id, "HbA1c");
   await goToPayment(app);
   await app.press("JazzCash");
   await pressButton(app, "Proceed");
+  await gateway(app).getByText("Leave the payment pending").click();
+  await app.see(BOOKED, "Pending", "Pay Online");
+
+  await doubleTap(app.button("Pay Now"), 150);
   await app.see("Payment");
   await app.page.getByLabel(/back/i).last().click();
   await app.see("Cancel Payment?");
   await app.screenshot("lab-cancel-payment");
   await app.press("Yes, Pay at Lab");
-  await app.see(BOOKED, "Pending", "Pay Online");
+  await app.see(BOOKED, "Pending");
+
   await pressButton(app, "Pay Now");
   await payAtGateway(app);
   await app.see("Paid", "View Receipt");
+  const { analytics } = sandbox.world.device.record;
+  const bookings = analytics.filter((event) => JSON.stringify(event).includes("booked_lab_test"));
+  expect(bookings.map(({ channel }) => channel)).toEqual(["ga4", "webengage"]);
   await app.device({ back: true });
   await app.see("Lab Tests");
   await app.seeNo(BOOKED);

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from "react";
 import { CustomAlert } from "@/components/dialogs/CustomAlert";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import type { AppNavigation, ScreenProps } from "@/navigation/routeParams";
+import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
+import type { AppNavigation, ParamsArgument, ScreenProps } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH } from "@/services/constants";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
@@ -11,6 +12,8 @@ import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import type { LabPaymentWebViewParams } from "../params";
+
+const UNGUARDED = new Set(["REPLACE", "RESET"]);
 
 /** The gateway's page of a lab or medicine order that has been placed already. */
 export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps<"LabPaymentWebView">) {
@@ -26,8 +29,8 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
   useEffect(
     () =>
       navigation.addListener("beforeRemove", (event) => {
-        // A reset is a confirmation's way out, or a sign-out.
-        if (mayLeave.current || !navigation.isFocused() || event.data.action.type === "RESET") return;
+        // A confirmation replaces the page, and a reset is a sign-out.
+        if (mayLeave.current || !navigation.isFocused() || UNGUARDED.has(event.data.action.type)) return;
         event.preventDefault();
         setAsking(true);
       }),
@@ -72,20 +75,31 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
   );
 }
 
+type Confirmation = "LabTestBookSuccessFullyRedesigned" | "LabTestBookSuccessFully";
+
+/**
+ * Goes back to the confirmation whose pay button led here. Any other takes the page's place, so that its own pay button
+ * opens a new page.
+ */
+function confirm<Name extends Confirmation>(navigation: AppNavigation, name: Name, ...params: ParamsArgument<Name>) {
+  const isBeneath = navigation.getState().routes.some((route) => route.name === name);
+  (isBeneath ? NavigateTo : ReplaceScreen)({ navigation }, name, ...params);
+}
+
 function confirmPaid(navigation: AppNavigation, params: LabPaymentWebViewParams) {
   if (params.screen === "PharmacyOrder") navigation.navigate("MedicineBookingSuccess", params.successParams ?? {});
   else if (params.successParamsRedesigned)
-    navigation.navigate("LabTestBookSuccessFullyRedesigned", params.successParamsRedesigned);
-  else navigation.navigate("LabTestBookSuccessFully", params);
+    confirm(navigation, "LabTestBookSuccessFullyRedesigned", params.successParamsRedesigned);
+  else confirm(navigation, "LabTestBookSuccessFully", params);
 }
 
 function confirmUnpaid(
   navigation: AppNavigation,
   { cashSuccessParams, cashTotalAmount, ...params }: LabPaymentWebViewParams,
 ) {
-  if (cashSuccessParams) navigation.navigate("LabTestBookSuccessFullyRedesigned", cashSuccessParams);
+  if (cashSuccessParams) confirm(navigation, "LabTestBookSuccessFullyRedesigned", cashSuccessParams);
   else
-    navigation.navigate("LabTestBookSuccessFully", {
+    confirm(navigation, "LabTestBookSuccessFully", {
       ...params,
       selectedPayment: PAYMENT_CASH,
       totalAmount: cashTotalAmount,
