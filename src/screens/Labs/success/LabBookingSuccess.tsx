@@ -17,10 +17,14 @@ import { DiscountCodeSkeleton, LabBookSuccessSkeleton } from "../parts/skeletons
 import { DiscountCodeCard, LabBookingDetailsCard, PaymentTypeCard, SuccessHero } from "./successCards";
 import { useLabOrder } from "./useLabOrder";
 
-export function LabTestBookSuccessFullyRedesigned({
-  navigation,
-  route,
-}: ScreenProps<"LabTestBookSuccessFullyRedesigned">) {
+type Props = ScreenProps<"LabTestBookSuccessFullyRedesigned">;
+
+/** A link may have led from one order's confirmation to another order, which then comes back to this screen. */
+export const LabTestBookSuccessFullyRedesigned = (props: Props) => (
+  <LabBookingSuccess key={props.route.params.orderId} {...props} />
+);
+
+function LabBookingSuccess({ navigation, route }: Props) {
   // The pay button's road comes back with nothing but the order's id.
   const [params] = useState(route.params);
   const { data: order, loading, error, reload } = useLabOrder(params);
