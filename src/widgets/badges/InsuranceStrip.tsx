@@ -17,13 +17,7 @@ export function InsuranceStrip({ isCovered, stripText }: Props) {
   return (
     <View style={styles.strip}>
       <CustomFontTextView style={[commonStyles.semiBoldStyle, styles.text]}>{stripText}</CustomFontTextView>
-      <Picture
-        source={HomeImageAssets.insuranceNewIcon}
-
-        tintColor={colorScheme.AppGreen}
-
-        style={styles.icon}
-      />
+      <Picture source={HomeImageAssets.insuranceNewIcon} tintColor={colorScheme.AppGreen} style={styles.icon} />
     </View>
   );
 }

@@ -46,9 +46,7 @@ export function CancelDialog({ visible, appointment, onAnswer, onClose }: Props)
         <Button
           look="navyOutlined"
           size="medium"
-
           color={ClassicColors.red_color}
-
           commits
           onPress={() => onAnswer(true)}
           style={classic.fill}

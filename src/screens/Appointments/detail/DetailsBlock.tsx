@@ -99,7 +99,6 @@ function LocationField({ appointment, now }: Props) {
         <Button
           look="navy"
           size="medium"
-
           icon={Video}
           onPress={() => joinVideoConsultation(appointment)}
           style={styles.action}

@@ -44,14 +44,7 @@ export function FollowUpInfo({ followUpObject, docName, bookButtonPressed, remin
         <Button look="navy" size="medium" color={ClassicColors.app_orange} onPress={bookButtonPressed}>
           Yes, Book appointment now!
         </Button>
-        <Button
-          look="navyOutlined"
-          size="medium"
-
-          color={ClassicColors.dark_color}
-
-          onPress={remindMeLaterPressed}
-        >
+        <Button look="navyOutlined" size="medium" color={ClassicColors.dark_color} onPress={remindMeLaterPressed}>
           No, Remind me later
         </Button>
       </View>

@@ -79,9 +79,7 @@ export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButton
               size="medium"
               key={choice.key}
               commits
-
               selected={choice.key === selected}
-
               onPress={() => choose(choice)}
             >
               {choice.text}
