@@ -126,7 +126,8 @@ test("a suggestion ends on the offer to rate the app, and an issue does not", as
   await app.field("Your Feedback Details").fill("The map does not open.");
   await app.screenshot("feedback-issue");
   await app.press("Submit");
-  await app.press("Back to home");
+  await app.see("Back to home");
+  await app.device({ back: true });
   await app.see("Bookings");
   expect(sandbox.world.appFeedback).toMatchObject([{ satisfaction: "Satisfied" }, { type: "issue" }]);
 });
