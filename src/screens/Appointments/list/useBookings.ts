@@ -28,8 +28,10 @@ export function useBookings(tab: Tab, chipId: string) {
 
   useRefocus(bookings.items.length > 0 ? bookings.revalidate : bookings.reload);
 
-  const { loadMore, onScroll } = usePageGuard(bookings.loadMore);
-  return { list: { ...bookings, loadMore }, onScroll };
+  const guard = usePageGuard(bookings.loadMore);
+  // "Try again" under the list is a wish of its own, and needs no scroll.
+  const loadMore = bookings.moreError === undefined ? guard.loadMore : bookings.loadMore;
+  return { list: { ...bookings, loadMore }, onScroll: guard.onScroll };
 }
 
 /** Holds a further page back until the user has scrolled since the last one was asked for. */
