@@ -77,7 +77,7 @@ function Offer({ screen, offer, visit }: { screen: Props; offer: FollowUpDetails
         bookButtonPressed={followUpAppointmentButtonClicked}
         remindMeLaterPressed={reminderButtonClicked}
       />
-      <Touchable onPress={doNotAvailButtonClicked}>
+      <Touchable commits onPress={doNotAvailButtonClicked}>
         <CustomFontTextView variant="muted" style={styles.decline}>
           I don’t want to avail this offer
         </CustomFontTextView>
