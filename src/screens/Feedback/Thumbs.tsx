@@ -10,7 +10,7 @@ import { feedbackColors } from "@/components/tokens/feedbackColors";
 export const THUMB_DOWN = {
   answer: false,
   icon: ThumbsDown,
-  ink: ClassicColors.red_color,
+  ink: ClassicColors.alert_red,
   tint: feedbackColors.thumbDownTint,
 };
 export const THUMB_UP = {
@@ -31,7 +31,7 @@ type Props = {
 export function ThumbsQuestion({ question, answer, onAnswer, thumbs = [THUMB_DOWN, THUMB_UP] }: Props) {
   return (
     <View role="radiogroup" aria-label={question} style={styles.row}>
-      <CustomFontTextView variant="text" style={styles.question}>
+      <CustomFontTextView variant="caption" style={styles.question}>
         {question}
       </CustomFontTextView>
       {thumbs.map((thumb) => {
@@ -56,7 +56,7 @@ export function ThumbsQuestion({ question, answer, onAnswer, thumbs = [THUMB_DOW
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
-  question: { flex: 1 },
+  question: { flex: 1, color: ClassicColors.title_color },
   thumb: {
     width: 40,
     height: 40,

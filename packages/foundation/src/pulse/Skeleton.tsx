@@ -8,6 +8,7 @@ const swingTo = (opacity: number, duration: number) => withRepeat(withTiming(opa
 
 const PACES = {
   slow: () => swingTo(1, 1000),
+  steady: () => swingTo(1, 700),
   soft: () => swingTo(0.85, 700),
   faint: () => swingTo(0.7, 800),
   quick: () => swingTo(1, 500),

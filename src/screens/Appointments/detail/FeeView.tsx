@@ -22,7 +22,7 @@ import { classic } from "../shared/classicStyles";
 import { getPaymentType, showsPaymentBar } from "./detailRules";
 
 const BADGE_COLORS = {
-  tentative: ClassicColors.red_color,
+  tentative: ClassicColors.red_semantic,
   partial_payment: ClassicColors.app_orange,
   paid: ClassicColors.green_color,
 };

@@ -65,7 +65,7 @@ export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButton
         onClose={closeModal}
         contentStyle={styles.sheet}
       >
-        <IconButton icon={X} size={24} label="Close" onPress={closeModal} style={styles.close} />
+        <IconButton icon={X} size={30} label="Close" onPress={closeModal} style={styles.close} />
         <CustomFontTextView role="heading" allowFontScaling={false} variant="title" style={styles.title}>
           {TITLE}
         </CustomFontTextView>

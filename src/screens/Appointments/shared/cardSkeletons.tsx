@@ -6,6 +6,8 @@ import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { cardFrame } from "./cardParts";
 
+const PULSE = { from: 0.5, pace: "steady" } as const;
+
 type BarProps = { width: DimensionValue; height?: number };
 
 const Bar = ({ width, height = 12 }: BarProps) => <SkeletonBlock width={width} height={height} radius={6} />;
@@ -32,7 +34,7 @@ const CardTop = () => (
 );
 
 export const DoctorAppointmentCardSkeleton = ({ count = 1 }: { count?: number }) => (
-  <Skeleton repeat={count} style={styles.list}>
+  <Skeleton pulse={PULSE} repeat={count} style={styles.list}>
     <View style={cardFrame}>
       <CardTop />
       <View style={styles.row}>
@@ -44,7 +46,7 @@ export const DoctorAppointmentCardSkeleton = ({ count = 1 }: { count?: number })
 );
 
 export const BookingCardSkeleton = () => (
-  <Skeleton style={cardFrame}>
+  <Skeleton pulse={PULSE} style={cardFrame}>
     <CardTop />
     <Divider />
     <Bar width="40%" />

@@ -4,6 +4,7 @@ import { FormInput } from "@/components/fields/FormInput";
 import { Select } from "@/components/fields/Select";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { commonStyles } from "@/components/tokens/commonStyles";
 import type { FeedbackQuestion } from "@/model/feedback";
 import { digitsOf } from "@/services/texts/text";
 
@@ -44,7 +45,7 @@ function QuestionComponent({ item, draft, change }: QuestionProps) {
   if (type !== "dropdown") return null;
   return (
     <View style={styles.row}>
-      <CustomFontTextView variant="text" style={styles.question}>
+      <CustomFontTextView variant="caption" style={styles.question}>
         {question}
       </CustomFontTextView>
       <Select
@@ -53,6 +54,7 @@ function QuestionComponent({ item, draft, change }: QuestionProps) {
         value={(options.find(({ value }) => value === given) ?? options[0])?.text ?? ""}
         onChange={(chosen) => record(options.find(({ text }) => text === chosen)?.value ?? "")}
         style={styles.select}
+        textStyle={commonStyles.regularTextStyle}
       />
     </View>
   );
@@ -83,7 +85,7 @@ function OverchargeQuestion({ item, draft, change }: QuestionProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
-  question: { flex: 1 },
+  question: { flex: 1, color: ClassicColors.title_color },
   select: { width: 180, maxWidth: "55%", borderWidth: 0, backgroundColor: ClassicColors.listing_separator },
   amount: { alignSelf: "flex-end", width: "50%" },
 });

@@ -52,6 +52,6 @@ export function ReasonsCard({ title, reasons, draft, change }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48, paddingVertical: 8 },
   divided: { borderTopWidth: 1, borderTopColor: ClassicColors.listing_separator },
-  text: { flex: 1 },
+  text: { flex: 1, color: ClassicColors.subtitle_color },
   chosen: { color: ClassicColors.app_blue },
 });

@@ -12,7 +12,7 @@ import type { DraftProps } from "./useVisitFeedback";
 import { MAX_TEXT_LENGTH } from "./visitDraft";
 
 const CHOICES = [
-  { ...THUMB_DOWN, tint: feedbackColors.unhappyTint, text: "I’m not satisfied" },
+  { ...THUMB_DOWN, ink: ClassicColors.red_color, tint: feedbackColors.unhappyTint, text: "I’m not satisfied" },
   { ...THUMB_UP, tint: ClassicColors.green_tint, text: "I’m satisfied" },
 ];
 
