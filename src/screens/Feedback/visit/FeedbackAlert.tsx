@@ -24,7 +24,13 @@ export function FeedbackAlert({ visible, docName, onAnswer, onClose }: Props) {
   const focused = useScreenFocused();
 
   return (
-    <Dialog visible={visible && focused} label={TITLE} backdropColor={feedbackColors.scrim} onClose={onClose}>
+    <Dialog
+      visible={visible && focused}
+      label={TITLE}
+      backdropColor={feedbackColors.scrim}
+      onClose={onClose}
+      style={styles.card}
+    >
       <View style={styles.heading}>
         <CustomFontTextView role="heading" variant="heading">
           {TITLE}
@@ -54,8 +60,9 @@ export function FeedbackAlert({ visible, docName, onAnswer, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
+  card: { padding: 14 },
   heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  question: { marginTop: 24, marginBottom: 12 },
+  question: { marginTop: 24, marginBottom: 8 },
   answers: { flexDirection: "row", gap: 2, overflow: "hidden", borderRadius: 8 },
   answer: { flex: 1, borderWidth: 0, borderRadius: 0, backgroundColor: ClassicColors.listing_separator },
 });
