@@ -58,10 +58,12 @@ export function useHealthPlanForm() {
   const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token) });
 
   const link = useAction((chosen: HealthPlanCompany) => linkCorporateUser({ company: chosen, ...member }, token), {
+    // The plan is connected even if the user has not waited for it.
+    outlivesScreen: true,
     onSuccess({ data }) {
       setLinked(true);
       dispatch(mergeUser({ is_insured: "1", ...data }));
-      setTimeout(() => resetNavigationStack({ navigation }), LEAVE_AFTER_MS);
+      setTimeout(() => navigation.isFocused() && resetNavigationStack({ navigation }), LEAVE_AFTER_MS);
     },
     onError: showFailure,
   });

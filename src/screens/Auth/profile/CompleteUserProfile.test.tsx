@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { currentUser } from "@/state/store";
 import { FRIEND_CODE } from "@sandbox/auth/completionRoutes";
+import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -10,6 +11,14 @@ import { sandbox, sessionOf } from "@test/sandbox";
 const saves = () => fieldsSentTo("on_incentive");
 const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const typeCode = (code: string) => fireEvent.changeText(screen.getByLabelText("Referral Code"), code);
+
+async function leaveWhile(request: string, button: string) {
+  const answer = holdReply(request);
+  await press(button);
+  phone.pressBack();
+  await arriveAt("HomeScreen");
+  await answer();
+}
 
 async function openAsNewUser() {
   const user = { ...sessionOf("regular"), app_new_user: true };
@@ -55,6 +64,14 @@ test("finishing after a rejected code saves without it", async () => {
   expect(saves().map(({ referral_code }) => referral_code)).toEqual(["A", ""]);
 });
 
+test("a profile saved after the user has left is kept, and leads nowhere", async () => {
+  await openAsNewUser();
+  fireEvent.changeText(screen.getByLabelText("Your Name"), "Ayesha Noor");
+  await leaveWhile("on_incentive", "Save");
+  expect(currentUser().user_nicename).toBe("Ayesha Noor");
+  expect(currentRoute()?.name).toBe("HomeScreen");
+});
+
 test("an insured user skips straight to where they were going", async () => {
   await openRoute("CompleteUserProfile", { goSomeWhere: "medicalRecordsListing" }, { as: "insured" });
   await screen.findByDisplayValue("Northwind Textiles");
@@ -73,6 +90,15 @@ describe("the health-plan form", () => {
     await openRoute("CompleteUserProfile", { isInsuranceChecked: true }, { as: "password" });
     await press("Try again");
     await screen.findByText("Margalla Software");
+  });
+
+  test("connects the plan although the user has left", async () => {
+    await openRoute("CompleteUserProfile", { isInsuranceChecked: true }, { as: "password" });
+    fireEvent.press(await screen.findByText("Northwind Textiles"));
+    fireEvent.changeText(screen.getByLabelText("Your Name"), "Bilal");
+    fireEvent.changeText(screen.getByLabelText("Company Code"), "NW-2040");
+    await leaveWhile("link_corporate_user", "Connect");
+    await arriveAt("InsuredHomeScreen");
   });
 
   test("leads to help when the company does not know the user", async () => {

@@ -45,14 +45,15 @@ export function handleSkipPressed(host: Host) {
   else continueAfterProfile({ screen: host, params: host.route.params, user });
 }
 
-/** Keeps what the server has accepted, and leaves for whatever the referral code has earned. */
+/** Keeps what the server has accepted and, unless the user has left already, goes where the referral code leads. */
 export function afterSave(host: Host, profile: SavedProfile, incentive: ProfileIncentive) {
   updateUserDataLocally(profile, incentive);
   HVBaseComponent.renderSuccessToast("Profile updated successfully");
+  if (incentive.corporate_user_id) AnalyticsManager.logFirebaseEvent(FirebaseEventNames.INSURANCE_CONNECTED);
+  if (!host.navigation.isFocused()) return;
 
   const campaign = incentive.referral_data;
   if (incentive.corporate_user_id) {
-    AnalyticsManager.logFirebaseEvent(FirebaseEventNames.INSURANCE_CONNECTED);
     resetNavigationStack(host);
   } else if (campaign?.campaign_type === "PARTNER_CLINIC") {
     ReplaceScreen(host, "HospitalDoctors", {

@@ -40,6 +40,8 @@ export function useProfileForm(host: Host, saved: UserInfo = {}) {
       return { profile, reply };
     },
     {
+      // What the server has saved is kept even if the user has not waited for it.
+      outlivesScreen: true,
       onSuccess: ({ profile, reply }) => afterSave(host, profile, reply.data ?? {}),
       onError(failure) {
         const title = failure instanceof Refusal && failureBody(failure)?.title;
