@@ -29,7 +29,8 @@ export function SignInFrame({ title, loading, children }: Props) {
       overlay={HVBaseComponent.renderBarLoader(loading)}
     >
       <View style={styles.titleBar}>
-        <IconButton icon={ArrowLeft} label="Back" color={white} onPress={() => GoBack({ navigation })} />
+        {/* It lies where a guest's menu button does, and a double tap on that must not close what it has opened. */}
+        <IconButton commits icon={ArrowLeft} label="Back" color={white} onPress={() => GoBack({ navigation })} />
         <AppText role="heading" variant="h2Medium" color={white}>
           {title}
         </AppText>
