@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     color: ClassicColors.neutral_dark,
   },
   label: { ...commonStyles.semiBoldStyle, fontSize: 16 },
-  button: { width: "50%", minHeight: 48, marginTop: 12, borderRadius: 8, backgroundColor: ClassicColors.link_color },
+  button: { width: "50%", minHeight: 48, marginTop: 12, borderRadius: 8 },
 });
