@@ -24,8 +24,8 @@ export function FavoriteDoctorsListingItem({ doctor, onPress }: Props) {
         <AppText variant="body2Bold" numberOfLines={1}>
           {doctor.doctor_name}
         </AppText>
-        {details.map((line) => (
-          <AppText key={line} color={Colors.content.gray.secondary} numberOfLines={1}>
+        {details.map((line, position) => (
+          <AppText key={position} color={Colors.content.gray.secondary} numberOfLines={1}>
             {line}
           </AppText>
         ))}
