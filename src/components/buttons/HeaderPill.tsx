@@ -26,7 +26,7 @@ export function HeaderPill({ icon: Icon, text, backgroundColor, hint, ...control
       accessibilityHint={hint}
       style={[styles.pill, { backgroundColor }, control.disabled && styles.disabled]}
     >
-      <Icon size={16} color={WHITE} />
+      <Icon size={16} color={WHITE} style={styles.icon} />
       <AppText variant="body3Medium" color={WHITE} numberOfLines={1} style={styles.text}>
         {text}
       </AppText>
@@ -45,5 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   disabled: { opacity: 0.7 },
+  icon: { flexShrink: 0 },
   text: { flexShrink: 1 },
 });
