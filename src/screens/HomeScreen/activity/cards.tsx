@@ -95,7 +95,7 @@ export function Pharmacy({ entry, onPress }: CardProps<UpcomingMedicineItem>) {
   return (
     <ActivityCard
       onPress={onPress}
-      picture={<BoxedIcon source={entry.icon} size={32} />}
+      picture={<BoxedIcon source={entry.icon} size={40} />}
       title={entry.pharmacy_name}
       subtitle={[`Order #${entry.medicine_order_id}`, entry.status].filter(Boolean).join(" • ")}
     />
@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
     marginRight: 2,
     alignItems: "center",
     justifyContent: "center",
+    overflow: "hidden",
     borderRadius: 4,
     backgroundColor: Colors.background.gray.tertiary,
   },
