@@ -69,6 +69,16 @@ test.each<[AccountName, AuthRouteParams, { name: string; params?: object }]>([
   await waitFor(() => expect(currentRoute()).toMatchObject(target));
 });
 
+test("a booking does not open once its sign-in has been left", async () => {
+  await checkNumber(ACCOUNTS.insured.phone, { goSomeWhere: true, bookingObj });
+  const doctor = holdReply("provider/profile");
+  await enterCode();
+  phone.pressBack();
+  phone.pressBack();
+  await doctor();
+  expect(currentRoute()?.name).toBe("InsuredHomeScreen");
+});
+
 test("a sign-up on the way to a booking reports the booking and spends the invitation", async () => {
   phone.stored.set("UserReferralCode", '"HV-7"');
   await checkNumber("03211234567", { goSomeWhere: true, bookingObj });

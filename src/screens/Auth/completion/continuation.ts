@@ -14,8 +14,10 @@ import { store } from "@/state/store";
 import type { AuthRouteParams } from "../params";
 import { onInsuredTerms } from "./insuredBooking";
 
+export type LeavingScreen = ScreenContext & { navigation: { isFocused(): boolean } };
+
 interface Arrival {
-  screen: ScreenContext;
+  screen: LeavingScreen;
   params: AuthRouteParams;
   user: UserRecord;
 }
@@ -48,7 +50,8 @@ const home = delayed(({ screen }) => {
 
 async function booking({ screen, params: { bookingObj }, user }: Arrival) {
   const updated = bookingObj && isInsured(user) ? await onInsuredTerms(bookingObj, user.token) : bookingObj;
-  ReplaceScreen(screen, "BookingDetail", { bookingObj: updated ?? undefined });
+  // The terms can take a while, in which the user may have gone elsewhere.
+  if (screen.navigation.isFocused()) ReplaceScreen(screen, "BookingDetail", { bookingObj: updated ?? undefined });
 }
 
 /** The targets that profile completion leads on to as well. */

@@ -1,5 +1,4 @@
 import type { UserRecord } from "@/model/user";
-import type { ScreenContext } from "@/navigation/NavigationHelpers";
 import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -11,14 +10,14 @@ import { vyoFit } from "@vyofit/vyoFit";
 
 import type { AuthScreenParams } from "../params";
 import { logLoginEvent, logSignUpLoginEvents, logSubmission, type Proof } from "../signInEvents";
-import { continueAfterSignIn } from "./continuation";
+import { continueAfterSignIn, type LeavingScreen } from "./continuation";
 import { fitLoginParams } from "./fitLoginParams";
 
 const { WALLET_AMOUNT, IS_PASSWORD_SET, USER_REFERRAL_CODE } = AppStorageKeys;
 
 /** Signs the user in everywhere and takes them on to where sign-in was asked for. Nothing here is waited for. */
 export function onSuccessHandler(
-  screen: ScreenContext,
+  screen: LeavingScreen,
   params: AuthScreenParams,
   { user, proof }: { user: UserRecord; proof: Proof },
 ) {
