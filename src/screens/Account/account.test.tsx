@@ -49,6 +49,20 @@ describe("My Profile", () => {
     expect(screen.queryByText("Profile updated successfully.")).toBeNull();
   });
 
+  it.each([
+    ["refusal", REFUSAL],
+    ["success", "Profile updated successfully."],
+  ])("tells a user who has left of a %s, and stays where they are", async (outcome, text) => {
+    if (outcome === "refusal") refuseOnce("users/profile");
+    const answer = holdReply("users/profile");
+    await press("Update Profile");
+    phone.pressBack();
+    await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+    await answer();
+    await screen.findByText(text);
+    expect(currentRoute()?.name).toBe("HomeScreen");
+  });
+
   it("saves once, however often it is pressed while the server is slow", async () => {
     await typeInto("Enter your name", "Ayesha Ali");
     await typeInto("Enter new password", "new secret");

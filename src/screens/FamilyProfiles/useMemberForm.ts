@@ -21,6 +21,7 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
       refresh?.();
     },
     {
+      outlivesScreen: true,
       onSuccess: () => {
         HVBaseComponent.renderSuccessToast(patient ? "Profile updated successfully." : "Profile added successfully.");
         onSaved();

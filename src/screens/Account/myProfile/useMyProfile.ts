@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
 import { deleteAccount } from "@/api/myProfile";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
@@ -20,12 +21,21 @@ export function useMyProfile(navigation: AppNavigation) {
   const [requestError, setRequestError] = useState("");
   const [confirmingDeletion, setConfirmingDeletion] = useState(false);
 
+  const leave = () => navigation.isFocused() && GoBack({ navigation });
+
+  /** On the form or, once the user has left it, in a toast. */
+  const tellFailure = (fallback: string) => (failure: unknown) => {
+    if (navigation.isFocused()) setRequestError(failureText(failure, fallback));
+    else toastFailure(failure);
+  };
+
   const saving = useAction(saveProfile, {
+    outlivesScreen: true,
     onSuccess: () => {
       HVBaseComponent.renderSuccessToast("Profile updated successfully.");
-      GoBack({ navigation });
+      leave();
     },
-    onError: (failure) => setRequestError(failureText(failure, "Something went wrong. Please try again.")),
+    onError: tellFailure("Something went wrong. Please try again."),
   });
 
   // The sign-out is part of the action, so that it happens even if the user has left the screen.
@@ -34,11 +44,12 @@ export function useMyProfile(navigation: AppNavigation) {
     await deleteAccount(user.token, "User requested deletion");
     await signOutUser();
     setConfirmingDeletion(false);
-    if (navigation.isFocused()) GoBack({ navigation });
+    leave();
   }
 
   const deletion = useAction(confirmDeleteAccount, {
-    onError: (failure) => setRequestError(failureText(failure, "Failed to delete account. Please try again.")),
+    outlivesScreen: true,
+    onError: tellFailure("Failed to delete account. Please try again."),
   });
 
   function handleSave() {
