@@ -1,5 +1,6 @@
 import { useState } from "react";
 
+import { useDayJump } from "../useDayJump";
 import { type CalendarDay, getDefaultSlotIdForDay, getSlotDetailsFromId } from "./calendarDays";
 import { useAppointmentSlotsFetching } from "./useAppointmentSlotsFetching";
 import type { Visit } from "./visit";
@@ -34,6 +35,7 @@ export function useCalendar({ doctorId, hospitalId }: Visit) {
 
   return {
     ...slots,
+    ...useDayJump(selectDay, slots.loading),
     selectedIndex,
     selectedSlotID: choice.slotId,
     selectedSlot: getSlotDetailsFromId(choice.slotId, days[selectedIndex]),

@@ -66,7 +66,7 @@ function Page({ slots, booking, onSlotClicked, position }: Props & { position: n
     listed,
     slots.pages.map((other) => other.listed),
   );
-  const jump = next && { label: `Next available day ${next.name}`, onPress: () => slots.selectDay(next.date) };
+  const jump = next && { label: `Next available day ${next.name}`, onPress: () => slots.jumpTo(next.date) };
 
   if (entry) {
     return (
@@ -75,6 +75,7 @@ function Page({ slots, booking, onSlotClicked, position }: Props & { position: n
           <CompleteDaySlots
             day={entry}
             selectedTime={position === slots.index ? slots.selectedTime : undefined}
+            disabled={!slots.slotsSeen}
             onSlotClicked={(slot) => onSlotClicked(page, slot)}
           />
         ) : (
