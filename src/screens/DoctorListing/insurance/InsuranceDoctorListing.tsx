@@ -65,6 +65,7 @@ export function InsuranceDoctorListing({ navigation, route: { params } }: Screen
               isNearMeOn={isApplied("near_me")}
               sortingParam={isApplied("near_me") ? "distance" : ""}
               onlineNowFilterSelected={isApplied("online_now")}
+              cardStyle={styles.card}
             />
           )}
           moreLoader={<Loader label="Loading more" size={24} color={colorScheme.AppBlue} style={styles.more} />}
@@ -92,6 +93,7 @@ export function InsuranceDoctorListing({ navigation, route: { params } }: Screen
 
 const styles = StyleSheet.create({
   content: { paddingTop: 8, paddingBottom: 50 },
+  card: { marginTop: 8 },
   more: { marginTop: 16, marginBottom: 120 },
   home: { width: 150, borderWidth: 1, borderColor: colorScheme.AppBlue, backgroundColor: ClassicColors.white },
   homeLabel: { color: ClassicColors.dark_color },

@@ -2,15 +2,18 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { Colors } from "@/components/tokens/Colors";
+import { windowWidth } from "@/components/tokens/windowMetrics";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { ChipGrid } from "../ChipGrid";
+
+const PULSE = { from: 0.5 };
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 export function DateSectionSkeleton() {
   return (
-    <Skeleton label="Loading days" style={styles.section}>
+    <Skeleton label="Loading days" pulse={PULSE} style={styles.section}>
       <View style={styles.row}>
         <SkeletonBlock width={20} height={20} />
         <SkeletonBlock width={100} height={16} />
@@ -32,19 +35,23 @@ export function DateSectionSkeleton() {
 
 export function TimeSectionSkeleton() {
   return (
-    <Skeleton label="Loading slots" style={styles.section}>
+    <Skeleton label="Loading slots" pulse={PULSE} style={styles.section}>
       <SkeletonBlock width={130} height={20} />
-      <ChipGrid items={times(9)} columns={3} gap={12} renderChip={() => <SkeletonBlock height={44} radius={12} />} />
+      <View style={styles.timeChips}>
+        <ChipGrid items={times(9)} columns={3} gap={12} renderChip={() => <SkeletonBlock height={44} radius={12} />} />
+      </View>
     </Skeleton>
   );
 }
 
 export function BottomBarSkeleton({ style }: { style: StyleProp<ViewStyle> }) {
   return (
-    <Skeleton style={style}>
-      <SkeletonBlock width={150} height={32} radius={16} />
-      <SkeletonBlock width="100%" height={46} radius={12} />
-    </Skeleton>
+    <View style={style}>
+      <Skeleton pulse={PULSE} style={styles.bar}>
+        <SkeletonBlock width={150} height={32} radius={16} />
+        <SkeletonBlock width={windowWidth - 32} height={46} radius={12} />
+      </Skeleton>
+    </View>
   );
 }
 
@@ -52,6 +59,9 @@ const styles = StyleSheet.create({
   section: { gap: 12, marginHorizontal: 16, overflow: "hidden" },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   pushedRight: { marginLeft: "auto" },
+  // As far in as the chips of a day's groups.
+  timeChips: { paddingHorizontal: 12 },
+  bar: { alignItems: "center", gap: 12 },
   dayChip: {
     alignItems: "center",
     justifyContent: "center",
