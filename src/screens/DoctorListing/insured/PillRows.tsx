@@ -52,7 +52,8 @@ export function PillRows({ filters: { pills, busy, lastPressed, press }, withArr
 
   const leaving = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.get(), [0, 100, 150, 250], [1, 0.5, 0.3, 0], "clamp"),
-    transform: [{ translateY: interpolate(scrollY.get(), [0, PILL_ROW_HEIGHT + 370], [0, -TRAVEL], "clamp") }],
+    // At the rows' own pace: a short list can come to rest with the pills half faded, and must not show through them.
+    transform: [{ translateY: interpolate(scrollY.get(), [0, TRAVEL], [0, -TRAVEL], "clamp") }],
   }));
   const arriving = useAnimatedStyle(() => ({
     transform: [{ translateY: interpolate(scrollY.get(), [FLOATS_FROM, FLOATS_FULLY_AT], [-TRAVEL, 0], "clamp") }],
