@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import * as Location from "expo-location";
 
 import { DOMAIN } from "@/api/core/bases";
 import { navigationRef } from "@/navigation/NavigationService";
@@ -88,6 +89,27 @@ test("the drawer forgets unapplied ticks, and applies the rest when the position
   await waitFor(() => expect(lastDoctorSearch(sandbox)).toMatchObject({ gender: "female", near_me: "0" }));
   expect(lastDoctorSearch(sandbox)).not.toHaveProperty("sort_by");
   expect(phone.alerts.at(-1)?.title).toBe("Location Permission Required");
+  await loaded();
+});
+
+test("near me joins whatever was chosen while the phone looked for its position", async () => {
+  phone.permissions.location = "granted";
+  await openListing();
+  const position = await Location.getCurrentPositionAsync();
+  let arrive = () => {};
+  const fix = new Promise<typeof position>((resolve) => (arrive = () => resolve(position)));
+  jest.spyOn(Location, "getCurrentPositionAsync").mockReturnValueOnce(fix);
+
+  press("Filters");
+  press("Doctors Near Me", "checkbox");
+  press("Female Doctors", "checkbox");
+  press("Apply Filter");
+  await waitFor(() => expect(lastDoctorSearch(sandbox)).toMatchObject({ gender: "female", near_me: "0" }));
+  press("Discounts");
+  await act(async () => arrive());
+
+  const all = { gender: "female", near_me: "1", discount_available: "1" };
+  await waitFor(() => expect(lastDoctorSearch(sandbox)).toMatchObject(all));
   await loaded();
 });
 

@@ -36,10 +36,12 @@ export function useDoctorFilters(isInsured: boolean, itemName: string | undefine
     else toggle();
   }
 
+  /** Near me joins the others once there is a position, which can take a while. */
   function applyExactly(chosen: PillValue[]) {
     const values = chosen.filter((value) => offered.includes(value));
-    if (needsPosition(values)) nearMe.run((granted) => setApplied(granted ? values : without(values, ["near_me"])));
-    else setApplied(values);
+    if (!needsPosition(values)) return setApplied(values);
+    setApplied(without(values, ["near_me"]));
+    nearMe.run((granted) => granted && setApplied((current) => [...current, "near_me"]));
   }
 
   const { latitude, longitude } = location;
