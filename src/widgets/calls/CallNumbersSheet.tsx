@@ -17,7 +17,14 @@ const MOST_NUMBERS = 5;
 
 export function CallNumbersSheet({ visible, numbers, onItemClick, onClose }: Props) {
   return (
-    <Sheet visible={visible} label={HEADING} onClose={onClose} scrollable contentStyle={styles.content}>
+    <Sheet
+      visible={visible}
+      label={HEADING}
+      onClose={onClose}
+      scrollable
+      style={styles.sheet}
+      contentStyle={styles.content}
+    >
       <CustomFontTextView role="heading" style={[styles.text, styles.heading]}>
         {HEADING}
       </CustomFontTextView>
@@ -34,6 +41,7 @@ export function CallNumbersSheet({ visible, numbers, onItemClick, onClose }: Pro
 }
 
 const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   content: { paddingBottom: 35 },
   text: {
     ...commonStyles.regularTextStyle,

@@ -37,7 +37,7 @@ export function BookableHospitalsSheets({
   height = Math.min(80 + 120 * (bookableHospitals?.length ?? 0), maxHeight),
 }: Props) {
   return (
-    <Sheet visible={visible} label={HEADING} onClose={onCloseSheet} height={height} handle={false}>
+    <Sheet visible={visible} label={HEADING} onClose={onCloseSheet} height={height} handle={false} style={styles.sheet}>
       <View style={styles.header}>
         <CustomFontTextView role="heading" style={styles.heading}>
           {HEADING}
@@ -65,6 +65,7 @@ export function BookableHospitalsSheets({
 }
 
 const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   header: { alignItems: "center", gap: 2, paddingTop: 18, paddingBottom: 12 },
   heading: {
     ...commonStyles.semiBoldStyle,
