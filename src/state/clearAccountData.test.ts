@@ -6,6 +6,7 @@ import { updateBookedAppointmentDetails } from "./slices/booking";
 import { addToCart } from "./slices/cart";
 import { setHealthZoneTopics } from "./slices/healthzone";
 import { addSelectedLab } from "./slices/labTest";
+import { removePrefilledData } from "./slices/medicalRecord";
 import { setUser } from "./slices/user";
 import { persistor, store } from "./store";
 
@@ -13,12 +14,14 @@ test("nothing of the account reaches the next user, and the phone's own choices 
   store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" }));
   store.dispatch(addToCart({ id: 1, name: "Syrup", price: 120, quantity: 1 }));
   await setData(AppStorageKeys.FCM_TOKEN, "device");
+  store.dispatch(removePrefilledData(true));
   const beforeSignIn = store.getState();
 
   store.dispatch(setUser({ ID: 1, token: "abc" }));
   store.dispatch(addSelectedLab({ id: 1 }));
   store.dispatch(setHealthZoneTopics({ data: [{ category_id: 4, selected: true }], showTopics: true }));
   store.dispatch(updateBookedAppointmentDetails({ AppoId: "9" }));
+  store.dispatch(removePrefilledData(false));
   const accountKeys = [AppStorageKeys.CLAIM_ID, AppStorageKeys.WALLET_AMOUNT, AppStorageKeys.USER_REFERRAL_URL];
   await Promise.all(accountKeys.map((key) => setData(key, "5")));
 

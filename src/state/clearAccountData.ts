@@ -3,6 +3,7 @@ import { removeMultipleKeys } from "./KeyValueStorage";
 import { updateBookedAppointmentDetails } from "./slices/booking";
 import { forgetHealthzoneChoice } from "./slices/healthzone";
 import { clearLabCart } from "./slices/labTest";
+import { removePrefilledData } from "./slices/medicalRecord";
 import { removeUser } from "./slices/user";
 import { store } from "./store";
 
@@ -21,6 +22,7 @@ export async function clearAccountData() {
   store.dispatch(clearLabCart());
   store.dispatch(forgetHealthzoneChoice());
   store.dispatch(updateBookedAppointmentDetails(null));
+  store.dispatch(removePrefilledData(true));
   await removeMultipleKeys([
     USER,
     ...OLD_PROFILE_KEYS,

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { type MedicalRecordEntry, recordsByType } from "@/model/medicalRecordEntry";
-import { navigationRef } from "@/navigation/NavigationService";
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { resolveLink } from "@/Router/links/resolveLink";
 import { PROD_URL } from "@/services/constants";
 import { PHOTOS_PERMISSION_ERROR_MESSAGE } from "@/services/texts/messages";
+import { clearAccountData } from "@/state/clearAccountData";
+import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import { Picture } from "@foundation/pictures/Picture";
 import { deviceInfo } from "@platform/deviceInfo";
@@ -13,7 +15,7 @@ import { seedMedicalRecords } from "@sandbox/records/seed";
 import { pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sandbox } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 
 import { newDetails, withDoctor } from "./form/recordDetails";
 import { withoutRecords } from "./listing/entries";
@@ -137,6 +139,21 @@ test("only the record that a booking asked for is tied to its appointment", asyn
   await press("Upload files");
   await screen.findByText("Ayesha Khan (You)");
   expect(currentRoute()?.params).not.toHaveProperty("appointmentId");
+});
+
+test("neither a search nor what a booking handed over reaches the next user", async () => {
+  const params = { patientId: "102", patientName: "Hamza Khan", medicalRecordObject: { patientName: "Hamza Khan" } };
+  await openRoute("MedicalRecordListing", params, { as: "regular" });
+  await screen.findByText("Add a record");
+  expect(screen.getByLabelText("Clear Hamza Khan")).toBeOnTheScreen();
+
+  await act(async () => openDestination({ name: "BottomTabs", params: { screen: "Home" } }));
+  await act(clearAccountData);
+  await act(async () => store.dispatch(setUser(sessionOf("smallWallet"))));
+  await act(async () => openDestination({ name: "BottomTabs", params: { screen: "MedicalRecords" } }));
+  await screen.findByText("All your medical records in one place");
+  expect(screen.queryByText("Add a record")).toBeNull();
+  expect(screen.queryByLabelText("Clear Hamza Khan")).toBeNull();
 });
 
 test("a doctor unticked among the hits loses access, and a refusal keeps the choice open", async () => {

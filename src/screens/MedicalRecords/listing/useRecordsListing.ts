@@ -9,7 +9,7 @@ import { useRefocus } from "@foundation/screen/useRefocus";
 import { pause } from "@foundation/timing/pause";
 
 import { logRecordsViewed } from "../recordEvents";
-import { type Criteria, criteriaIn, hasCriteria } from "../search/criteria";
+import { type Criteria, NO_CRITERIA, criteriaIn, hasCriteria } from "../search/criteria";
 import { newestYearFirst } from "./entries";
 import type { RecordsParams } from "./params";
 
@@ -23,10 +23,13 @@ export function useRecordsListing(params: RecordsParams | undefined, enabled: bo
   const { addedBy } = filter;
   const [loads, setLoads] = useState(0);
   const isOpening = useRef(true);
-  const [search, setSearch] = useState({ params, criteria: criteriaIn(params) });
-  if (search.params !== params) {
+  const [search, setSearch] = useState({ token, params, criteria: criteriaIn(params) });
+  if (search.token !== token) {
+    // The tab stays open over a sign-out, and a search names patients.
+    setSearch({ token, params, criteria: NO_CRITERIA });
+  } else if (search.params !== params) {
     const given = criteriaIn(params);
-    setSearch({ params, criteria: hasCriteria(given) ? given : search.criteria });
+    setSearch({ token, params, criteria: hasCriteria(given) ? given : search.criteria });
   }
   const { criteria } = search;
 
@@ -65,6 +68,6 @@ export function useRecordsListing(params: RecordsParams | undefined, enabled: bo
     addedBy,
     filterBy,
     criteria,
-    setCriteria: (chosen: Criteria) => setSearch({ params, criteria: chosen }),
+    setCriteria: (chosen: Criteria) => setSearch({ token, params, criteria: chosen }),
   };
 }
