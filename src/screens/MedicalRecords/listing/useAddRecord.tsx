@@ -16,12 +16,14 @@ import { useSharingQuestion } from "../sharing/useSharingQuestion";
  * until that record has been started. The caller draws `layers`.
  */
 export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refresh: () => void, loads: number) {
-  const { medicalRecordObject, appointmentId } = screen.route.params ?? {};
+  const { params } = screen.route;
+  const [handOver, setHandOver] = useState(params);
+  if (params?.medicalRecordObject && params !== handOver) setHandOver(params);
   const isUsed = useAppSelector((state) => state.medicalRecord.removeDataFromBooking);
   const sharing = useSharingQuestion(refresh);
   const [isAsked, setIsAsked] = useState(false);
   const [closedAtLoad, setClosedAtLoad] = useState(0);
-  const prefilledDetails = isUsed ? undefined : medicalRecordObject;
+  const prefilledDetails = isUsed ? undefined : handOver?.medicalRecordObject;
 
   function close() {
     setIsAsked(false);
@@ -35,7 +37,7 @@ export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refres
       refresh,
       showSharingAlert: sharing.ask,
       // Only the record that the booking asked for belongs to its appointment.
-      ...(prefilledDetails && { prefilledDetails, appointmentId }),
+      ...(prefilledDetails && { prefilledDetails, appointmentId: handOver?.appointmentId }),
     });
   }
 
