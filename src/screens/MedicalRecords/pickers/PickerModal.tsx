@@ -45,8 +45,8 @@ export function PickerModal({
   const header = (
     <View style={styles.header}>
       <View style={styles.titleRow}>
-        <View style={action !== undefined ? styles.wideSide : undefined}>{action}</View>
-        <CustomFontTextView role="heading" variant="titleSmall" numberOfLines={2} style={styles.title}>
+        <View style={action !== undefined ? styles.wideSide : styles.blank}>{action}</View>
+        <CustomFontTextView role="heading" variant="strong" numberOfLines={2} style={styles.title}>
           {title}
         </CustomFontTextView>
         <View style={[styles.close, action !== undefined && styles.wideSide]}>
@@ -99,6 +99,8 @@ export const PickerLoader = () => <Loader size="large" style={styles.loader} />;
 const styles = StyleSheet.create({
   header: { gap: 12, padding: 16, borderBottomWidth: 1, borderBottomColor: ClassicColors.separator_color },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 8 },
+  // As wide as the close button, which centres the title.
+  blank: { width: 22 },
   wideSide: { width: 48 },
   close: { alignItems: "flex-end" },
   title: { flex: 1, textAlign: "center" },

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { getYourDoctorsForMedicalRecord } from "@/api/medicalRecords";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { RecordDoctor, RecordSpecialty } from "@/model/medicalRecordEntry";
 import type { PatientRecord } from "@/model/patient";
 import { useUser } from "@/state/hooks";
@@ -74,7 +75,12 @@ function SearchRecordModal({ selectedParams, onSearch, closeModal }: Props) {
       search={{ ...search, placeholder: "Search by patients, doctors or specialties" }}
       footer={
         <ActionBar>
-          <ActionBarButton look="primary" disabled={!hasCriteria(chosen)} onPress={() => apply(chosen)}>
+          <ActionBarButton
+            look="primary"
+            color={ClassicColors.app_blue}
+            disabled={!hasCriteria(chosen)}
+            onPress={() => apply(chosen)}
+          >
             Search
           </ActionBarButton>
         </ActionBar>

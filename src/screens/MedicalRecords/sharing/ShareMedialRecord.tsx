@@ -4,6 +4,7 @@ import { SHARE_MEDICAL_RECORD } from "@/api/medicalRecords";
 import { searchDoctors } from "@/api/search";
 import { BlockingLoader } from "@/components/feedback/BlockingLoader";
 import { toastFailure } from "@/components/feedback/toastFailure";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { MedicalRecordEntry, RecordDoctor } from "@/model/medicalRecordEntry";
 import { useToken } from "@/state/hooks";
 import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
@@ -68,7 +69,7 @@ function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Prop
       overlay={saving.busy && <BlockingLoader text="" />}
       footer={
         <ActionBar>
-          <ActionBarButton look="navyOutlined" onPress={() => leave()}>
+          <ActionBarButton look="navyOutlined" color={ClassicColors.neutral_Gray} onPress={() => leave()}>
             Cancel
           </ActionBarButton>
           <ActionBarButton commits onPress={() => (newIds.length + stopIds.length > 0 ? saving.run() : leave(true))}>
