@@ -41,6 +41,7 @@ export function FilePages({ files, index, onIndexChange, noun = "page", failure,
       {index > 0 && (
         <IconButton
           icon={ChevronLeft}
+          size={16}
           label={`Previous ${noun}`}
           onPress={() => step(-1)}
           style={[styles.arrow, styles.previous]}
@@ -49,6 +50,7 @@ export function FilePages({ files, index, onIndexChange, noun = "page", failure,
       {index < files.length - 1 && (
         <IconButton
           icon={ChevronRight}
+          size={16}
           label={`Next ${noun}`}
           onPress={() => step(1)}
           style={[styles.arrow, styles.next]}
@@ -62,11 +64,11 @@ const styles = StyleSheet.create({
   stage: { flex: 1, justifyContent: "center", backgroundColor: Colors.background.gray.secondary },
   arrow: {
     position: "absolute",
-    width: 40,
-    height: 40,
+    width: 32,
+    height: 32,
     alignItems: "center",
     justifyContent: "center",
-    borderRadius: 20,
+    borderRadius: 16,
     backgroundColor: Colors.background.additional.white,
     boxShadow: overlays.floatingShadow,
   },

@@ -17,6 +17,8 @@ export type FileTileProps = {
   label: string;
   /** What the sign of a PDF is called, if not `label`. */
   pdfLabel?: string;
+  /** How large that sign is. */
+  pdfSize?: number;
   onPress?: () => void;
   /** Adds a badge that removes the file. */
   onRemove?: () => void;
@@ -36,6 +38,7 @@ export function FileTile({
   fileType = "",
   label,
   pdfLabel = label,
+  pdfSize = 36,
   onPress,
   onRemove,
   removeIcon = X,
@@ -49,7 +52,7 @@ export function FileTile({
   const content = (
     <>
       {isPdf ? (
-        <Picture source={IC_PDF} size={36} />
+        <Picture source={IC_PDF} size={pdfSize} />
       ) : (
         <Picture
           source={uri}

@@ -12,6 +12,6 @@ export const MorePages = ({ count }: { count: number }) => (
 );
 
 const styles = StyleSheet.create({
-  cover: { alignItems: "center", justifyContent: "center", backgroundColor: overlays.darkScrim },
+  cover: { alignItems: "center", justifyContent: "center", backgroundColor: overlays.scrim },
   count: { color: ClassicColors.white },
 });

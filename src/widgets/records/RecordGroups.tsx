@@ -5,6 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import { renderTypeOfRecord } from "@/model/medicalRecord";
 import {
   type MedicalRecordAttachment,
@@ -50,9 +51,11 @@ export function RecordGroups({ entry, renderMenu, ...rows }: Props) {
           </CustomFontTextView>
           {renderMenu?.(group)}
         </View>
-        {group.records.map(({ id, pages }) => (
-          <Thumbnails key={id} title={title} entry={entry} pages={pages} {...rows} />
-        ))}
+        <View style={styles.records}>
+          {group.records.map(({ id, pages }) => (
+            <Thumbnails key={id} title={title} entry={entry} pages={pages} {...rows} />
+          ))}
+        </View>
       </Fragment>
     );
   });
@@ -74,7 +77,7 @@ function Thumbnails({ title, entry, pages, onPageOpen, loading, onThumbnailLoad 
   }
 
   return (
-    <View style={styles.row}>
+    <View style={styles.thumbnails}>
       {shown.map((page, index) => (
         <MedicalRecordThumbnail
           key={page.attachment_id}
@@ -97,5 +100,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   date: { flex: 1 },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: ClassicColors.brown_grey },
-  thumbnail: { width: SIDE, height: SIDE, borderRadius: 5 },
+  records: { gap: ClassicDimensions.extra_large, marginVertical: ClassicDimensions.very_small },
+  thumbnails: { flexDirection: "row", gap: ClassicDimensions.medium },
+  thumbnail: { width: SIDE, height: SIDE, borderRadius: 5, backgroundColor: ClassicColors.aqua_white },
 });

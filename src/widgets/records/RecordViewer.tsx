@@ -10,6 +10,7 @@ import { IconButton } from "@/components/buttons/IconButton";
 import { Dialog } from "@/components/dialogs/Dialog";
 import { Loader } from "@/components/feedback/Loader";
 import { showToast } from "@/components/feedback/toasts";
+import { Colors } from "@/components/tokens/Colors";
 
 import { FilePages } from "../files/FilePages";
 import { useFileActions } from "../files/useFileActions";
@@ -42,7 +43,7 @@ function Pages({ files, currentIndex = 0, onRequestClose }: Omit<Props, "visible
     running ? (
       <Loader size="small" style={styles.action} />
     ) : (
-      <IconButton icon={icon} size={18} label={label} disabled={actions.busy} onPress={onPress} style={styles.action} />
+      <IconButton icon={icon} size={12} label={label} disabled={actions.busy} onPress={onPress} style={styles.action} />
     );
 
   return (
@@ -74,6 +75,14 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   header: { flexDirection: "row", alignItems: "center", gap: 20, height: 48, paddingHorizontal: 16 },
-  action: { width: 24, height: 24, alignItems: "center", justifyContent: "center" },
+  action: {
+    width: 24,
+    height: 24,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: Colors.stroke.gray.default,
+  },
   close: { marginLeft: "auto" },
 });

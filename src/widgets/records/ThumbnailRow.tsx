@@ -59,7 +59,7 @@ export function ThumbnailRow({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   frame: { flexShrink: 1, justifyContent: "center" },
   // The badges of the tiles reach over their corners.
-  row: { gap: 12, paddingTop: 8, paddingRight: 6 },
+  row: { gap: 8, paddingTop: 8, paddingRight: 6 },
   arrow: {
     position: "absolute",
     width: 28,

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     backgroundColor: ClassicColors.aqua_white,
   },
   details: { flex: 1 },
-  specialty: { marginVertical: 2 },
+  specialty: { marginVertical: 2, color: ClassicColors.subtitle_color },
   line: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 24 },
   words: { flexShrink: 1 },
   shared: { textDecorationLine: "underline" },

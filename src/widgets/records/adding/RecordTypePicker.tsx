@@ -30,7 +30,6 @@ export function RecordTypePicker({ type, onChange }: { type: string; onChange: (
       <View role="radiogroup" aria-label={HEADING} style={styles.row}>
         {RECORD_TYPES.map(({ label, value, icon: Icon }) => {
           const checked = value === selected.value;
-          const color = checked ? ClassicColors.app_blue : ClassicColors.neutral_Gray;
           return (
             <Touchable
               key={value}
@@ -41,9 +40,12 @@ export function RecordTypePicker({ type, onChange }: { type: string; onChange: (
               style={styles.type}
             >
               <Disc size={44} color={checked ? ClassicColors.LIGHT_PURPLE_COLOR : ClassicColors.background_color}>
-                <Icon size={22} color={color} />
+                <Icon size={22} color={checked ? ClassicColors.app_blue : ClassicColors.toggle_off_color} />
               </Disc>
-              <CustomFontTextView variant={checked ? "label" : "caption"} style={{ color }}>
+              <CustomFontTextView
+                variant={checked ? "label" : "caption"}
+                style={{ color: checked ? ClassicColors.app_blue : ClassicColors.app_gray }}
+              >
                 {label}
               </CustomFontTextView>
             </Touchable>

@@ -70,7 +70,8 @@ export function MedicalRecordsAttachments({ medicalRecords, showDeleteIcon, open
                 fileType={pages[0]?.file_type}
                 onPress={() => open(pages)}
                 onRemove={showDeleteIcon ? () => setDoomedId(id) : undefined}
-                style={{ width: side, height: side }}
+                pdfSize={side - 35}
+                style={[styles.tile, { width: side, height: side }]}
               >
                 {pages.length > 1 && <MorePages count={pages.length - 1} />}
               </FileTile>
@@ -111,6 +112,7 @@ export function MedicalRecordsAttachments({ medicalRecords, showDeleteIcon, open
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 16, paddingTop: 10 },
+  tile: { backgroundColor: ClassicColors.dark_aqua_white },
   cell: { width: "33.33%", alignItems: "center", gap: 6 },
   cancel: { borderColor: ClassicColors.app_blue },
   cancelText: { color: ClassicColors.app_blue },
