@@ -156,6 +156,18 @@ test("neither a search nor what a booking handed over reaches the next user", as
   expect(screen.queryByLabelText("Clear Hamza Khan")).toBeNull();
 });
 
+test("a search that a push covers waits behind the new screen, as it was", async () => {
+  await openRoute("MedicalRecordListing", undefined, { as: "regular" });
+  fireEvent.press(await screen.findByLabelText("Search records"));
+  fireEvent.press(await screen.findByRole("checkbox", { name: "Hamza Khan" }));
+  await act(async () => openDestination({ name: "PdfViewer", params: { receiptId: "41" } }));
+  await screen.findByLabelText("Download");
+  expect(screen.queryByText("Search Records")).toBeNull();
+
+  await goBack();
+  expect(await screen.findByRole("checkbox", { name: "Hamza Khan" })).toBeChecked();
+});
+
 test("a doctor unticked among the hits loses access, and a refusal keeps the choice open", async () => {
   await openRoute("MedicalRecordListing", undefined, { as: "regular" });
   await press("Shared with 1 doctor");

@@ -11,6 +11,7 @@ import { SearchBox } from "@/components/fields/SearchBox";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 import type { SearchText } from "./useSearchText";
 
@@ -29,7 +30,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Lists to choose from, over the whole screen. Mount it to show it. */
+/** Lists to choose from, over the whole screen. Mount it to show it. It stays behind with its own screen. */
 export function PickerModal({
   title,
   onClose,
@@ -41,6 +42,7 @@ export function PickerModal({
   ...frame
 }: Props) {
   const field = useRef<TextInput>(null);
+  const focused = useScreenFocused();
 
   const header = (
     <View style={styles.header}>
@@ -50,7 +52,8 @@ export function PickerModal({
           {title}
         </CustomFontTextView>
         <View style={[styles.close, action !== undefined && styles.wideSide]}>
-          <IconButton icon={X} label="Close" onPress={onClose} />
+          {/* It lies where the search icon was, which a double tap must not close again. */}
+          <IconButton icon={X} label="Close" commits onPress={onClose} />
         </View>
       </View>
       {search && (
@@ -72,7 +75,7 @@ export function PickerModal({
   );
 
   return (
-    <AppModal visible animationType="slide" label={title} onRequestClose={onBack}>
+    <AppModal visible={focused} animationType="slide" label={title} onRequestClose={onBack}>
       <Screen header={header} {...frame}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -98,7 +101,7 @@ export const PickerLoader = () => <Loader size="large" style={styles.loader} />;
 
 const styles = StyleSheet.create({
   header: { gap: 12, padding: 16, borderBottomWidth: 1, borderBottomColor: ClassicColors.separator_color },
-  titleRow: { flexDirection: "row", alignItems: "center", gap: 8 },
+  titleRow: { flexDirection: "row", alignItems: "center", gap: 4 },
   // As wide as the close button, which centres the title.
   blank: { width: 22 },
   wideSide: { width: 48 },
