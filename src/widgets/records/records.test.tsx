@@ -85,6 +85,23 @@ test("the classic call shows pictures and PDFs over itself, and stays when they 
   expect(currentRoute()?.name).toBe("LandingView");
 });
 
+test("an upload that ends in the classic call does not cover the record that is being added next", async () => {
+  phone.picked = [{ uri: "file:///scan.pdf", name: "scan.pdf", type: "application/pdf", size: 1000 }];
+  await openRoute("LandingView", { appointmentId: APPOINTMENTS.videoInWindow }, { as: "regular" });
+  const answer = holdReply("add_attachment");
+  for (const text of ["Add Records", "Add More", "Upload files"]) await press(text);
+  await screen.findByLabelText("Page 1");
+  await press("Upload record");
+  await waitFor(() => expect(screen.queryByText("Upload record")).toBeNull());
+
+  for (const text of ["Add Records", "Add More", "Upload files"]) await press(text);
+  await screen.findByLabelText("Page 1");
+  const asked = sandbox.requestsTo("fetch_medical_records").length;
+  await answer();
+  await waitFor(() => expect(sandbox.requestsTo("fetch_medical_records").length).toBeGreaterThan(asked));
+  expect(screen.queryByText("Add More")).toBeNull();
+});
+
 test("a delete in the classic call that is refused after its sheet has closed still says so", async () => {
   for (const record of sandbox.world.medicalRecords) record.addedBy = "USER";
   await openRoute("LandingView", { appointmentId: APPOINTMENTS.videoInWindow }, { as: "regular" });

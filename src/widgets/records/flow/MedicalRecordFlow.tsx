@@ -17,6 +17,7 @@ import type { VideoConsultationInfo } from "@/model/videoConsultation";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { useToken } from "@/state/hooks";
+import { useLatest } from "@foundation/hooks/useLatest";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
 import { useLater } from "@foundation/timing/useLater";
@@ -50,6 +51,7 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
   const [uploadFrom, setUploadFrom] = useState<UploadFrom>();
   const [viewed, setViewed] = useState<MedicalRecordAttachment[]>();
   const onceClosed = useLater(SHEET_CLOSING_MS);
+  const isOccupied = useLatest(Boolean(sheet ?? uploadFrom ?? viewed));
 
   const entries = entriesOf(listing.data);
   const isOwn = side === 0;
@@ -66,6 +68,12 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
       screen_name: screenName,
       source_of_action: screenName,
     });
+  }
+
+  /** An upload can end while the next record is being added, or a file read, which the list must not cover. */
+  function showUploaded() {
+    if (isOccupied.current) listing.revalidate();
+    else openRecords();
   }
 
   function openFile(pages: MedicalRecordAttachment[]) {
@@ -122,7 +130,7 @@ export function MedicalRecordFlow({ info, circleButton = false, screenName = "La
           uploadFrom={uploadFrom}
           prefilledDetails={info}
           closeModal={() => setUploadFrom(undefined)}
-          onUploadCompelte={openRecords}
+          onUploadCompelte={showUploaded}
         />
       )}
       {viewed && <Viewer pages={viewed} info={info} closeModalPressed={() => setViewed(undefined)} />}
