@@ -122,7 +122,7 @@ test("a card that is opened again shimmers until a picture has loaded, and a can
   expect(sandbox.requestsTo("fetch_medical_records")).toHaveLength(1);
 });
 
-test("only the record that a booking asked for is tied to its appointment", async () => {
+test("only the record that a booking asked for is tied to its appointment, once it could be started", async () => {
   const medicalRecordObject = {
     patientId: "101",
     patientName: "Nasreen Khan",
@@ -130,6 +130,13 @@ test("only the record that a booking asked for is tied to its appointment", asyn
     doctorName: "Dr. Taimur Lodhi",
   };
   await openRoute("MedicalRecordListing", { medicalRecordObject, appointmentId: 7007 }, { as: "regular" });
+  await screen.findByText("Upload files");
+  phone.setConnected(false);
+  await press("Upload files");
+  await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Connection error"));
+  phone.setConnected(true);
+  await phone.pressAlertButton("Ok");
+
   await press("Upload files");
   await screen.findByText("Share record with doctor");
   expect(currentRoute()?.params).toMatchObject({ appointmentId: 7007, prefilledDetails: medicalRecordObject });

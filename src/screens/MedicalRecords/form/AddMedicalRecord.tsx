@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 
+import { isOffline } from "@/api/core/failures";
 import { UploadMedicalRecord } from "@/api/medicalRecords";
 import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
 import { toastFailure } from "@/components/feedback/toastFailure";
@@ -35,9 +36,11 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   const self = patients.data?.find(isSelf);
   const details = !chosen.patientId && self ? withPatient(chosen, self) : chosen;
 
+  // Without a connection the screen closes again, and the booking's details must still be offered.
+  const isUsable = !patients.loading && !isOffline(patients.error);
   useEffect(() => {
-    if (prefilledDetails) dispatch(removePrefilledData(true));
-  }, [prefilledDetails, dispatch]);
+    if (prefilledDetails && isUsable) dispatch(removePrefilledData(true));
+  }, [prefilledDetails, isUsable, dispatch]);
 
   // The pages follow their record even if the screen is left meanwhile.
   async function create() {
