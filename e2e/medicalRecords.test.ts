@@ -80,7 +80,7 @@ test("the records are paged, filtered and searched", async ({ app, sandbox }) =>
   await app.press("All");
   await app.see(/Added by you/);
 
-  await app.button("Search records").click();
+  await doubleTap(app.button("Search records"), 300);
   await app.button("Search").waitFor();
   await app.page.getByRole("checkbox", { name: "Hamza Khan" }).click();
   await app.page.getByRole("checkbox", { name: /Qasim Rana/ }).click();
