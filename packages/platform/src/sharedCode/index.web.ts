@@ -1,6 +1,11 @@
+import * as ReactNative from "react-native";
+
 import { element } from "../browser/dom.web";
 
 let loading: Promise<void> | undefined;
+
+/** The list library asks for all of React Native's views, which would otherwise first run within a press. */
+const runViews = () => requestIdleCallback(() => Object.keys(ReactNative));
 
 /** Fetches the code that lazily loaded screens have in common. The build takes it out of the start (scripts/build.mjs). */
 export function loadSharedCode() {
@@ -12,7 +17,13 @@ export function loadSharedCode() {
       loading = undefined;
       reject(new Error("The app's code could not be downloaded."));
     }
-    document.head.append(element("script", { src, onload: () => resolve(), onerror }));
+
+    function onload() {
+      resolve();
+      runViews();
+    }
+
+    document.head.append(element("script", { src, onload, onerror }));
   });
   return loading;
 }
