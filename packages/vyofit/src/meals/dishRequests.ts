@@ -19,11 +19,10 @@ export async function scanDish({ uri, name }: LocalFile) {
   });
 
   const options = { headers: { "Content-Type": "multipart/form-data" }, timeout: SCAN_TIMEOUT_MS };
-  const { status, message, data } = accepted(
-    await http.post<DishScanResult["data"]>(API_ENDPOINTS.DISH_SCAN, form, options),
-  );
-  if (!status || !data?.user_dish_id) throw new Error("Scan failed");
-  return { dishId: data.user_dish_id, message };
+  const reply = accepted(await http.post<DishScanResult["data"]>(API_ENDPOINTS.DISH_SCAN, form, options));
+  if (!reply.status) throw new FitRefusal(reply);
+  if (!reply.data?.user_dish_id) throw new Error("Scan failed");
+  return { dishId: reply.data.user_dish_id, message: reply.message };
 }
 
 /** The server sends the dish as `data` or as the whole body, alone or first in a list. */

@@ -106,11 +106,14 @@ test("a log that is answered with nothing counts only if the dish is logged", as
   await screen.findByText("Meal logged successfully!");
 });
 
-test("a scan that names no dish has failed", async () => {
+test.each([
+  [{ status: true, message: "Done.", data: {} }, /^We couldn't analyze your dish/],
+  [{ status: 0, message: "The photo is too dark." }, "The photo is too dark."],
+])("a scan answered with %j has failed", async (data, reason) => {
   await takePhoto();
-  jest.spyOn(http, "post").mockResolvedValueOnce(Object({ data: { status: true, data: {} } }));
+  jest.spyOn(http, "post").mockResolvedValueOnce(Object({ data }));
   await press("Analyze");
-  await screen.findByText(/^We couldn't analyze your dish/);
+  await screen.findByText(reason);
   await waitFor(() => expect(phone.tray.get("scan-success")?.title).toBe("Scan incomplete"));
 });
 
