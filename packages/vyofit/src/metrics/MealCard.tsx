@@ -37,7 +37,7 @@ export function MealCard({ item: { id, title, image, date, time, kcal }, onOpen,
         </FitText>
         {date && time ? <Caption>{formatDateTime(date, time)}</Caption> : null}
         <Row gap={4} style={styles.energy}>
-          <ImageAssets.ic_calories size={18} color={content.accent.default} />
+          <ImageAssets.ic_calories size={24} color={content.accent.default} />
           <FitText>{kcal} calories</FitText>
         </Row>
         <FitButton look="outline" icon={ImageAssets.rightArrow} onPress={handleExplorePress} style={styles.button}>
@@ -50,7 +50,7 @@ export function MealCard({ item: { id, title, image, date, time, kcal }, onOpen,
 
 const styles = StyleSheet.create({
   card: { flexDirection: "row", gap: 12, padding: 10, borderRadius: 12, backgroundColor: background.primary.light },
-  photo: { width: "35%", minHeight: 117, borderRadius: 8, backgroundColor: background.gray.disable },
+  photo: { width: "38%", maxWidth: 130, minHeight: 117, borderRadius: 8, backgroundColor: background.gray.disable },
   energy: { marginBottom: "auto" },
   button: { minHeight: 36, paddingHorizontal: 8 },
 });
