@@ -8,7 +8,7 @@ import { SkeletonPulse } from "./SkeletonPulse";
 export function NutritionSkeleton() {
   return (
     <SkeletonPulse style={styles.page}>
-      <Card style={styles.summary}>
+      <Card style={[styles.summary, styles.rounded]}>
         <Bone width={140} height={35} />
         <Bone width={180} height={14} radius={4} />
         <Row gap={20}>
@@ -42,4 +42,8 @@ export function MealCardSkeleton() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16 }, summary: { alignItems: "center", gap: 12 } });
+const styles = StyleSheet.create({
+  page: { gap: 16 },
+  summary: { alignItems: "center", gap: 12 },
+  rounded: { borderRadius: 24 },
+});

@@ -19,7 +19,7 @@ export function SleepQualityBreakdown({ title = "Sleep Quality Breakdown", data 
 
   return (
     <Section title={title}>
-      <Card gap={16}>
+      <Card gap={16} style={styles.card}>
         {data.map(({ label, value, progress }, index) => (
           <View key={index} accessible>
             <Row spread>
@@ -37,6 +37,7 @@ export function SleepQualityBreakdown({ title = "Sleep Quality Breakdown", data 
 }
 
 const styles = StyleSheet.create({
+  card: { borderRadius: 8 },
   track: { marginTop: 6, borderRadius: 4, backgroundColor: background.primary.quaternary },
   fill: { height: 8, borderRadius: 4, backgroundColor: background.primary.default },
 });

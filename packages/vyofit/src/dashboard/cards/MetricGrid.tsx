@@ -41,7 +41,7 @@ function MetricDataCard({ label, value, icon }: MetricItem) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexGrow: 1, gap: 9, paddingHorizontal: 16, paddingBottom: 16 },
+  grid: { flexGrow: 1, gap: 9, paddingHorizontal: 24, paddingBottom: 17 },
   centred: { justifyContent: "center" },
   tile: {
     minHeight: 81,

@@ -51,7 +51,7 @@ export function GoalCard({ data, isWearableConnected, onPress, onConnectPress }:
           <FitText variant="h2SemiBold" color={content.gray.emphasis}>
             {styledText}
           </FitText>
-          <Caption color={content.gray.tertiary} numberOfLines={1}>
+          <Caption color={content.gray.tertiary} numberOfLines={1} style={styles.unit}>
             {unit}
           </Caption>
         </Row>
@@ -67,4 +67,5 @@ export function GoalCard({ data, isWearableConnected, onPress, onConnectPress }:
 const styles = StyleSheet.create({
   tile: { minHeight: 116, flexDirection: "row", alignItems: "center", gap: 8, borderRadius: 18 },
   headline: { flexWrap: "wrap", alignItems: "baseline" },
+  unit: { letterSpacing: -0.5 },
 });

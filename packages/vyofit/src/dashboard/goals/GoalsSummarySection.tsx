@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     paddingVertical: 10,
     paddingLeft: 10,
+    borderRadius: 8,
   },
   overlapping: { marginRight: -8 },
 });
