@@ -39,11 +39,16 @@ export function AnimatedCircularProgress({ progress, label, value, maxValue }: S
         </FitText>
         {maxValue ? <Caption>/ {maxValue}</Caption> : null}
       </Row>
-      {label ? <Caption>{label}</Caption> : null}
+      {label ? (
+        <Caption align="center" style={styles.label}>
+          {label}
+        </Caption>
+      ) : null}
     </Ring>
   );
 }
 
 const styles = StyleSheet.create({
   figures: { maxWidth: "76%", flexWrap: "wrap", alignItems: "baseline", justifyContent: "center", rowGap: 0 },
+  label: { maxWidth: "66%" },
 });

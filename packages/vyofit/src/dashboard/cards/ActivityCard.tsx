@@ -64,7 +64,7 @@ function ActivityMetric({ Icon, label, value }: MetricItem & { Icon: LucideIcon 
     <View accessible style={styles.metric}>
       <Row gap={6}>
         <Icon size={16} color={INK} />
-        <FitText color={content.gray.secondary} numberOfLines={1}>
+        <FitText color={content.gray.secondary} numberOfLines={1} style={styles.label}>
           {label}
         </FitText>
       </Row>
@@ -94,6 +94,7 @@ function WearableConnectPlaceholder({ onConnectPress }: { onConnectPress: () => 
 const styles = StyleSheet.create({
   body: { padding: 16 },
   metric: { gap: 4 },
+  label: { flex: 1 },
   placeholder: { height: 212, alignItems: "center", justifyContent: "center" },
   pill: {
     height: 44,

@@ -15,7 +15,7 @@ export function HealthCard({ title = "", action, onPress, children }: Props) {
   const inside = (
     <>
       <Row spread style={styles.band}>
-        <FitText role="heading" variant="body2SemiBold" color={content.gray.emphasis}>
+        <FitText role="heading" variant="body2SemiBold" color={content.gray.emphasis} style={styles.title}>
           {title}
         </FitText>
         {action}
@@ -55,4 +55,5 @@ export function HealthCardSkeleton() {
 const styles = StyleSheet.create({
   card: { ...cardStyle, padding: 0, overflow: "hidden" },
   band: { minHeight: 48, paddingHorizontal: 16, backgroundColor: background.primary.light },
+  title: { flexShrink: 1 },
 });

@@ -32,7 +32,7 @@ function MetricDataCard({ label, value, icon }: MetricItem) {
       <Caption numberOfLines={1}>{label}</Caption>
       <Row>
         <Icon size={24} color={content.primary.default} />
-        <FitText variant="body1SemiBold" color={content.gray.emphasis} numberOfLines={1}>
+        <FitText variant="body1SemiBold" color={content.gray.emphasis} numberOfLines={1} style={styles.value}>
           {value ?? "-"}
         </FitText>
       </Row>
@@ -51,4 +51,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: background.gray.secondary,
   },
+  value: { flex: 1 },
 });
