@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   bars: { flex: 1, flexDirection: "row" },
   bar: { width: "80%", borderTopLeftRadius: 4, borderTopRightRadius: 4 },
   bubble: {
+    fontFamily: "DMSans-SemiBold",
     minWidth: 50,
     padding: 5,
     borderRadius: 6,
