@@ -7,7 +7,7 @@ import { addToCart } from "./slices/cart";
 import { setHealthZoneTopics } from "./slices/healthzone";
 import { addSelectedLab } from "./slices/labTest";
 import { removePrefilledData } from "./slices/medicalRecord";
-import { setUser } from "./slices/user";
+import { setEmail, setUser } from "./slices/user";
 import { persistor, store } from "./store";
 
 test("nothing of the account reaches the next user, and the phone's own choices stay", async () => {
@@ -18,6 +18,7 @@ test("nothing of the account reaches the next user, and the phone's own choices 
   const beforeSignIn = store.getState();
 
   store.dispatch(setUser({ ID: 1, token: "abc" }));
+  store.dispatch(setEmail("sana@heliva.example"));
   store.dispatch(addSelectedLab({ id: 1 }));
   store.dispatch(setHealthZoneTopics({ data: [{ category_id: 4, selected: true }], showTopics: true }));
   store.dispatch(updateBookedAppointmentDetails({ AppoId: "9" }));

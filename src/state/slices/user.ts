@@ -23,9 +23,8 @@ export const userSlice = createSlice({
     mergeUser(state, { payload }: PayloadAction<UserRecord>) {
       state.user = { ...state.user, ...payload };
     },
-    removeUser(state) {
-      state.user = {};
-    },
+    /** Also drops the details beside the record, which are the user's as well. */
+    removeUser: () => initialState,
     setName(state, { payload }: PayloadAction<string>) {
       state.name = payload;
     },
