@@ -167,6 +167,12 @@ export async function uploadMedicalRecord(record: NewRecord, token: Token, files
   return createdRecord(await stream<CreationReply>(request, "Network error: Failed to upload medical record"));
 }
 
+/** A page that the server has stored counts as sent, even if the reply is a bare text. */
+function acceptText(failure: unknown) {
+  const isText = failure instanceof Refusal && typeof failure.body === "string" && failure.body !== "";
+  if (!isText) throw failure;
+}
+
 const ADD_ATTACHMENTS_URL = () => `${RECORDS}add_attachment`;
 
 export interface PageUpload {
@@ -180,7 +186,7 @@ export interface PageUpload {
   retries?: number;
 }
 
-export function uploadMedicalRecordAttachment({ token, retries, ...page }: PageUpload) {
+export async function uploadMedicalRecordAttachment({ token, retries, ...page }: PageUpload) {
   const fields = {
     report_date: page.reportDate,
     patient_visibility: page.patientVisibility || "0",
@@ -189,7 +195,7 @@ export function uploadMedicalRecordAttachment({ token, retries, ...page }: PageU
     attachment: filePart(page.file, "attachment"),
   };
   const request = { url: ADD_ATTACHMENTS_URL(), token, retries, fields };
-  return stream(request, "Network error: Failed to upload medical record attachment");
+  await stream(request, "Network error: Failed to upload medical record attachment").catch(acceptText);
 }
 
 // Where several records or doctors are meant, their ids are joined by commas.

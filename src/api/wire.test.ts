@@ -1,5 +1,8 @@
+import axios from "axios";
+
 import { sandbox } from "@test/sandbox";
 
+import { logout } from "./auth";
 import * as claims from "./claims";
 import { failureText, uploadFailureText } from "./core/failures";
 import { getConmpaniesWithSetting } from "./healthPlans";
@@ -80,6 +83,22 @@ test.each([
 ] as const)("the fault '%s' fails a call with %p", async (mode, text, call) => {
   sandbox.faults.push({ match: "api/", mode });
   expect(await call().then(() => "success", failureText)).toBe(text);
+});
+
+test.each([
+  ["Done", "success"],
+  ["<html>Welcome to our hotspot</html>", "Fallback"],
+])("a reply that is only the text %j reads as %s where no record is needed", async (data, outcome) => {
+  const reply = { status: 200, data };
+  jest.spyOn(axios, "request").mockResolvedValueOnce(reply).mockResolvedValueOnce(reply);
+  const calls = [logout(token), records.uploadMedicalRecordAttachment(page)];
+  const outcomes = calls.map((call) =>
+    call.then(
+      () => "success",
+      (failure) => failureText(failure, "Fallback"),
+    ),
+  );
+  expect(await Promise.all(outcomes)).toEqual([outcome, outcome]);
 });
 
 test.each([

@@ -43,13 +43,15 @@ export function failureBody(failure: unknown): Record<string, unknown> | undefin
   return isRecord(body) ? body : undefined;
 }
 
+export const isMarkup = (body: unknown) => typeof body === "string" && body.trimStart().startsWith("<");
+
 /** Why an upload failed, for an alert that has room for it. A page of markup explains nothing. */
 export function uploadFailureText(failure: unknown, whenBrokenOff: string) {
   const response = isAxiosError(failure) ? failure.response : undefined;
   if (!response) return (failure instanceof Error && failure.message) || whenBrokenOff;
   const { message = response.data, error, data } = failureBody(failure) ?? {};
   const reason = [message, error, isRecord(data) && data.message].map(textOf).find(Boolean);
-  return reason && !reason.trimStart().startsWith("<") ? reason : `Upload failed with status ${response.status}`;
+  return reason && !isMarkup(reason) ? reason : `Upload failed with status ${response.status}`;
 }
 
 /** The text to show for a failure. Messages of the transport and of bugs mean nothing to a patient. */

@@ -5,7 +5,7 @@ import { log } from "@platform/log";
 import { isConnected } from "@platform/reachability";
 
 import { isBackEndAddress } from "./bases";
-import { ApiNetworkError, NOT_CONNECTED, Refusal } from "./failures";
+import { ApiNetworkError, isMarkup, NOT_CONNECTED, Refusal } from "./failures";
 import { withoutCredentials, type RequestHeaders } from "./headers";
 import { handleNoInternetError, showConnectionAlert } from "./offline";
 import { withQuery, type Fields, type QueryStyle } from "./wire";
@@ -70,7 +70,7 @@ export async function send<Body>(request: OutgoingRequest) {
       headers: { ...headers, ...bodyHeaders },
     });
     // An access gateway or a hotspot answers with a page of its own, and calls that a success.
-    if (typeof response.data === "string" && response.data.trim()) throw new Refusal(undefined);
+    if (isMarkup(response.data)) throw new Refusal(undefined);
     return response;
   } catch (failure) {
     const answered = isAxiosError(failure) && failure.response !== undefined;

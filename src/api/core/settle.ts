@@ -37,6 +37,6 @@ export const legacyResponse = async <Payload>(request: Promise<LegacyEnvelope<Pa
 /** Gives the record that `performGetRequest` brought, when it brought one. */
 export async function presentRecord<Body extends object>(request: Promise<Body | number | undefined>) {
   const body = await request;
-  if (!body || typeof body === "number") throw new Refusal(body);
+  if (!body || typeof body !== "object") throw new Refusal(body);
   return body;
 }
