@@ -13,6 +13,7 @@ import {
   performGetRequestWithTokenInHeaders,
   performPostRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
+import { TIMEOUT_MS } from "./core/send";
 import { needsStatus, presentBody, presentRecord, unlessRefused } from "./core/settle";
 import { type Fields, bit, form, withQuery } from "./core/wire";
 import { finalizeOrder } from "./orders";
@@ -42,6 +43,7 @@ export async function searchMedicines(token: Token, q: string, cityId: ServerId 
       url: `${BASE_URL_VERSION_FIVE}/common/search/medicines`,
       token,
       headers: { "content-type": "application/json" },
+      timeout: TIMEOUT_MS,
       body: JSON.stringify({ q, limit: MEDICINES_PER_PAGE, page: 1, cities: [cityId], pharmacy_ids: [pharmacyId] }),
     }),
   );

@@ -10,7 +10,7 @@ import { withoutCredentials, type RequestHeaders } from "./headers";
 import { handleNoInternetError, showConnectionAlert } from "./offline";
 import { withQuery, type Fields, type QueryStyle } from "./wire";
 
-const TIMEOUT_MS = 30_000;
+export const TIMEOUT_MS = 30_000;
 
 /** A multipart form, a JSON text, or a record to be written as JSON. */
 export type RequestBody = FormData | string | object | null;
