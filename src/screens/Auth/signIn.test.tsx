@@ -10,14 +10,15 @@ import { fieldsSentTo, press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
+import { vyoFit } from "@vyofit/vyoFit";
 
 import type { AuthRouteParams } from "./params";
 
 const event = (name: string) => phone.analytics.find((logged) => logged.name === name);
 const signedIn = () => waitFor(() => expect(currentUser().token).toBeDefined());
 
-async function checkNumber(number: string, params: AuthRouteParams = { goSomeWhere: "Pharmacy" }) {
-  await openRoute("Auth", params);
+async function checkNumber(number: string, params: AuthRouteParams = { goSomeWhere: "Pharmacy" }, as?: AccountName) {
+  await openRoute("Auth", params, { as });
   fireEvent.changeText(await screen.findByLabelText("Phone Number"), number);
   await press("Continue");
 }
@@ -94,6 +95,18 @@ test("a sign-up on the way to a booking reports the booking and spends the invit
   });
   expect(event("User sign up")?.params).toMatchObject({ Location: "Local" });
   expect(phone.stored.has("UserReferralCode")).toBe(false);
+});
+
+test("a sign-in over another account forgets that account", async () => {
+  await checkNumber(ACCOUNTS.regular.phone, { goSomeWhere: "HomeScreen" }, "insured");
+  phone.stored.set("CLAIM_ID", '"513"');
+  await enterCode();
+
+  await waitFor(() => expect(currentUser().ID).toBe("1"));
+  await waitFor(() => expect(vyoFit.isInitialized()).toBe(true));
+  expect(phone.stored.has("CLAIM_ID")).toBe(false);
+  expect(JSON.parse(phone.stored.get("user") ?? "")).toMatchObject({ ID: "1" });
+  expect(phone.stored.has("wallet_amount")).toBe(true);
 });
 
 test("a wrong password can be corrected", async () => {

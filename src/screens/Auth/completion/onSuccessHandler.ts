@@ -1,10 +1,11 @@
 import type { UserRecord } from "@/model/user";
 import { setWebEngageUserData } from "@/services/account/marketingIdentity";
+import { signOutUser } from "@/services/account/signOutUser";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
 import { setUser } from "@/state/slices/user";
-import { store } from "@/state/store";
+import { currentUser, store } from "@/state/store";
 import { log } from "@platform/log";
 import { vyoFit } from "@vyofit/vyoFit";
 
@@ -23,6 +24,10 @@ export function onSuccessHandler(
 ) {
   const newAccount = params.existingAccount;
   const byPassword = proof === "password";
+
+  // Links and banners open sign-in also for a user who is signed in.
+  const { ID: earlierId = user.ID } = currentUser();
+  if (String(earlierId) !== String(user.ID)) void signOutUser();
 
   store.dispatch(setUser(user));
   void Promise.allSettled([
