@@ -16,6 +16,8 @@ interface Look {
   baseStyle?: StyleProp<TextStyle>;
   /** Text styles by tag name, laid over the defaults. */
   tagsStyles?: TagStyles;
+  /** The least distance between lines, as a share of the text's size. */
+  lineSpacing?: number;
 }
 
 export type HtmlBaseProps = Look & { html: string | null | undefined; style?: StyleProp<ViewStyle> };
@@ -67,13 +69,13 @@ function follow(href: string) {
 }
 
 /** Lines are never closer than suits the size that results. */
-function textStyle(tags: string[], { baseStyle, tagsStyles, linkColor }: Look): TextStyle {
+function textStyle(tags: string[], { baseStyle, tagsStyles, linkColor, lineSpacing = 1.45 }: Look): TextStyle {
   const style = StyleSheet.flatten<TextStyle>([
     styles.text,
     baseStyle,
     tags.map((tag) => [tag === "a" && { color: linkColor }, tagLook(tag, tagsStyles?.[tag])]),
   ]);
-  return { ...style, lineHeight: Math.max(style.lineHeight ?? 0, Math.round(1.45 * (style.fontSize ?? 0))) };
+  return { ...style, lineHeight: Math.max(style.lineHeight ?? 0, Math.round(lineSpacing * (style.fontSize ?? 0))) };
 }
 
 /** A caller that names a face for a tag has chosen its weight too. */
