@@ -113,4 +113,7 @@ test("the coach asks for consent once, answers, retries and remembers", async ({
     await app.scrollBy(-600);
     await expect(app.text("Note 1")).toBeInViewport({ timeout: 300 });
   }).toPass({ intervals: [50] });
+  await app.field("Ask Ruvi...").fill("Thank you");
+  await app.button("Send message").click();
+  await expect(app.text("Thank you")).toBeInViewport();
 });

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 
 import { FitLink } from "../../shared-core/ui/FitButton";
@@ -11,8 +12,17 @@ type Props = { messages: CoachChatMessage[]; history: ChatHistory; onRetry: (fai
 
 /** Inverted, the list keeps its place by itself when older messages are added. */
 export function ChatThread({ messages, history, onRetry }: Props) {
+  const list = useRef<FlatList>(null);
+  const isReplying = messages[0]?.isTyping;
+
+  // Who writes while reading earlier messages would not see their own.
+  useEffect(() => {
+    if (isReplying) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isReplying]);
+
   return (
     <FlatList
+      ref={list}
       inverted
       aria-label="Conversation"
       tabIndex={0}
