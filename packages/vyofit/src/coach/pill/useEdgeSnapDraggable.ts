@@ -46,7 +46,8 @@ export function useEdgeSnapDraggable(view: Size, area: Size, restBottomMargin: n
 
   const drag = Gesture.Pan()
     .runOnJS(true)
-    .minDistance(TAP_SLOP)
+    .activeOffsetX([-TAP_SLOP, TAP_SLOP])
+    .activeOffsetY([-TAP_SLOP, TAP_SLOP])
     .onBegin(({ absoluteX, absoluteY }) => {
       scale.set(0.97);
       start.set({ x: x.get() - absoluteX, y: y.get() - absoluteY });
