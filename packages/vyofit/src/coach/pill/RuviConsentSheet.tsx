@@ -38,7 +38,7 @@ export function RuviConsentSheet({ isVisible, title, body, ctaLabel, onClose, on
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: "center" },
+  content: { alignItems: "center", paddingBottom: 16 },
   body: { lineHeight: 22 },
   button: { alignSelf: "stretch" },
 });

@@ -49,7 +49,7 @@ export function GoalStatGrid({ stats }: { stats: GoalFigures["statCards"] }) {
 
 export function GoalDetailSkeleton() {
   return (
-    <Skeleton pulse={{ from: 0.4 }} style={styles.bones}>
+    <Skeleton pulse={{ from: 0.4, pace: "steady" }} style={styles.bones}>
       <Card gap={8}>
         <Bone width={120} height={14} />
         <Bone width={200} height={28} />

@@ -1,10 +1,10 @@
-import type { PropsWithChildren } from "react";
+import type { ComponentProps, PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
-import { content } from "../../shared-core/tokens/FitColors";
+import { background, content } from "../../shared-core/tokens/FitColors";
 import { Bone } from "../../shared-core/ui/Bone";
 import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Fill, Row, cardStyle } from "../../shared-core/ui/layout";
@@ -78,18 +78,20 @@ export function InactiveGoalRow({ item, arrangement, onPlusPress }: Props & { on
   );
 }
 
+const PaleBone = (props: ComponentProps<typeof Bone>) => <Bone {...props} style={styles.pale} />;
+
 export function ManageGoalsSkeleton() {
   return (
     <Skeleton repeat={2} style={styles.bones}>
-      <Bone width={96} height={14} />
+      <PaleBone width={96} height={14} />
       {[1, 2].map((row) => (
         <Row key={row} gap={12} style={cardStyle}>
-          <Bone width={48} height={48} />
+          <PaleBone width={48} height={48} />
           <Fill gap={8}>
-            <Bone width="60%" height={14} />
-            <Bone width="80%" height={12} />
+            <PaleBone width="60%" height={14} />
+            <PaleBone width="80%" height={12} />
           </Fill>
-          <Bone width={20} height={20} />
+          <PaleBone width={20} height={20} />
         </Row>
       ))}
     </Skeleton>
@@ -102,4 +104,5 @@ const styles = StyleSheet.create({
   besideBin: { paddingRight: 48 },
   bin: { position: "absolute", right: 5, padding: 12 },
   bones: { gap: 20 },
+  pale: { backgroundColor: background.gray.tertiary },
 });
