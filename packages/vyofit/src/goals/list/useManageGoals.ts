@@ -38,7 +38,8 @@ export function useManageGoals() {
 
   const removal = useAwaitedAction((item: ManagedGoalItem) => removeRecord(item.id).then(() => item), {
     onSuccess(item) {
-      setGoalToRemove(undefined);
+      // Its question may have been closed meanwhile, and another goal's opened.
+      setGoalToRemove((current) => (current?.goal_id === item.goal_id ? undefined : current));
       settle(item, false);
     },
     onError: reportAs(REMOVE_FAILED),
