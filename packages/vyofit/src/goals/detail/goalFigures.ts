@@ -38,8 +38,11 @@ export const firstTarget = (series?: GoalSeries) => series?.daily_progress?.[0]?
 export function goalFigures(goalId: GoalId, { goal, metrics, history, goalTargets }: GoalDetailData, days: number) {
   const { heroLabel, periods, inHours = false, shortBy, reached, series } = GOAL_LOOKS[goalId];
   const read = (value: ServerNumber) => (inHours ? Math.round(leadingNumber(value) * 60) : leadingNumber(value));
-  const targetOf = (place: number) =>
-    read(firstTarget(history?.[place]) ?? series[place]?.defaultTarget ?? goal.target_value);
+  function targetOf(place: number) {
+    const { defaultTarget = goal.target_value, isWhole = false } = series[place] ?? {};
+    const target = read(firstTarget(history?.[place]) ?? defaultTarget);
+    return isWhole ? Math.round(target) : target;
+  }
   const gap = roundTo(read(goal.target_value) - read(goal.achieved_value), 2);
   const targetText = String(goal.target_value ?? 0);
 

@@ -9,6 +9,8 @@ interface SeriesLook {
   formatYLabel: (value: number) => string;
   /** When the server names no target. */
   defaultTarget?: number;
+  /** For a week's target, which seldom divides evenly among its days. */
+  isWhole?: boolean;
   /** A series without it is not edited in the sheet. */
   row?: { fieldKey: FieldKey; label: string; unit: string; write: (target: string, unit: string) => string };
 }
@@ -51,6 +53,7 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
         unit: "minutes",
         formatYLabel: (minutes) => `${minutes}m`,
         defaultTarget: 30,
+        isWhole: true,
         row: { fieldKey: "weeklyActiveMinutes", label: "Daily active minutes", unit: "min", write: spaced },
       },
     ],
