@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -16,6 +16,7 @@ import type { GoalTargetRow } from "./goalFigures";
 import type { FieldKey } from "./useGoalDetail";
 
 type Props = {
+  isVisible: boolean;
   title: string;
   targetRows: GoalTargetRow[];
   saving: boolean;
@@ -25,24 +26,41 @@ type Props = {
   onReset: () => void;
   onRemove: () => void;
   onClose: () => void;
+  onClosed: () => void;
 };
 
-export function EditTargetsSheet({
-  isVisible,
-  onClosed,
-  ...props
-}: Props & { isVisible: boolean; onClosed: () => void }) {
+export function EditTargetsSheet({ isVisible, onClosed, title, onClose, ...props }: Props) {
+  const { resetting, removing, onReset, onRemove } = props;
+
   return (
     <CustomBottomSheet
       scrollable
+      tall
       isVisible={isVisible}
-      title={props.title}
-      titleVisible={false}
+      title={title}
       maxHeight="85%"
-      onClose={props.onClose}
+      onClose={onClose}
       onClosed={onClosed}
-      dismissible={!props.removing}
+      dismissible={!removing}
       containerStyle={styles.content}
+      heading={
+        <Row spread>
+          <FitText role="heading" variant="body1SemiBold">
+            {title}
+          </FitText>
+          <FitLink onPress={onClose}>Close</FitLink>
+        </Row>
+      }
+      footer={
+        <View style={styles.buttons}>
+          <FitButton commits look="outline" loading={resetting} onPress={onReset}>
+            Reset to recommended targets
+          </FitButton>
+          <FitButton commits look="danger" loading={removing} onPress={onRemove}>
+            Remove this goal
+          </FitButton>
+        </View>
+      }
     >
       <Targets {...props} />
     </CustomBottomSheet>
@@ -50,58 +68,42 @@ export function EditTargetsSheet({
 }
 
 /** Exists only while the sheet is up, so an unsaved edit goes with it. */
-function Targets({ title, targetRows, saving, resetting, removing, onSaveRow, onReset, onRemove, onClose }: Props) {
+function Targets({ targetRows, saving, onSaveRow }: Pick<Props, "targetRows" | "saving" | "onSaveRow">) {
   const [editingKey, setEditingKey] = useState<FieldKey>();
 
-  function saveRow({ fieldKey, isDecimal }: GoalTargetRow, text: string) {
-    const cleaned = text.replace(isDecimal ? /[^\d.]/g : /\D/g, "");
-    if (cleaned) onSaveRow(fieldKey, leadingNumber(cleaned));
-  }
-
-  return (
-    <>
-      <Row spread>
-        <FitText role="heading" variant="body1SemiBold">
-          {title}
-        </FitText>
-        <FitLink onPress={onClose}>Close</FitLink>
+  return targetRows.map((row) => (
+    <Card key={row.fieldKey} style={styles.card}>
+      <Row style={styles.target}>
+        <Fill>
+          <FitText variant="body3Medium" numberOfLines={1}>
+            {row.label}
+          </FitText>
+        </Fill>
+        {row.fieldKey === editingKey ? (
+          <TargetEditor row={row} saving={saving} onSave={(value) => onSaveRow(row.fieldKey, value)} />
+        ) : (
+          <>
+            <FitText variant="body3Bold">{row.value}</FitText>
+            <FitLink label={`Edit ${row.label}`} onPress={() => setEditingKey(row.fieldKey)}>
+              Edit
+            </FitLink>
+          </>
+        )}
       </Row>
-      {targetRows.map((row) => (
-        <Card key={row.fieldKey} style={styles.card}>
-          <Row style={styles.target}>
-            <Fill>
-              <FitText variant="body3Medium" numberOfLines={1}>
-                {row.label}
-              </FitText>
-            </Fill>
-            {row.fieldKey === editingKey ? (
-              <TargetEditor row={row} saving={saving} onSave={(text) => saveRow(row, text)} />
-            ) : (
-              <>
-                <FitText variant="body3Bold">{row.value}</FitText>
-                <FitLink label={`Edit ${row.label}`} onPress={() => setEditingKey(row.fieldKey)}>
-                  Edit
-                </FitLink>
-              </>
-            )}
-          </Row>
-          {row.why !== undefined && <Explanation text={row.why} />}
-        </Card>
-      ))}
-      <FitButton commits look="outline" loading={resetting} onPress={onReset}>
-        Reset to recommended targets
-      </FitButton>
-      <FitButton commits look="danger" loading={removing} onPress={onRemove}>
-        Remove this goal
-      </FitButton>
-    </>
-  );
+      {row.why !== undefined && <Explanation text={row.why} />}
+    </Card>
+  ));
 }
 
-type EditorProps = { row: GoalTargetRow; saving: boolean; onSave: (text: string) => void };
+type EditorProps = { row: GoalTargetRow; saving: boolean; onSave: (value: number) => void };
 
 function TargetEditor({ row, saving, onSave }: EditorProps) {
   const [text, setText] = useState(row.rawValue);
+
+  function save() {
+    const typed = text.replace(row.isDecimal ? /[^\d.]/g : /\D/g, "");
+    if (typed) onSave(leadingNumber(typed));
+  }
 
   return (
     <>
@@ -115,7 +117,7 @@ function TargetEditor({ row, saving, onSave }: EditorProps) {
         onChangeText={setText}
         style={styles.input}
       />
-      {saving ? <Spinner /> : <FitLink onPress={() => onSave(text)}>Save</FitLink>}
+      {saving ? <Spinner /> : <FitLink onPress={save}>Save</FitLink>}
     </>
   );
 }
@@ -136,7 +138,8 @@ function Explanation({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12 },
+  content: { gap: 12, paddingBottom: 0 },
+  buttons: { gap: 12 },
   card: { paddingTop: 8 },
   target: { minHeight: 36 },
   input: {
