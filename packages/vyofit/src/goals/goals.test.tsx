@@ -69,19 +69,24 @@ test("a range that fails to load says so, and leaves the figures under their own
   expect(screen.getAllByText("Last 7 days")).toHaveLength(2);
 });
 
-test("the second target of a goal is saved under its own id, and zero is dropped", async () => {
+test("each target is saved under its own id as a whole number, and zero is dropped", async () => {
   member(0)?.goals.push("eat-healthier");
   await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "eat" } }, { as: "regular" });
-  for (const text of ["0", "3 meals"]) {
+  for (const [target, text] of [
+    ["Fibre-rich meals", "0"],
+    ["Fibre-rich meals", "3 meals"],
+    ["Daily Protein target", "62.8"],
+  ] as const) {
     await press("Edit targets");
-    fireEvent.press(await screen.findByLabelText("Edit Fibre-rich meals"));
-    fireEvent.changeText(screen.getByLabelText("Fibre-rich meals"), text);
+    fireEvent.press(await screen.findByLabelText(`Edit ${target}`));
+    fireEvent.changeText(screen.getByLabelText(target), text);
     await press("Save");
     await waitFor(() => expect(screen.queryByText("Close")).toBeNull());
   }
-  await screen.findByText("Target updated.");
+  await screen.findByText("/ 63", { exact: false });
   expect(sandbox.requestsTo("/goals/4").flatMap(({ json }) => json ?? [])).toEqual([
     { targets: [{ fit_goal_target_id: 942, value: 3 }] },
+    { targets: [{ fit_goal_target_id: 941, value: 63 }] },
   ]);
 });
 

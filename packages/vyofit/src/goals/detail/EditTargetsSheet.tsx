@@ -101,8 +101,8 @@ function TargetEditor({ row, saving, onSave }: EditorProps) {
   const [text, setText] = useState(row.rawValue);
 
   function save() {
-    const typed = text.replace(row.isDecimal ? /[^\d.]/g : /\D/g, "");
-    if (typed) onSave(leadingNumber(typed));
+    const typed = text.replace(/[^\d.]/g, "");
+    if (typed) onSave(row.isDecimal ? leadingNumber(typed) : Math.round(leadingNumber(typed)));
   }
 
   return (
