@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import dayjs from "dayjs";
 
+import { openDestination } from "@/navigation/NavigationService";
+import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import { daysHit } from "./detail/GoalChartCard";
@@ -32,6 +35,18 @@ test.each([
   await pressOnSlowServer(await screen.findByText(button), address, goBack);
   await screen.findByText(REFUSED);
   expect(currentRoute()?.name).toBe("GoalDetail");
+});
+
+test("a goal removed while another screen covered its own is not shown again", async () => {
+  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "sleep" }, initial: false }, { as: "regular" });
+  await press("Edit targets");
+  const answer = holdReply("/goals/73");
+  await press("Remove this goal");
+  await act(async () => openDestination({ name: "WalletScreen" }));
+  await answer();
+  await screen.findByText("Improve Sleep removed.", { includeHiddenElements: true });
+  await act(async () => void phone.pressBack());
+  await waitFor(() => expect(currentRoute()?.name).toBe("ManageGoals"));
 });
 
 test("a sleep target is saved in decimal hours", async () => {
@@ -88,6 +103,20 @@ test("each target is saved under its own id as a whole number, and zero is dropp
     { targets: [{ fit_goal_target_id: 942, value: 3 }] },
     { targets: [{ fit_goal_target_id: 941, value: 63 }] },
   ]);
+});
+
+test("a save that ends late leaves the sheet alone that was opened since", async () => {
+  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "sleep" } }, { as: "regular" });
+  await press("Edit targets");
+  await press("Edit");
+  const answer = holdReply("/goals/3");
+  await press("Save");
+  await press("Close");
+  await waitFor(() => expect(screen.queryByText("Close")).toBeNull());
+  await press("Edit targets");
+  await answer();
+  await screen.findByText("Target updated.");
+  screen.getByText("Close");
 });
 
 test("a detail without the server's texts says how far the target is", () => {

@@ -44,12 +44,14 @@ function GoalPage({ goalId, figures, loading, refetch, range, setRange, ...targe
   const { label } = GOAL_META[goalId];
   const [isRemoved, setRemoved] = useState(false);
   const { removing, removeGoal } = useGoalRemove(goalId, label, { onRemoved: () => setRemoved(true) });
-  const [isEditing, setEditing] = useState(false);
-  const closeSheet = () => setEditing(false);
-  useRefocus(refetch);
+  const [sheet, setSheet] = useState<object>();
+  /** A change that ends late closes the sheet that it was made in, not one opened since. */
+  const closeSheet = () => setSheet((current) => (current === sheet ? undefined : current));
+  // A link or push may have covered the screen before the removal was done.
+  useRefocus(() => (isRemoved ? returnToGoalList(navigation) : refetch()));
 
   const editTargets = () =>
-    goalId === "lose" ? navigation.navigate("LoseWeightSetup", { mode: "edit" }) : setEditing(true);
+    goalId === "lose" ? navigation.navigate("LoseWeightSetup", { mode: "edit" }) : setSheet({});
 
   function renderBody() {
     if (loading) return <GoalDetailSkeleton />;
@@ -75,7 +77,7 @@ function GoalPage({ goalId, figures, loading, refetch, range, setRange, ...targe
       <GoalRangeToggle selected={range} onSelect={setRange} />
       <ScrollBody gap={12}>{renderBody()}</ScrollBody>
       <EditTargetsSheet
-        isVisible={(isEditing || removing) && !isRemoved}
+        isVisible={(sheet !== undefined || removing) && !isRemoved}
         title={label}
         targetRows={figures?.targetRows ?? []}
         saving={targets.savingTarget}
