@@ -20,7 +20,7 @@ function chipsOf(plan: LoseWeightPlanModel): Chip[] {
   const paces = plan.chips.map(({ zone, weeks, label }) => ({
     label: formatWeeks(weeks),
     subLabel: label,
-    selected: zone === plan.stickyZone,
+    selected: zone === plan.chosenPace,
     onPress: () => plan.handleZoneSelect(zone),
   }));
   if (plan.customWeeksValue === undefined) return paces;

@@ -52,8 +52,9 @@ test("typed values that cannot be used are refused", () => {
 
 test("a new weight keeps the plan, unless it has reached the target", () => {
   const plan = planFor(80);
+  expect(plan.current.chosenPace).toBe("moderate");
   act(() => plan.current.handleSaveWeight(78));
-  expect(plan.current).toMatchObject({ selTarget: 72, selWeeks: 12, pace: 0.5 });
+  expect(plan.current).toMatchObject({ selTarget: 72, selWeeks: 12, pace: 0.5, chosenPace: undefined });
   act(() => plan.current.handleSaveWeight(70));
   expect(plan.current).toMatchObject({ selTarget: 68, selWeeks: 3, stickyZone: "moderate" });
 });

@@ -68,11 +68,15 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     setPlan({ selTarget, selWeeks, stickyZone: "moderate", selectedDate: plan.selectedDate });
   }
 
+  const chips = buildChips(currentWeightKg, plan.selTarget);
+
   return {
     ...body,
     ...plan,
     ...assessPlan(plan, body),
-    chips: buildChips(currentWeightKg, plan.selTarget),
+    chips,
+    /** None after a new weight has moved the pace's weeks away from the plan's. */
+    chosenPace: chips.find(({ zone, weeks }) => zone === plan.stickyZone && weeks === plan.selWeeks)?.zone,
     customPillValue: customTargetValue && !standardPills.includes(customTargetValue) ? customTargetValue : undefined,
     selWeeksIsCustom: !plan.stickyZone && plan.selWeeks === customWeeksValue,
     dateLabelText: dateLabelText(plan.selectedDate),
