@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigationRef } from "@/navigation/NavigationService";
 import { currentUser } from "@/state/store";
 import type { AccountName } from "@sandbox/accounts/seed";
+import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -27,6 +28,19 @@ test("a failed sign-out keeps the user and the dialog; a good one also leaves th
   await screen.findByText("You have successfully logged out.", {}, { timeout: 3000 });
   expect(currentUser()).toEqual({});
   expect(phone.analytics).toContainEqual(expect.objectContaining({ channel: "webengage", name: "$logout" }));
+});
+
+test("a sign-out that is under way can no longer be cancelled", async () => {
+  await openDrawerAs("regular");
+  const letReplyArrive = holdReply("auth/signout");
+  await press("Log Out");
+  await press("Log Out");
+  await press("Cancel");
+  expect(screen.getByText("Logging Out?")).toBeOnTheScreen();
+
+  await letReplyArrive();
+  await waitFor(() => expect(currentUser()).toEqual({}));
+  expect(screen.queryByText("Logging Out?")).toBeNull();
 });
 
 test("a token that the server has revoked does not stand in the way of signing out", async () => {

@@ -26,8 +26,11 @@ export function LogoutDialog({ visible, onClose }: { visible: boolean; onClose: 
     setTimeout(() => HVBaseComponent.renderSuccessToast("You have successfully logged out."), TOAST_DELAY_MS);
   });
 
+  // The server may have signed the user out already, so it is too late to cancel.
+  const cancel = () => !logOut.busy && onClose();
+
   return (
-    <Dialog visible={visible} label="Logging Out?" onClose={onClose} closeOnBackdrop={false} style={styles.card}>
+    <Dialog visible={visible} label="Logging Out?" onClose={cancel} closeOnBackdrop={false} style={styles.card}>
       <View style={styles.disc}>
         <LogOut size={24} color={WHITE} />
       </View>
@@ -38,7 +41,7 @@ export function LogoutDialog({ visible, onClose }: { visible: boolean; onClose: 
         Are you sure you want to log out?
       </AppText>
       <View style={styles.buttons}>
-        <Button look="danger" size="large" onPress={onClose} style={styles.button}>
+        <Button look="danger" size="large" disabled={logOut.busy} onPress={cancel} style={styles.button}>
           Cancel
         </Button>
         <Button look="primary" size="large" loading={logOut.busy} onPress={logOut.run} style={styles.button}>
