@@ -2,6 +2,7 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 
 import type { App } from "./support/App";
+import { doubleTap } from "./support/doubleTap";
 import { expect, test } from "./support/fixtures";
 
 const TABS = ["Home", "Bookings", "Records", "Fit"];
@@ -31,11 +32,15 @@ test("the first start shows the carousel, and later ones the splash", async ({ a
   await app.screenshot("onboarding-1");
   await expect(app.text("Know your plate")).toBeVisible({ timeout: 6000 });
 
-  for (const title of ["Track progress", "Lose weight", "Your health, covered"]) {
+  for (const title of ["Track progress", "Lose weight"]) {
     await app.press("Next");
     await app.see(title);
     await app.screenshot(`onboarding-${title}`);
   }
+  // The second tap must not end the carousel before its last slide is read.
+  await doubleTap(app.button("Next"), 300);
+  await app.see("Your health, covered");
+  await app.screenshot("onboarding-last");
   await app.press("Let's Get Started");
   await app.see(...TABS);
   await app.screenshot("tabs");

@@ -56,6 +56,7 @@ export function OnboardingScreen(screen: ScreenProps<"Onboarding">) {
         <Touchable
           label={isLast ? "Let's get started" : "Next"}
           onPress={isLast ? finish : showNext}
+          commits={isLast ? "finish" : "next"}
           style={styles.button}
         >
           <AppText variant="body2Bold" color={Colors.content.primary.default} allowFontScaling={false}>
