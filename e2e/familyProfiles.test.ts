@@ -1,5 +1,6 @@
 import { seededAccount } from "@sandbox/accounts/seed";
 
+import { doubleTap } from "./support/doubleTap";
 import { openFromDrawer } from "./support/drawer";
 import { expect, test } from "./support/fixtures";
 import { choose, enterBirthDate } from "./support/personForm";
@@ -44,7 +45,8 @@ test("a baby joins the family, and the profile is edited", async ({ app, page, s
   await app.button("Month, January").click();
   await app.screenshot("member-months");
   await page.keyboard.press("Escape");
-  await app.button("Country code +92").click();
+  // The second tap lands on the list of countries, and must not choose one.
+  await doubleTap(app.button("Country code +92"), 300);
   await app.field("Search by country or code").fill("emirates");
   await app.press("United Arab Emirates (+971)");
   await app.field("Phone no.").fill("501234567");

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, typ
 import { GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 
+import { useHasBeenSeen } from "../press/useHasBeenSeen";
 import { useScreenFocused } from "../screen/useScreenFocused";
 import { useWindowInsets } from "../screen/windowInsets";
 import { Backdrop } from "./Backdrop";
@@ -101,8 +102,7 @@ function ShownSheet({
                 <View style={[styles.body, height !== undefined && styles.fill, contentStyle]}>{children}</View>
               )}
               {footer ? <ToastFreeZone style={styles.footer}>{footer}</ToastFreeZone> : null}
-              {/* A second tap must not act again on a sheet that is leaving. */}
-              {!open && <View style={StyleSheet.absoluteFill} />}
+              <TapShield open={open} />
             </Animated.View>
           </GestureDetector>
         </KeyboardAvoidingView>
@@ -110,6 +110,18 @@ function ShownSheet({
       {overlay}
     </ModalLayer>
   );
+}
+
+/**
+ * Takes the second half of a double tap: of the one that opened the sheet, which would choose whatever has slid under the
+ * finger, and of one on a sheet that is leaving.
+ */
+function TapShield({ open }: { open: boolean }) {
+  const seen = useHasBeenSeen("sheet");
+  const [settled, setSettled] = useState(seen);
+  if (seen && !settled) setSettled(true);
+
+  return open && settled ? null : <View style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({
