@@ -1,11 +1,9 @@
 import { useEffect } from "react";
 
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
-import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
-import { notifications } from "@platform/notifications";
 import { onRouteCommand } from "@platform/routeCommands";
 import { subscribeToSDKEvents } from "@vyofit/hostBridge";
 
@@ -31,7 +29,6 @@ function openNamedRoute({ route, params }: { route: string; params?: object }) {
 /** Listens to everything that opens routes from outside the screens. */
 export function NavigationListener() {
   useLinkingService();
-  useEffect(() => notifications.onForegroundEvent((event) => void onEvent(event)), []);
   useEffect(
     () => subscribeToSDKEvents({ LOG_GA4_AND_WEBENGAGE_EVENTS_FIT_SDK: logGA4AndWebEngageEvent, login: signInForFit }),
     [],

@@ -1,6 +1,7 @@
 import { waitFor } from "@testing-library/react-native";
 
 import { navigationRef } from "@/navigation/NavigationService";
+import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
 import { videoRef } from "@/services/consultations/videoCalls";
 import { notifications } from "@platform/notifications";
 import { currentRoute, startApp } from "@test/openRoute";
@@ -29,6 +30,14 @@ test("accepting a call stops the ringing and opens its consultation", async () =
   await phone.receive({ push: { data: { type: "call_patient", appt_id: "7" } }, state: "foreground" });
   await phone.pressNotification(CALL, "accept-incoming-call");
   expect(phone.tray.size).toBe(0);
+  expect(currentRoute()).toMatchObject({ name: "VideoConsultation", params: { appointmentId: "7" } });
+});
+
+test("a call that is accepted while the app is closed opens once it has started", async () => {
+  const notification = { id: CALL, data: { appt_id: "7" } };
+  await onEvent({ type: "action", actionId: "accept-incoming-call", notification, showAgain: jest.fn() });
+  await phone.receive({ link: phone.opened[0] });
+  await startApp();
   expect(currentRoute()).toMatchObject({ name: "VideoConsultation", params: { appointmentId: "7" } });
 });
 

@@ -1,6 +1,8 @@
 import { useEffect } from "react";
 
+import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
 import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
 import { push } from "@platform/push";
 import type { PushMessage } from "@platform/push/types";
 
@@ -13,12 +15,13 @@ function onMessage(message: PushMessage) {
 
 let isInitialized = false;
 
-/** For the life of the process: a call's own window may be in front when Android has closed the app's. */
+/** For the life of the process: a call's own window may be in front when Android has closed the app's, or never opened it. */
 function initializeListeners() {
   if (isInitialized) return log.debug("Notification listeners already initialized");
   isInitialized = true;
   push.onMessage(onMessage);
   push.onOpened(handleAppOpenedNotification);
+  notifications.onForegroundEvent((event) => void onEvent(event));
 }
 
 export function useNotificationService() {

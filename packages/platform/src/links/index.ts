@@ -5,6 +5,20 @@ import type { Links } from "./types";
 
 const CHROME = { packageName: "com.android.chrome", className: "com.google.android.apps.chrome.Main" };
 
+const listeners = new Set<(url: string) => void>();
+const waiting: string[] = [];
+
+function deliver() {
+  if (listeners.size === 0) return;
+  for (const url of waiting.splice(0)) listeners.forEach((listener) => listener(url));
+}
+
+// React Native drops a link that nobody listens for, such as that of a call accepted while the app is closed.
+Linking.addEventListener("url", ({ url }) => {
+  waiting.push(url);
+  deliver();
+});
+
 export const { openLink, openInChrome, getLaunchLink, onLink }: Links = {
   openLink: async (url) => {
     await Linking.openURL(url);
@@ -14,7 +28,9 @@ export const { openLink, openInChrome, getLaunchLink, onLink }: Links = {
   },
   getLaunchLink: () => Linking.getInitialURL(),
   onLink(listener) {
-    const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
-    return () => subscription.remove();
+    listeners.add(listener);
+    // Whoever else subscribes in this moment hears a waiting link too.
+    queueMicrotask(deliver);
+    return () => void listeners.delete(listener);
   },
 };

@@ -6,6 +6,6 @@ export interface Links {
   /** Opens a page in Chrome, even one whose address this app would handle itself. */
   openInChrome: (url: string) => Promise<void>;
   getLaunchLink: () => Promise<string | null>;
-  /** Links handed to the app while it runs. */
+  /** Links handed to the app while it runs. They wait for the first listener. */
   onLink: Subscribe<string>;
 }
