@@ -12,6 +12,7 @@ jest.mock("react-native-permissions", () => {
     PERMISSIONS: {
       ANDROID: {
         ACCESS_FINE_LOCATION: "location",
+        ACCESS_COARSE_LOCATION: "approximate location",
         CAMERA: "camera",
         RECORD_AUDIO: "microphone",
         CALL_PHONE: "phone",
@@ -20,6 +21,8 @@ jest.mock("react-native-permissions", () => {
     },
     check,
     request,
+    checkMultiple: async (names: Permission[]) =>
+      Object.fromEntries(await Promise.all(names.map(async (name) => [name, await check(name)]))),
     requestMultiple: async ([name]: [Permission]) => ({ [name]: await request(name) }),
     checkNotifications: async () => ({ status: await check("notifications") }),
     requestNotifications: async () => ({ status: await request("notifications") }),

@@ -21,3 +21,8 @@ test("gives up on a fix that never comes", async () => {
   jest.spyOn(Location, "getCurrentPositionAsync").mockReturnValueOnce(new Promise(() => undefined));
   await expect(getCurrentPosition({ timeoutMs: 1 })).rejects.toMatchObject({ reason: "timeout" });
 });
+
+test("the approximate location alone is enough", async () => {
+  Object.assign(phone, { permissions: { "approximate location": "granted" } });
+  await expect(getCurrentPosition()).resolves.toEqual(phone.position);
+});
