@@ -11,11 +11,21 @@ import { titleOf } from "./screenCase";
 
 const origin = DOMAIN.slice(0, -1);
 
+type Drawn = ReturnType<typeof screen.toJSON> | string;
+
+/** The browser draws a text that stands in a plain view; Android's release build crashes on it. */
+function strayTexts(node: Drawn, parent = ""): string[] {
+  if (typeof node === "string") return parent.includes("Text") ? [] : [node];
+  if (Array.isArray(node)) return node.flatMap((child) => strayTexts(child, parent));
+  return node?.children?.flatMap((child) => strayTexts(child, node.type)) ?? [];
+}
+
 test.each(ALL_SCREENS.map((screenCase) => [titleOf(screenCase), screenCase] as const))(
   "%s mounts on Android",
   async (_, { route, as, params, state, shows, byLabel }) => {
     await openRoute(route, params?.(sandbox.world, origin), { as, state: state?.(sandbox.world, origin) });
     expect(await (byLabel ? screen.findAllByLabelText(shows) : screen.findAllByText(shows))).not.toHaveLength(0);
+    expect(strayTexts(screen.toJSON())).toEqual([]);
   },
 );
 

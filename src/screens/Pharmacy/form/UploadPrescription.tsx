@@ -39,7 +39,6 @@ export function UploadPrescription({ form, loading, onAdded }: Props) {
     <View style={styles.block}>
       <Touchable {...opensSheet} exactTouchArea pressedOpacity={1} style={styles.block}>
         <View style={styles.headings}>
-          {" "}
           <CustomFontTextView variant="title" style={styles.blue}>
             Upload Prescritpion*
           </CustomFontTextView>
