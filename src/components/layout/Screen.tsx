@@ -54,7 +54,6 @@ export function Screen({
 }: Props) {
   const insets = useSafeAreaInsets();
   const windowInsets = useWindowInsets();
-  // The keyboard is measured against the window, and this view against the space under the stack's header.
   const headerHeight = use(HeaderHeightContext) ?? 0;
   const top = edges.includes("top") ? insets.top : 0;
   const bottom = edges.includes("bottom") ? insets.bottom : 0;
@@ -64,7 +63,9 @@ export function Screen({
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      keyboardVerticalOffset={headerHeight}
+      // The keyboard is measured against the window, and this view against the space under the stack's header. What is
+      // kept clear for the lower system bar makes room for the keyboard too.
+      keyboardVerticalOffset={headerHeight - bottom}
       style={[styles.fill, { backgroundColor }]}
     >
       <FocusAwareStatusBar barStyle={barStyle} backgroundColor={statusBarColor} />

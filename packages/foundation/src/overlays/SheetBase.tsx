@@ -90,7 +90,12 @@ function ShownSheet({
         <Animated.View style={[StyleSheet.absoluteFill, dim]}>
           <Backdrop color={backdropColor} onPress={dismiss} />
         </Animated.View>
-        <KeyboardAvoidingView behavior="padding" style={[styles.stage, { paddingTop: top + TOP_GAP }]}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          // The space for the system bar lies under the keyboard.
+          keyboardVerticalOffset={-bottom}
+          style={[styles.stage, { paddingTop: top + TOP_GAP }]}
+        >
           <GestureDetector gesture={pan}>
             <Animated.View onLayout={onLayout} style={[styles.panel, size, style, slide]}>
               {renderHeader?.(dismiss)}
