@@ -118,6 +118,12 @@ test.each(Object.entries(LINKS))("the link '%s' ends on a working screen", async
   await expectArrival(arrival);
 });
 
+test("a page of the web site that the app has no screen for opens in the browser", async () => {
+  await startApp();
+  await phone.receive({ link: `${WEB_ADDRESS}/terms-of-use` });
+  expect(phone.opened).toEqual([`${WEB_ADDRESS}/terms-of-use`]);
+});
+
 test.each(PUSHES)("a tap on the push %j ends on a working screen", async (data, arrival) => {
   await startApp({ as: arrival[2] ?? "regular" });
   await phone.receive({ push: { data }, state: "opened" });
