@@ -23,6 +23,10 @@ test.each<[Pick<NotificationEvent, "type" | "actionId" | "notification">, string
   [{ type: "press", notification: { id: "ongoing_video_call", data: { appointmentId: "7" } } }, [APP_SCHEME_ADDRESS]],
   [{ type: "press", notification: { data: { type: "SCAN_SUCCESS", dishId: "5" } } }, ["vyofit://meal_detail_screen/5"]],
   [
+    { type: "press", notification: { data: { type: "claimDetail", claim_id: "8" } } },
+    [`${APP_SCHEME_ADDRESS}/claims/8/-/-`],
+  ],
+  [
     { type: "action", actionId: "accept-incoming-call", notification: { data: { appt_id: "7 a" } } },
     [`${APP_SCHEME_ADDRESS}/vc/7%20a`],
   ],

@@ -39,6 +39,12 @@ async function returnToCall({ appointmentId }: NotificationData) {
   else await openLink(APP_SCHEME_ADDRESS);
 }
 
+async function openClaim({ claim_id }: NotificationData) {
+  const id = plainWord(claim_id);
+  if (isReadyRef.current) navigate("ClaimDetails", claimDetailsParams(id));
+  else await openLink(id ? `${APP_SCHEME_ADDRESS}/claims/${encodeURIComponent(id)}/-/-` : APP_SCHEME_ADDRESS);
+}
+
 async function openScannedDish(data: NotificationData) {
   const dishId = plainWord(data.dishId);
   const params = { screen: "Nutrients", params: { dishId: dishId ? Number(dishId) : undefined }, initial: false };
@@ -50,7 +56,7 @@ async function handlePressEvent({ id, data = {} }: ShownNotification) {
   if (id === DOWNLOADED_DOC_IMAGE_ID) await openImageFile(pathIn(data.payload));
   else if (id === DOWNLOADED_DOC_PDF_ID) await openPdfFile(pathIn(data));
   else if (id === ONGOING_VIDEO_CALL) await returnToCall(data);
-  else if (data.type === "claimDetail") navigate("ClaimDetails", claimDetailsParams(plainWord(data.claim_id)));
+  else if (data.type === "claimDetail") await openClaim(data);
   else if (data.type === "SCAN_SUCCESS") await openScannedDish(data);
 }
 
