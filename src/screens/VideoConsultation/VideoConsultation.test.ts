@@ -38,7 +38,7 @@ test("the room connects with the patient's choice, once, and is left from the no
   expect(mockRoom.setBluetoothHeadsetConnected).toHaveBeenLastCalledWith(true);
 
   await inRoom("roomParticipantDidConnect");
-  await waitFor(() => expect(phone.tray.has(ONGOING)).toBe(true));
+  await waitFor(() => expect(phone.tray.get(ONGOING)).toMatchObject({ android: { asForegroundService: true } }));
   expect(JSON.stringify(phone.tray.get(ONGOING))).not.toContain("room-");
   await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: "1" } }));
   expect([...phone.tray.keys()]).toEqual([ONGOING]);

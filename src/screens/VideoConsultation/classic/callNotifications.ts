@@ -43,14 +43,12 @@ export async function showSettingUp({ video, audio }: Media) {
 
 export const cancelSettingUp = () => notifications.cancel(SETTING_UP_CALL).catch(log.warn);
 
-/** Keeps the call alive in the background, using what is `allowed`. Its data holds only what ending the call needs. */
+/** Its data holds only what ending the call needs. */
 export async function getCallNotification(
   { appointment_id, doctor_picture }: VideoConsultationInfo,
   userType: ServerFlag | undefined,
-  allowed: Media,
 ): Promise<LocalNotification> {
   await requestPermission("notifications");
-  const uses = [...(allowed.video ? ["camera" as const] : []), ...(allowed.audio ? ["microphone" as const] : [])];
   return {
     id: ONGOING_VIDEO_CALL,
     channelId: await notifications.createChannel({ id: ONGOING_VIDEO_CALL, name: "Ongoing Call", lights: false }),
@@ -65,7 +63,6 @@ export async function getCallNotification(
     largeIcon: doctor_picture || undefined,
     color: Colors.background.primary.default,
     colorized: true,
-    ...(uses.length > 0 && { asForegroundService: true, foregroundServiceTypes: uses }),
     actions: [endCallAction("Leave the call")],
   };
 }

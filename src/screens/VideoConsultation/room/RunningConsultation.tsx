@@ -30,7 +30,7 @@ export function RunningConsultation({ appointmentId, info, permissions, choice, 
   const endVideoCall = useEndVideoCall(appointmentId, info.data);
   const doctorsCall = call.participantInfo.status === "joined" && !call.hasEnded ? info.data : undefined;
 
-  useVideoConsultationNotification(appointmentId, doctorsCall);
+  useVideoConsultationNotification(appointmentId, doctorsCall, permissions);
   useInstantCallEvents(isInstant, doctorsCall);
   useBackKey(() => sheet.show("end_call"), !call.hasEnded);
 

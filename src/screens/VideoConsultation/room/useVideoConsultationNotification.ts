@@ -9,6 +9,7 @@ import { requestPermission } from "@platform/permissions";
 
 import { endCallAction } from "../call/endCall";
 import { showOngoing } from "../call/showOngoing";
+import type { CallPermissions } from "../useVideoConsultationPermissions";
 
 /** All that returning to the call and ending it need. The room's token has no place in a notification. */
 type OngoingCallNotificationData = Record<
@@ -43,6 +44,16 @@ async function ongoingNotification(appointmentId: string, info: VideoConsultatio
 }
 
 /** Shows the ongoing-call notification for as long as there is an `info`. */
-export function useVideoConsultationNotification(appointmentId: string, info: VideoConsultationInfo | undefined) {
-  useEffect(() => info && showOngoing(ongoingNotification(appointmentId, info)), [appointmentId, info]);
+export function useVideoConsultationNotification(
+  appointmentId: string,
+  info: VideoConsultationInfo | undefined,
+  { permissionStatus }: CallPermissions,
+) {
+  const video = permissionStatus?.camera === "granted";
+  const audio = permissionStatus?.microphone === "granted";
+
+  useEffect(
+    () => info && showOngoing(ongoingNotification(appointmentId, info), { video, audio }),
+    [appointmentId, info, video, audio],
+  );
 }

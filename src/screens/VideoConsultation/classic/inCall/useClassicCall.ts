@@ -71,7 +71,7 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
   const caller = { token, appointmentId: info?.appointment_id ?? appointmentId };
 
   useEffect(
-    () => (info && allowed && !call.hasEnded ? showOngoing(getCallNotification(info, is_insured, allowed)) : undefined),
+    () => (info && allowed && !call.hasEnded ? showOngoing(getCallNotification(info, is_insured), allowed) : undefined),
     [info, allowed, is_insured, call.hasEnded],
   );
 
