@@ -171,6 +171,9 @@ test("a prescription is ordered to a spot on the map", async ({ app, page, sandb
   await app.screenshot("map");
   await app.press("Select Location");
   await app.see("Karachi");
+  await app.button("Locate me").click();
+  await expect(search).toHaveValue(/Karachi/);
+  await app.device({ back: true });
   await app.seeNo("Please enter your address");
   await app.scrollBy(-2000);
   await app.screenshot("form-files");

@@ -25,7 +25,9 @@ export function DrawnMap({ ref, initialRegion, onReady, onRest }: MapViewProps) 
   }
 
   useImperativeHandle(ref, () => ({ moveTo }));
-  useEffect(() => ready(), []);
+  useEffect(() => {
+    ready();
+  }, []);
 
   function draggedTo({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
     const { x, y, region: from } = grip.current;
