@@ -5,6 +5,7 @@ import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
 import { PHARMACIES } from "@sandbox/pharmacy/pharmacies";
+import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { sandbox, sessionOf } from "@test/sandbox";
@@ -74,4 +75,18 @@ test("another city empties the address, and another user finds none of it", asyn
   await act(async () => store.dispatch(setUser(sessionOf("insured"))));
   expect(address()).toHaveDisplayValue("");
   expect(screen.queryByText("Multan")).toBeNull();
+});
+
+test("a city that is chosen by hand outlives the search for the patient's own", async () => {
+  const clifton = { id: 1003, type: "locality", name: "Clifton", city_name: "Karachi" };
+  const answer = holdReply("v6/cities");
+  const state = {
+    appConfigReducer: { location: { selected_location: clifton, change_location_banner_visited: true } },
+  };
+  await openRoute("Pharmacy", undefined, { as: "regular", state });
+  await press("Select city");
+  await press("Multan");
+  await answer();
+  expect(screen.getByText("Multan")).toBeOnTheScreen();
+  expect(screen.queryByText("Karachi")).toBeNull();
 });

@@ -3,18 +3,23 @@ import { use, useState, useEffect, useEffectEvent } from "react";
 import { getActiveCities } from "@/api/cities";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import type { CityRecord } from "@/model/city";
-import { getLocation } from "@/model/location";
+import { type SelectedLocation, getLocation } from "@/model/location";
 import { useSelectedLocation, useUser } from "@/state/hooks";
-import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
 import type { Coordinates } from "@platform/position/types";
 
 import { getCityWithGoogle } from "../delivery/places";
 import { NOWHERE, OrderDetailContext, type UpdateData } from "../PharmacyProvider";
 import type { FormErrors } from "./orderRules";
 
-async function activeCityNamed(name: string) {
+type Place = Coordinates | SelectedLocation;
+
+/** The city that a place lies in, if orders are delivered there. Where its name cannot be had, the city stays. */
+async function cityAround(place: Place) {
+  const name = "latitude" in place ? await getCityWithGoogle(place.latitude, place.longitude) : getLocation(place);
+  if (!name) return {};
   const { data: cities = [] } = await getActiveCities();
-  return cities.find((city) => city.name.toLowerCase() === name.toLowerCase());
+  return { city: cities.find((city) => city.name.toLowerCase() === name.toLowerCase()) };
 }
 
 /** The order's fields: their first values, their errors, and the city that follows from a place. */
@@ -29,20 +34,20 @@ export function useOrderDetailsForm() {
     updateData(changes);
   };
 
-  const cityLookup = useAction(
-    async (findName: () => Promise<string | undefined>) => {
-      const name = await findName();
-      return name ? { city: await activeCityNamed(name) } : {};
-    },
-    { onSuccess: update, onError: toastFailure },
-  );
+  // A locality's id is not a city's.
+  const locality = location?.type === "locality" ? location : undefined;
+  const ownPlace = payload.city?.id ? undefined : locality;
+  // A city that is chosen by hand takes the spot's place.
+  const place = payload.region === NOWHERE ? ownPlace : payload.region;
+  const cityLookup = useLoad(async () => (place ? cityAround(place) : {}), [place], {
+    enabled: place !== undefined,
+    onSuccess: update,
+    onError: toastFailure,
+  });
 
   const prefill = useEffectEvent(() => {
     updateData({ patient_name: payload.patient_name || (user.name ?? ""), phone: payload.phone || (user.phone ?? "") });
-    if (payload.city?.id) return;
-    // A locality's id is not a city's.
-    if (location?.type === "locality") cityLookup.run(async () => getLocation(location));
-    else updateData({ city: location });
+    if (!payload.city?.id && !locality) updateData({ city: location });
   });
   useEffect(() => prefill(), [user.token]);
 
@@ -51,11 +56,8 @@ export function useOrderDetailsForm() {
     update,
     errors,
     setErrors,
-    findingCity: cityLookup.busy,
-    onLocationPick({ latitude, longitude }: Coordinates) {
-      setErrors((current) => ({ ...current, address: undefined }));
-      cityLookup.run(() => getCityWithGoogle(latitude, longitude));
-    },
+    findingCity: cityLookup.loading,
+    onLocationPick: () => setErrors((current) => ({ ...current, address: undefined })),
     onCitySelect: (city: CityRecord) => update({ city, address: "", region: NOWHERE }),
   };
 }
