@@ -15,6 +15,7 @@ import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { onShare } from "@/services/device/share";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { selectHealthzoneCategory, setCategoryList } from "@/state/slices/healthzone";
+import { store } from "@/state/store";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
@@ -31,23 +32,24 @@ import { type PostFeed, usePostFeed } from "./usePostFeed";
 
 const BAND = Colors.background.primary.secondary;
 
-/** Brings the stored topics up to date on every visit. A guest's choice exists only here, so it stays. */
+const storedCategories = () => store.getState().healthzoneCategories.allCategories;
+
+/** Brings the stored topics up to date on every visit. */
 function useCategorySync() {
   const token = useToken();
   const dispatch = useAppDispatch();
-  const { allCategories } = useFollowing();
 
-  function sync() {
+  async function sync() {
     AnalyticsService.logScreenView("landing", "Healthzone Post Listing", { source_of_action: "bottom tabs" });
-    return loadTopics(token);
+    const before = storedCategories();
+    const loaded = await loadTopics(token);
+    const stored = storedCategories();
+    // A guest's choice exists only here, and one made meanwhile is newer than what has loaded.
+    const staysAsStored = stored.length > 0 && (!token || stored !== before);
+    return staysAsStored ? { ...loaded, categories: stored } : loaded;
   }
 
-  const topics = useLoad(sync, [], {
-    onSuccess: (loaded) =>
-      dispatch(
-        setCategoryList(token || allCategories.length === 0 ? loaded : { ...loaded, categories: allCategories }),
-      ),
-  });
+  const topics = useLoad(sync, [], { onSuccess: (loaded) => dispatch(setCategoryList(loaded)) });
   useRefocus(topics.revalidate);
   return topics;
 }
