@@ -101,6 +101,7 @@ export function HealthZoneTopics(screen: ScreenContext) {
                   key={category_id}
                   text={category_name}
                   marked={selected}
+                  disabled={saving.busy}
                   onPress={() => toggle(index)}
                   style={styles.tag}
                 />
