@@ -3,9 +3,11 @@ import { View, StyleSheet } from "react-native";
 
 import { IC_PLAY_BUTTON } from "@/assets/imageAssets";
 import { IconButton } from "@/components/buttons/IconButton";
+import { Disc } from "@/components/layout/Disc";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
+import { overlays } from "@/components/tokens/overlays";
 import type { HealthZonePost } from "@/model/healthZone";
 import { getFormattedDate } from "@/services/dates/format";
 import { onShare } from "@/services/device/share";
@@ -28,7 +30,11 @@ export function PostCard({ item, onPressCard, onSharePost }: Props) {
           contentFit="cover"
           style={StyleSheet.absoluteFill}
         />
-        {isVideo(item) && <Picture source={IC_PLAY_BUTTON} size={48} />}
+        {isVideo(item) && (
+          <Disc size={56} color={overlays.overPicture}>
+            <Picture source={IC_PLAY_BUTTON} size={26} />
+          </Disc>
+        )}
       </View>
       <View style={styles.row}>
         <CustomFontTextView variant="title" numberOfLines={2} style={styles.title}>
