@@ -1,4 +1,4 @@
-import type { LucideIcon } from "lucide-react-native";
+import Trash2 from "lucide-react-native/icons/trash-2";
 import X from "lucide-react-native/icons/x";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle, StyleSheet } from "react-native";
@@ -6,9 +6,23 @@ import { type StyleProp, View, type ViewStyle, StyleSheet } from "react-native";
 import { IC_PDF } from "@/assets/imageAssets";
 import { IconButton } from "@/components/buttons/IconButton";
 import { Colors } from "@/components/tokens/Colors";
+import { overlays } from "@/components/tokens/overlays";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 import { useRemoval } from "@foundation/press/useRemoval";
+
+const { content, background } = Colors;
+
+/** The badge that removes a file: a cross on the tile's corner, dark or in red, or a bin inside the tile. */
+const BADGES = {
+  cross: { icon: X, color: content.additional.white, look: { backgroundColor: content.gray.default } },
+  paleCross: { icon: X, color: content.danger.emphasis, look: { backgroundColor: background.danger.default } },
+  bin: {
+    icon: Trash2,
+    color: content.gray.default,
+    look: { top: 4, right: 4, backgroundColor: background.additional.white, boxShadow: overlays.barShadow },
+  },
+};
 
 export type FileTileProps = {
   uri: string | undefined;
@@ -22,9 +36,7 @@ export type FileTileProps = {
   onPress?: () => void;
   /** Adds a badge that removes the file. */
   onRemove?: () => void;
-  removeIcon?: LucideIcon;
-  /** Draws that badge in red on a pale ground. */
-  paleBadge?: boolean;
+  badge?: keyof typeof BADGES;
   /** The picture has loaded, or has failed to. */
   onLoadEnd?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -41,15 +53,15 @@ export function FileTile({
   pdfSize = 36,
   onPress,
   onRemove,
-  removeIcon = X,
-  paleBadge = false,
+  badge = "cross",
   onLoadEnd,
   style,
   children,
 }: FileTileProps) {
   const removal = useRemoval(onRemove);
+  const { look, ...badgeIcon } = BADGES[badge];
   const isPdf = /pdf/i.test(fileType) || /\.pdf/i.test(uri ?? "");
-  const content = (
+  const face = (
     <>
       {isPdf ? (
         <Picture source={IC_PDF} size={pdfSize} />
@@ -71,22 +83,21 @@ export function FileTile({
     <View>
       {onPress ? (
         <Touchable label={label} onPress={onPress} exactTouchArea style={[fileTile.box, style]}>
-          {content}
+          {face}
         </Touchable>
       ) : (
         <View accessible role="img" aria-label={isPdf ? pdfLabel : label} style={[fileTile.box, style]}>
-          {content}
+          {face}
         </View>
       )}
       {onRemove && (
         <IconButton
-          icon={removeIcon}
+          {...badgeIcon}
           size={13}
-          color={paleBadge ? Colors.content.danger.emphasis : Colors.content.additional.white}
           label={`Remove ${label}`}
           exactTouchArea
           {...removal}
-          style={[fileTile.badge, paleBadge && styles.pale]}
+          style={[fileTile.badge, look]}
         />
       )}
     </View>
@@ -114,8 +125,5 @@ export const fileTile = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 12,
-    backgroundColor: Colors.content.gray.default,
   },
 });
-
-const styles = StyleSheet.create({ pale: { backgroundColor: Colors.background.danger.default } });

@@ -1,5 +1,3 @@
-import Trash2 from "lucide-react-native/icons/trash-2";
-
 import { Loader } from "@/components/feedback/Loader";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ClaimAttachment } from "@/model/claim";
@@ -18,7 +16,7 @@ export function DocumentTile({
       uri={attachment_url ?? path}
       fileType={file_type}
       label={name || "Document"}
-      removeIcon={Trash2}
+      badge="bin"
       style={claimModuleStyle.documentTile}
     />
   );

@@ -1,5 +1,4 @@
 import FileUp from "lucide-react-native/icons/file-up";
-import Trash2 from "lucide-react-native/icons/trash-2";
 import Upload from "lucide-react-native/icons/upload";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -54,7 +53,7 @@ export function AttachmentBox({ files, onChange, required, isMissing }: Props) {
         </View>
       ) : (
         <View style={styles.tiles}>
-          <PrescriptionTiles files={files} onChange={onChange} removeIcon={Trash2} style={styles.tile} />
+          <PrescriptionTiles files={files} onChange={onChange} badge="bin" style={styles.tile} />
           {files.length < MAX_PRESCRIPTION_FILES && (
             <Touchable onPress={choose} style={[fileTile.box, styles.tile]}>
               <Upload size={18} color={ClassicColors.link_color} />

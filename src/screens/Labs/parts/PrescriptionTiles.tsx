@@ -1,7 +1,7 @@
 import { FileTile, type FileTileProps } from "@/widgets/files/FileTile";
 import type { PickedFile } from "@platform/pickers/types";
 
-type Look = Pick<FileTileProps, "style" | "removeIcon" | "paleBadge" | "children">;
+type Look = Pick<FileTileProps, "style" | "badge" | "children">;
 type Props = Look & { files: PickedFile[]; onChange: (files: PickedFile[]) => void };
 
 /** A tile for each file, which the caller lays out. */

@@ -69,7 +69,7 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
         )}
         {files.length > 0 && (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-            <PrescriptionTiles files={files} onChange={onChange} paleBadge style={styles.tile}>
+            <PrescriptionTiles files={files} onChange={onChange} badge="paleCross" style={styles.tile}>
               <View style={[StyleSheet.absoluteFill, styles.shade]} />
             </PrescriptionTiles>
           </ScrollView>

@@ -1,4 +1,3 @@
-import Trash2 from "lucide-react-native/icons/trash-2";
 import Upload from "lucide-react-native/icons/upload";
 import { useState } from "react";
 import { StyleSheet, View, useWindowDimensions } from "react-native";
@@ -68,7 +67,7 @@ export function UploadPrescription({ form, loading, onAdded }: Props) {
               uri={file.uri}
               fileType={file.type}
               label={file.name}
-              removeIcon={Trash2}
+              badge="bin"
               onRemove={loading ? undefined : () => form.update({ files: files.filter((other) => other !== file) })}
               style={tile}
             />
