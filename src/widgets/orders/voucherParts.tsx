@@ -24,19 +24,30 @@ export function VoucherStrip({ open, children }: PropsWithChildren<{ open: boole
   );
 }
 
-type LineProps = { text: ReactNode; highlight?: string; icon?: LucideIcon; color?: string };
+type LineProps = {
+  text: ReactNode;
+  icon?: LucideIcon;
+  color?: string;
+  /** Stands at the end, in bold. */
+  highlight?: string;
+  highlightColor?: string;
+};
 
-export function VoucherLine({ text, highlight, icon: Icon = BadgePercent, color = white }: LineProps) {
-  const accent = color === white ? app_orange : color;
-
+export function VoucherLine({
+  text,
+  icon: Icon = BadgePercent,
+  color = white,
+  highlight,
+  highlightColor = app_orange,
+}: LineProps) {
   return (
     <View style={orderStyles.row}>
-      <Icon size={14} color={accent} />
+      <Icon size={14} color={color} />
       <CustomFontTextView variant="caption" numberOfLines={2} style={[orderStyles.fill, { color }]}>
         {text}
       </CustomFontTextView>
       {Boolean(highlight) && (
-        <CustomFontTextView variant="label" style={{ color: accent }}>
+        <CustomFontTextView variant="label" style={{ color: highlightColor }}>
           {highlight}
         </CustomFontTextView>
       )}
@@ -53,7 +64,14 @@ const ANSWERS = {
 export function VoucherAnswer({ order, highlight }: Order & { highlight?: string }) {
   const state = voucherStateOf(order);
   if (!order.claim_text?.text || !state || state === "unanswered") return null;
-  return <VoucherLine {...ANSWERS[state]} text={order.claim_text.text} highlight={highlight} />;
+  return (
+    <VoucherLine
+      {...ANSWERS[state]}
+      text={order.claim_text.text}
+      highlight={highlight}
+      highlightColor={ClassicColors.orange_text}
+    />
+  );
 }
 
 /** Asks for the answer, until there is one. */

@@ -68,6 +68,7 @@ function WithoutCode({ order, open, onOpen }: Props & { open: boolean }) {
 function RenderTestInfoWithDiscountCode({ order, open }: { order: OrderRecord; open: boolean }) {
   const navigation = useNavigation();
   const price = order.discount_pc === 0 ? order.order_price : order.order_discounted_price;
+  const ink = open ? ClassicColors.white : ClassicColors.black;
 
   function openTests() {
     if (order.reference_type === "APPOINTMENT")
@@ -80,7 +81,8 @@ function RenderTestInfoWithDiscountCode({ order, open }: { order: OrderRecord; o
       <VoucherLine
         text={extractStyledText(order.discount_code_text).firstString.trim()}
         highlight={price === undefined ? undefined : pkrCommaSeparatedCurrency(price)}
-        color={open ? ClassicColors.white : ClassicColors.black}
+        color={ink}
+        highlightColor={ink}
       />
       <View style={orderStyles.row}>
         <TestsPill text={order.tests_count} open onPress={openTests} />
