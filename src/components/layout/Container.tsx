@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { ClassicColors } from "../tokens/ClassicColors";
 
-/** The white card of the pharmacy and claim forms. @public */
+/** The white card of the pharmacy and claim forms. */
 export function Container({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   return <View style={[styles.card, style]}>{children}</View>;
 }

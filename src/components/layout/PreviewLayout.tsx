@@ -27,8 +27,6 @@ type Props = {
   screenInsets?: { bottom: number };
 };
 
-const PAGE_COLOR = "#E9ECF3";
-
 /** The page of the pharmacy, order and health-plan forms: header, body and a floating bottom button. */
 export function PreviewLayout({
   children,
@@ -37,7 +35,7 @@ export function PreviewLayout({
   onIconPress,
   headerStyle,
   Header,
-  backgroundColor = PAGE_COLOR,
+  backgroundColor = ClassicColors.FORM_BACKGROUND_COLOR,
   containerStyle,
   bottomView,
   ...bar

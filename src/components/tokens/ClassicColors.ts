@@ -42,6 +42,7 @@ export const ClassicColors = {
   off_white: "#fcfdff",
   background_color: "#f8f9fa",
   HOME_BACKGROUND_COLOR: "#F8F7FC",
+  FORM_BACKGROUND_COLOR: "#E9ECF3",
   divider_color: "#f3f2f7",
   gray_button_color: "#f3f2f7",
   disabled_color: "#eaebed",

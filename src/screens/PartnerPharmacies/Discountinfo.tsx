@@ -55,7 +55,10 @@ function Offer({ pharmacy }: { pharmacy: PartnerPharmacyRecord }) {
           <CustomFontTextView role="heading" variant="heading" style={styles.white}>
             {name}
           </CustomFontTextView>
-          <CustomFontTextView variant="caption" style={styles.white}>{`${useCityName()}, Pakistan`}</CustomFontTextView>
+          <CustomFontTextView
+            variant="caption"
+            style={[styles.white, styles.city]}
+          >{`${useCityName()}, Pakistan`}</CustomFontTextView>
         </View>
         <View style={styles.tag}>
           <DiscountTag text={discount_str} color={ClassicColors.white} />
@@ -130,6 +133,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: 4 },
   tag: { maxWidth: "34%" },
   white: { color: ClassicColors.white },
+  city: { fontSize: 10 },
   body: { gap: 16, padding: 16 },
   remark: { flexDirection: "row", gap: 10 },
   sentence: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },

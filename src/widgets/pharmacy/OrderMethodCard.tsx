@@ -26,8 +26,12 @@ export function OrderMethodCard({ option, picture, pictureSize = 40, tint, onPre
     >
       {picture !== undefined && <Picture source={picture} size={pictureSize} />}
       <View style={styles.texts}>
-        <CustomFontTextView variant="title">{option.bold_text}</CustomFontTextView>
-        <CustomFontTextView variant="note">{option.sub_text}</CustomFontTextView>
+        <CustomFontTextView variant="title" style={tint !== undefined && styles.tintedTitle}>
+          {option.bold_text}
+        </CustomFontTextView>
+        <CustomFontTextView variant="note" style={tint !== undefined && styles.tintedText}>
+          {option.sub_text}
+        </CustomFontTextView>
       </View>
       <ChevronRight size={20} color={ClassicColors.brown_grey} />
     </Touchable>
@@ -38,4 +42,6 @@ const styles = StyleSheet.create({
   card: { flexDirection: "row", alignItems: "center", gap: 16, padding: 20, borderRadius: 12 },
   plain: { borderWidth: 1, borderColor: ClassicColors.border_color, backgroundColor: ClassicColors.white },
   texts: { flex: 1, gap: 4 },
+  tintedTitle: { color: ClassicColors.neutral_dark },
+  tintedText: { fontSize: 15, color: ClassicColors.answer_grey },
 });

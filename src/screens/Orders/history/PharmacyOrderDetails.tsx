@@ -28,7 +28,7 @@ export function PharmacyOrderDetails({ route: { params } }: ScreenProps<"Pharmac
   return (
     <Screen
       scroll
-      backgroundColor={ClassicColors.HOME_BACKGROUND_COLOR}
+      backgroundColor={ClassicColors.FORM_BACKGROUND_COLOR}
       header={<PharmacyHeader />}
       contentStyle={orderStyles.page}
     >

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: ClassicColors.cancel_grey,
   },
-  selected: { borderColor: colorScheme.AppOrange, backgroundColor: ClassicColors.transparent_orange },
+  selected: { borderColor: colorScheme.AppOrange, backgroundColor: colorScheme.CreamColor },
   outline: { borderColor: ClassicColors.listing_separator },
   wallet: { flexDirection: "row", alignItems: "center", gap: 12 },
 });

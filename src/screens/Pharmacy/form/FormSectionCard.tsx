@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
 
+import { Container } from "@/components/layout/Container";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 
@@ -12,7 +13,7 @@ export function FormSectionCard({ title, onLayout, children }: Props) {
       <CustomFontTextView role="heading" variant="title" style={styles.title}>
         {title}
       </CustomFontTextView>
-      <View style={styles.card}>{children}</View>
+      <Container style={styles.card}>{children}</Container>
     </View>
   );
 }
@@ -20,5 +21,5 @@ export function FormSectionCard({ title, onLayout, children }: Props) {
 const styles = StyleSheet.create({
   section: { gap: 10 },
   title: { color: ClassicColors.link_color },
-  card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: ClassicColors.white },
+  card: { gap: 16 },
 });

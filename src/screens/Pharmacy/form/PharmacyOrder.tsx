@@ -28,7 +28,7 @@ export function PharmacyOrder({ route: { params } }: ScreenProps<"PharmacyOrderD
 
   return (
     <Screen
-      backgroundColor={ClassicColors.HOME_BACKGROUND_COLOR}
+      backgroundColor={ClassicColors.FORM_BACKGROUND_COLOR}
       header={<PharmacyHeader title="Confirm Medicine Order" />}
       footer={
         <ButtonBar text="Confirm Order" commits loading={busy} disabled={!order.canConfirm} onPress={order.confirm} />

@@ -22,7 +22,7 @@ export function OrderSuccess(screen: ScreenProps<"OrderSuccess">) {
     <Screen footer={<ButtonBar text="View Medicine Orders" commits onPress={() => navigateToMedicineOrders(screen)} />}>
       <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
         <View style={styles.outcome}>
-          <Picture source={SUCCESS_CHECK} size={64} />
+          <Picture source={SUCCESS_CHECK} size={44} />
           <CustomFontTextView role="heading" variant="heading" style={styles.title}>
             Your order has been placed!
           </CustomFontTextView>
