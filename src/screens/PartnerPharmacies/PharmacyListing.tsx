@@ -9,8 +9,10 @@ import { PagedList } from "@/components/lists/PagedList";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
+import type { SelectedLocation } from "@/model/location";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useSelectedLocation } from "@/state/hooks";
+import { cityIdOf } from "@/widgets/cities/servedCities";
 import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton";
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -19,10 +21,15 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { DiscountTag, PartnerBanner, PartnerLogo, useCityName } from "./partnerParts";
 
+async function loadPartners(location: SelectedLocation) {
+  const cityId = await cityIdOf(location);
+  return { cityId, items: cityId ? await getPartnerPharmacies(cityId) : [] };
+}
+
 export function PharmacyListing({ navigation }: ScreenProps<"AvailablePharmacies">) {
-  const cityId = useSelectedLocation()?.id ?? 1;
-  const pharmacies = useLoad(() => getPartnerPharmacies(cityId), [cityId]);
-  const items = pharmacies.data ?? [];
+  const location = useSelectedLocation();
+  const { data, ...state } = useLoad(() => loadPartners(location), [location]);
+  const { cityId = "", items = [] } = data ?? {};
   const handleSelectLocation = () => navigation.navigate("LabsLocation");
 
   return (
@@ -37,7 +44,7 @@ export function PharmacyListing({ navigation }: ScreenProps<"AvailablePharmacies
       }
     >
       <PagedList
-        list={{ ...pharmacies, items }}
+        list={{ ...state, items }}
         keyOf={({ id }) => id}
         header={items.length > 0 ? <Invitation /> : null}
         renderItem={(pharmacy) => (

@@ -9,6 +9,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { orderColors } from "@/components/tokens/orderColors";
 import type { PartnerPharmacyRecord } from "@/model/pharmacy";
 import { useSelectedLocation } from "@/state/hooks";
+import { cityNameOf } from "@/widgets/cities/servedCities";
 import { Picture } from "@foundation/pictures/Picture";
 
 export function PartnerBanner({ children }: PropsWithChildren) {
@@ -48,7 +49,7 @@ export function DiscountTag({ text, color = orderColors.tagTint }: { text: strin
   );
 }
 
-export const useCityName = () => useSelectedLocation()?.name || "Lahore";
+export const useCityName = () => cityNameOf(useSelectedLocation());
 
 const styles = StyleSheet.create({
   banner: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 116, padding: 16 },

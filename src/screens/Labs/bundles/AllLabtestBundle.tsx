@@ -11,11 +11,11 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { type LabRecord, itemKeyOf } from "@/model/lab";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useSelectedLocation } from "@/state/hooks";
+import { cityNameOf } from "@/widgets/cities/servedCities";
 import { CityButton } from "@/widgets/labs/LeftImageCenterText";
 import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
-import { cityNameOf } from "../city/cities";
 import { LabLogo } from "../parts/LabLogo";
 import { labStyles } from "../parts/labStyles";
 import { BundleListItemLoading } from "../parts/skeletons";

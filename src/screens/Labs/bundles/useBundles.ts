@@ -4,12 +4,11 @@ import { getLabCitiesDetails, getLabtestBundles } from "@/api/labs";
 import type { ServerId } from "@/model/flags";
 import { asBundleItem, itemKeyOf } from "@/model/lab";
 import { useSelectedLocation, useToken } from "@/state/hooks";
+import { cityIdOf } from "@/widgets/cities/servedCities";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useRefocus } from "@foundation/screen/useRefocus";
-
-import { cityIdOf } from "../city/cities";
 
 /** A city's labs. */
 export function useBookableLabs(onSettled?: () => void) {

@@ -9,13 +9,12 @@ import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
 import { updateLocation } from "@/state/slices/appConfig";
 import { resetSelectedTests } from "@/state/slices/labTest";
 import { citiesMatching } from "@/widgets/cities/citiesMatching";
+import { findCityByName, loadCities } from "@/widgets/cities/servedCities";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 import { requestPermission } from "@platform/permissions";
-
-import { findCityByName, loadCities } from "./cities";
 
 const TOP_CITIES = 10;
 const POSITION = { offerSwitchOn: true, timeoutMs: 20_000, maximumAgeMs: 10_000 };

@@ -9,12 +9,12 @@ import { type LabCartItem, type PaymentType, itemKeyOf, itemNameOf } from "@/mod
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useSelectedLocation } from "@/state/hooks";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
+import { cityNameOf } from "@/widgets/cities/servedCities";
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { getPricingBasedOnPaymentMethod } from "../cart/priceTexts";
-import { cityNameOf } from "../city/cities";
 import { CommonResuableButton } from "../parts/CommonResuableButton";
 import { LabelRow } from "../parts/LabelRow";
 import { LabLogo } from "../parts/LabLogo";

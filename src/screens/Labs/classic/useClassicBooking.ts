@@ -10,12 +10,12 @@ import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useSelectedLocation, useUser } from "@/state/hooks";
+import { cityIdOf } from "@/widgets/cities/servedCities";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { useLabCart } from "../cart/useLabCart";
-import { cityIdOf } from "../city/cities";
 import { gatewayLinkOf, placeCartOrder, placePrescriptionOrder } from "../ordering/placeOrder";
 import type { ServiceMode } from "../params";
 import { useClassicPatient } from "./useClassicPatient";

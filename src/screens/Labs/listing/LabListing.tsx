@@ -10,12 +10,12 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { useSelectedLocation } from "@/state/hooks";
+import { cityNameOf } from "@/widgets/cities/servedCities";
 import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton";
 
 import { logCardPress } from "../analytics";
 import { useBookableLabs, useBundles } from "../bundles/useBundles";
 import { useOrderByPrescription } from "../cart/useLabCart";
-import { cityNameOf } from "../city/cities";
 import { LabsEmptyState } from "../parts/LabsEmptyState";
 import { labStyles } from "../parts/labStyles";
 import { useSignInFirst } from "../useSignInFirst";

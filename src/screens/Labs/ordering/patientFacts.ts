@@ -1,8 +1,8 @@
 import type { LabVisit } from "@/api/labOrders";
 import type { SelectedLocation } from "@/model/location";
 import type { PatientRecord } from "@/model/patient";
+import { cityIdOf } from "@/widgets/cities/servedCities";
 
-import { cityIdOf } from "../city/cities";
 import type { ServiceMode } from "../params";
 
 const MAX_AGE = 200;

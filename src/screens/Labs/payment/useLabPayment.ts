@@ -6,11 +6,11 @@ import { fetchPaymentMethods } from "@/api/paymentMethods";
 import type { AppNavigation, ParamsOf } from "@/navigation/routeParams";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useAppSelector, useSelectedLocation, useUser } from "@/state/hooks";
+import { cityIdOf } from "@/widgets/cities/servedCities";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { useLabCart } from "../cart/useLabCart";
-import { cityIdOf } from "../city/cities";
 import { balanceAt, buildPaymentSummary, idsOf, isPaidByPlan } from "../ordering/bill";
 import { shouldBlockCap } from "../ordering/orderCap";
 import { visitOf } from "../ordering/patientFacts";

@@ -7,11 +7,11 @@ import { type LabCartItem, asBundleItem, isBundle, itemKeyOf } from "@/model/lab
 import type { ParamsOf } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { useSelectedLocation } from "@/state/hooks";
+import { cityIdOf, cityNameOf } from "@/widgets/cities/servedCities";
 import { useLoad } from "@foundation/loading/useLoad";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useDebounced } from "@foundation/timing/useDebounced";
 
-import { cityIdOf, cityNameOf } from "../city/cities";
 import { useSignInFirst } from "../useSignInFirst";
 import { itemsOfHits } from "./searchHits";
 

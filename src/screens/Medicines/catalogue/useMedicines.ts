@@ -2,6 +2,7 @@ import { MEDICINES_PER_PAGE, getMedicineListByPharmacyId, searchMedicines } from
 import type { ServerId } from "@/model/flags";
 import type { MedicineRecord } from "@/model/medicine";
 import { useSelectedLocation, useToken } from "@/state/hooks";
+import { cityIdOf } from "@/widgets/cities/servedCities";
 import { type Page, usePagedList } from "@foundation/loading/usePagedList";
 import { useDebounced } from "@foundation/timing/useDebounced";
 
@@ -10,12 +11,16 @@ const SEARCH_PAUSE_MS = 500;
 /** A pharmacy's catalogue page by page, or what a search of it finds. */
 export function useMedicines(pharmacyId: ServerId, typed: string) {
   const token = useToken();
-  const cityId = useSelectedLocation()?.id;
+  const location = useSelectedLocation();
   const query = useDebounced(typed.trim() ? typed : "", SEARCH_PAUSE_MS);
 
   async function fetchPage(page: number): Promise<Page<MedicineRecord, "search" | "catalogue">> {
     if (query)
-      return { items: await searchMedicines(token, query, cityId, pharmacyId), hasMore: false, meta: "search" };
+      return {
+        items: await searchMedicines(token, query, await cityIdOf(location), pharmacyId),
+        hasMore: false,
+        meta: "search",
+      };
     const items = await getMedicineListByPharmacyId(token, pharmacyId, page);
     return { items, hasMore: items.length >= MEDICINES_PER_PAGE, meta: "catalogue" };
   }

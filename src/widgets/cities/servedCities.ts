@@ -20,7 +20,7 @@ export const findCityByName = (cities: readonly LabCity[], name: string) =>
 
 export const cityNameOf = (location: SelectedLocation) => getLocation(location) || "Lahore";
 
-/** Labs serve whole cities, while a locality is stored under an id of its own. */
+/** Labs and pharmacies serve whole cities, while a locality is stored under an id of its own. */
 export async function cityIdOf(location: SelectedLocation) {
   if (location.type === "city" && location.id) return location.id;
   return findCityByName(await loadCities(), cityNameOf(location))?.id;
