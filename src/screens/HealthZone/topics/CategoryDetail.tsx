@@ -2,7 +2,6 @@ import { View, StyleSheet } from "react-native";
 
 import { Refusal } from "@/api/core/failures";
 import { getCategoryDetail, getHealthZoneArticals } from "@/api/healthZone";
-import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -18,6 +17,7 @@ import { useAppDispatch, useToken } from "@/state/hooks";
 import { toggleCategoryById } from "@/state/slices/healthzone";
 import { useLoad } from "@foundation/loading/useLoad";
 
+import { FindDoctorsBar } from "../doctors/FindDoctorsBar";
 import { OnlineDoctorCarousel } from "../doctors/OnlineDoctorCarousel";
 import { AnimatedCategoryHeader } from "../lists/headers";
 import { BlogLoader } from "../lists/loaders";
@@ -57,16 +57,7 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
     <Screen
       backgroundColor={Colors.background.gray.placeholder}
       header={<AnimatedCategoryHeader onBack={() => GoBack(screen)} />}
-      footer={
-        category &&
-        posts.data && (
-          <StickyButtonsView
-            getButtonText={`Find the best ${name}`}
-            onButtonPressed={findDoctors}
-            buttonStyle={styles.find}
-          />
-        )
-      }
+      footer={category && posts.data && <FindDoctorsBar text={`Find the best ${name}`} onPress={findDoctors} />}
     >
       {detail.error !== undefined && !detail.loading && posts.data && (
         <LoadFailure compact error={detail.error} onRetry={detail.reload} />
@@ -114,5 +105,4 @@ const styles = StyleSheet.create({
   heading: { ...white, flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   name: { flex: 1, fontSize: 20 },
   description: { ...white, paddingHorizontal: 16, paddingBottom: 4, textAlign: "justify" },
-  find: { backgroundColor: ClassicColors.link_color },
 });

@@ -5,7 +5,6 @@ import { View, StyleSheet } from "react-native";
 
 import { getVideoDetail } from "@/api/healthZone";
 import { IconButton } from "@/components/buttons/IconButton";
-import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
 import { Divider } from "@/components/layout/Divider";
 import { Screen } from "@/components/layout/Screen";
 import { PagedList } from "@/components/lists/PagedList";
@@ -25,6 +24,7 @@ import { useRefocus } from "@foundation/screen/useRefocus";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { VideoPlayer } from "@platform/videoPlayer";
 
+import { FindDoctorsBar } from "../doctors/FindDoctorsBar";
 import { PostShareWebEngageEvent, WebengageEventFindTheBestDoc } from "../healthZoneEvents";
 import { HealthZoneListFooter } from "../lists/HealthZoneListFooter";
 import { BlogLoader } from "../lists/loaders";
@@ -92,13 +92,7 @@ export function Vlogs(screen: ScreenProps<"Vlogs">) {
   );
 
   return (
-    <Screen
-      footer={
-        selected && (
-          <StickyButtonsView getButtonText="Find Expert now" onButtonPressed={findExpert} buttonStyle={styles.find} />
-        )
-      }
-    >
+    <Screen footer={selected && <FindDoctorsBar text="Find Expert now" onPress={findExpert} />}>
       <View style={styles.stage}>
         {/* Covering the screen stops the video. */}
         {focused && videoId ? <VideoPlayer key={videoId} videoId={videoId} height={PLAYER_HEIGHT} /> : null}
@@ -162,5 +156,4 @@ const styles = StyleSheet.create({
   playing: { backgroundColor: Colors.background.gray.placeholder },
   thumbnail: { width: 153, height: 102, borderRadius: 8 },
   none: { padding: 32, textAlign: "center" },
-  find: { backgroundColor: ClassicColors.link_color },
 });

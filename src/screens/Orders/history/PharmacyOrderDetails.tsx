@@ -37,7 +37,7 @@ export function PharmacyOrderDetails({ route: { params } }: ScreenProps<"Pharmac
       {order && (
         <View style={[orderStyles.card, styles.card]}>
           <View style={orderStyles.spread}>
-            <CustomFontTextView role="heading" variant="heading">
+            <CustomFontTextView role="heading" variant="heading" style={styles.title}>
               Order Details
             </CustomFontTextView>
             <OrderStatusLabel status={order.status} />
@@ -58,5 +58,6 @@ export function PharmacyOrderDetails({ route: { params } }: ScreenProps<"Pharmac
 
 const styles = StyleSheet.create({
   card: { gap: 20, paddingVertical: 24 },
+  title: { fontSize: 20 },
   documents: { color: ClassicColors.answer_grey },
 });
