@@ -92,25 +92,43 @@ test("the drawer forgets unapplied ticks, and applies the rest when the position
   await loaded();
 });
 
-test("near me joins whatever was chosen while the phone looked for its position", async () => {
+/** Gives a function that lets the position arrive. */
+async function openWithSlowPosition() {
   phone.permissions.location = "granted";
   await openListing();
   const position = await Location.getCurrentPositionAsync();
   let arrive = () => {};
   const fix = new Promise<typeof position>((resolve) => (arrive = () => resolve(position)));
   jest.spyOn(Location, "getCurrentPositionAsync").mockReturnValueOnce(fix);
+  return () => act(async () => arrive());
+}
 
+test("near me joins whatever was chosen while the phone looked for its position", async () => {
+  const arrive = await openWithSlowPosition();
   press("Filters");
   press("Doctors Near Me", "checkbox");
   press("Female Doctors", "checkbox");
   press("Apply Filter");
   await waitFor(() => expect(lastDoctorSearch(sandbox)).toMatchObject({ gender: "female", near_me: "0" }));
   press("Discounts");
-  await act(async () => arrive());
+  await arrive();
 
   const all = { gender: "female", near_me: "1", discount_available: "1" };
   await waitFor(() => expect(lastDoctorSearch(sandbox)).toMatchObject(all));
   await loaded();
+});
+
+test("near me stays off when the filters were reset while the phone looked for its position", async () => {
+  const arrive = await openWithSlowPosition();
+  press("Filters");
+  press("Doctors Near Me", "checkbox");
+  press("Apply Filter");
+  press("Filters");
+  press("Reset Filter");
+  await arrive();
+
+  await loaded();
+  expect(lastDoctorSearch(sandbox)).toMatchObject({ near_me: "0" });
 });
 
 test("a location on a card starts its booking", async () => {

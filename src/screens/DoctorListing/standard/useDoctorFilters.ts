@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 
 import { useAppSelector } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
@@ -23,25 +23,35 @@ export function useDoctorFilters(isInsured: boolean, itemName: string | undefine
     offered.filter((value) => value === "video_consultation" && isVideoBooking),
   );
   const { location, requestLocation } = useLocation();
-  const nearMe = useAction(async (proceed: (granted: boolean) => void) => proceed(await requestLocation()));
+  // The drawer can turn it off again while the phone is still looking for its position.
+  const wantsNearMe = useRef(false);
+  const nearMe = useAction(async (turnOn: () => void) => {
+    if ((await requestLocation()) && wantsNearMe.current) turnOn();
+  });
   const params = filterParams(applied);
   const needsPosition = (values: PillValue[]) => values.includes("near_me") && !params.nearMeParam;
+
+  function turnNearMeOn(turnOn: () => void) {
+    wantsNearMe.current = true;
+    nearMe.run(turnOn);
+  }
 
   function toggleFilter(pill: DoctorFilterPill) {
     const toggle = () => {
       logPillPress(pill);
       setApplied((current) => toggled(current, pill.value));
     };
-    if (needsPosition([pill.value])) nearMe.run((granted) => granted && toggle());
+    if (needsPosition([pill.value])) turnNearMeOn(toggle);
     else toggle();
   }
 
   /** Near me joins the others once there is a position, which can take a while. */
   function applyExactly(chosen: PillValue[]) {
     const values = chosen.filter((value) => offered.includes(value));
+    wantsNearMe.current = false;
     if (!needsPosition(values)) return setApplied(values);
     setApplied(without(values, ["near_me"]));
-    nearMe.run((granted) => granted && setApplied((current) => [...current, "near_me"]));
+    turnNearMeOn(() => setApplied((current) => [...current, "near_me"]));
   }
 
   const { latitude, longitude } = location;
