@@ -107,6 +107,19 @@ describe("in Pakistan", () => {
     expect(`${startOf(handedOn()).format("YYYY-MM-DD")} 00:00:00`).toBe(slotQueries().at(-1)?.start_date);
   });
 
+  test("a location whose slots do not load can be changed again", async () => {
+    await open();
+    sandbox.faults.push({ match: "time_slots", mode: "http-500", times: 1 });
+    fireEvent.press(screen.getByText("Change"));
+    fireEvent.press(await screen.findByText(joharTown.name));
+    await screen.findByText("Try again");
+
+    fireEvent.press(screen.getByText("Change"));
+    fireEvent.press(await screen.findByText(large.name));
+    await slotsShown();
+    expect(screen.getByText(`${large.name} (${large.locality})`)).toBeOnTheScreen();
+  });
+
   test("after a change of location nothing of the old one is asked for, shown or handed on", async () => {
     await open();
     const oldDayArrives = holdReply("number_of_days=1");

@@ -13,7 +13,7 @@ import { useUser } from "@/state/hooks";
 import { logAddToCart, logSlotClick } from "../slotEvents";
 import { bookableLocationsOf, bookingAt, pricedLocationOf, withSlot } from "./booking";
 import type { DayPage } from "./dayPages";
-import { UnknownDoctor } from "./fetchSlots";
+import { type InitialData, UnknownDoctor } from "./fetchSlots";
 import { logBookingScreenView, logSlotSelected, logSlotsViewed } from "./funnelEvents";
 import { useInsuredSlots } from "./useInsuredSlots";
 
@@ -26,9 +26,11 @@ export function useInsuredBooking(screen: InsuredSlotsProps) {
   const user = useUser();
   // What the header shows until the location has loaded.
   const [started, setStarted] = useState(received);
+  const [lastProfile, setLastProfile] = useState<InitialData["profile"]>();
 
   const slots = useInsuredSlots(params, {
     onSuccess({ profile, hospitalId, pages }) {
+      setLastProfile(profile);
       const location = pricedLocationOf(profile, hospitalId);
       if (location) logAddToCart(location);
       if (pages.length > 0) void logSlotsViewed(params, pages);
@@ -45,7 +47,9 @@ export function useInsuredBooking(screen: InsuredSlotsProps) {
   useEffect(() => logBookingScreenView(params), [params, hospitalId]);
 
   const booking = data ? bookingAt({ ...data, received }) : started;
-  const locations = data ? bookableLocationsOf(data.profile, isInsured(user)) : [];
+  // A location whose slots do not load must not keep the patient from the others.
+  const profile = data?.profile ?? (slots.error ? lastProfile : undefined);
+  const locations = profile ? bookableLocationsOf(profile, isInsured(user)) : [];
 
   function book(page: DayPage, slot: SelectedTime) {
     if (!booking) return;
@@ -60,7 +64,7 @@ export function useInsuredBooking(screen: InsuredSlotsProps) {
   }
 
   function changeLocation(hospital: PracticeLocationRecord) {
-    if (data) setStarted(bookingObjectOf({ doctor: data.profile.doc, hospital }));
+    if (profile) setStarted(bookingObjectOf({ doctor: profile.doc, hospital }));
     slots.changeLocation(String(hospital.hospital_id));
   }
 
