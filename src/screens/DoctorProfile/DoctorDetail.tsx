@@ -57,8 +57,8 @@ function Profile({ doctorId, navigation, route: { params } }: Props & { doctorId
       <ProfilePanel
         doctor={doctor}
         loading={detail.loading}
-        error={detail.error}
-        onRetry={detail.refetch}
+        error={doctorId ? detail.error : "This doctor’s profile does not exist."}
+        onRetry={doctorId ? detail.refetch : undefined}
         scrollY={scrollY}
       />
       {doctor && <BookingBar doctor={doctor} />}

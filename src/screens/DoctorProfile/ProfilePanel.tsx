@@ -43,7 +43,7 @@ type Props = {
   doctor: ProfileDoctor | undefined;
   loading: boolean;
   error: string | undefined;
-  onRetry: () => void;
+  onRetry: (() => void) | undefined;
   scrollY: ScrollOffset;
 };
 
