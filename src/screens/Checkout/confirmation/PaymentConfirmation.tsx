@@ -25,8 +25,9 @@ export function PaymentConfirmation(props: Props) {
 
 function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {
   const { bookingInfo } = useAppSelector((state) => state.booking);
-  const { data, loading } = useConfirmedAppointment(apptObj);
-  const appointment = data ?? (screen.route.params.paidOnGateway ? asPaidOnline(apptObj) : apptObj);
+  const { paidOnGateway } = screen.route.params;
+  const { data, loading } = useConfirmedAppointment(apptObj, paidOnGateway);
+  const appointment = data ?? (paidOnGateway ? asPaidOnline(apptObj) : apptObj);
 
   useCloseCheckout(screen);
   useBackKey(() => ResetTo(screen, "BottomTabs", { screen: "Home" }));

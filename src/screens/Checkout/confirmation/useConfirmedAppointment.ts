@@ -51,7 +51,7 @@ function logBooked(appointment: AppointmentDetailRecord) {
 }
 
 /** Reloads the appointment that the screen was handed, and reports the booking. */
-export function useConfirmedAppointment(apptObj: Confirmed) {
+export function useConfirmedAppointment(apptObj: Confirmed, paidOnGateway: boolean | undefined) {
   const token = useToken();
   const dispatch = useAppDispatch();
   const { AppoId: id = "" } = apptObj;
@@ -81,7 +81,7 @@ export function useConfirmedAppointment(apptObj: Confirmed) {
     return appointment;
   }
 
-  const confirmed = useLoad(load, [id], {
+  const confirmed = useLoad(load, [id, paidOnGateway], {
     enabled,
     onError: toastFailureOr("The booking's details could not be loaded."),
   });

@@ -30,7 +30,7 @@ export function PaymentWebView({ navigation, route }: ScreenProps<"Payment">) {
   const insured = isInsured(useUser());
 
   useOnMount(() => logCheckout(params.bookingObj));
-  useHeaderBack(navigation, () => leaveUnpaid({ navigation }, params));
+  useHeaderBack(navigation, () => leaveUnpaid({ navigation }, params, insured));
 
   return (
     <Screen edges={["bottom"]} backgroundColor={ClassicColors.background_color}>

@@ -60,6 +60,17 @@ test("a cash confirmation learns of a payment that the gateway was left too earl
   expect(screen.queryByText(/^Pay online/)).toBeNull();
 });
 
+test("a payment that goes through just after the patient went back is shown at the checkout", async () => {
+  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
+  await openPayment({ apptObj: { AppoId: String(visit?.id) }, previousScreen: "ConsultationConfirmation" });
+  phone.pressBack();
+  await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail")).toHaveLength(1));
+  expect(currentRoute()?.name).toBe("HomeScreen");
+
+  await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
+  await screen.findByText("Paid", {}, { timeout: 8000 });
+});
+
 test("paying for another appointment leaves an open gateway page beneath its own", async () => {
   await openPayment();
   const another = { AppoId: String(APPOINTMENTS.cashVisit) };

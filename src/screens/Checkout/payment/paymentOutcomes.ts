@@ -1,4 +1,5 @@
 import { fetchAppointmentDetail } from "@/api/appointments";
+import type { Token } from "@/api/core/headers";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { BookingObject } from "@/model/booking";
 import { isSet } from "@/model/flags";
@@ -18,9 +19,14 @@ import type { BookingInfo } from "@/state/slices/booking";
 import { currentUser } from "@/state/store";
 import { rememberUnpaid } from "@/widgets/booking/unpaidAppointments";
 import type { GatewayMarker } from "@/widgets/gateway/GatewayView";
+import { pause } from "@foundation/timing/pause";
+import { isConnected } from "@platform/reachability";
 
 import { asAppointment } from "../bookingFacts";
 import type { PaymentRouteParams } from "../params";
+
+/** A payment that is under way takes seconds. */
+const PAUSES_BEFORE_CHECKS_MS = [0, 2000, 3000, 5000, 10_000];
 
 type Booking = PaymentRouteParams["bookingObj"];
 
@@ -62,17 +68,46 @@ function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, insu
   });
 }
 
+async function isPaidByNow({ apptObj }: PaymentRouteParams, token: Token) {
+  const { AppoId } = asAppointment(apptObj ?? "");
+  return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, token)).is_paid);
+}
+
 /** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */
 async function showBookingIfPaid(params: PaymentRouteParams, insured: boolean) {
   const { token } = currentUser();
-  const { AppoId } = asAppointment(params.apptObj ?? "");
-  if (!AppoId) return;
   try {
-    const { is_paid } = await fetchAppointmentDetail(AppoId, token);
-    if (isSet(is_paid) && token === currentUser().token)
+    if ((await isPaidByNow(params, token)) && token === currentUser().token)
       showPaidBooking({ navigation: navigationRef }, params, insured, NavigateTo);
   } catch {
     HVBaseComponent.renderErrorToast("We could not check your payment. Please see Bookings before you pay again.");
+  }
+}
+
+/**
+ * The patient went back while a payment may have been going through. If it turns out to be paid, the checkout gives way to
+ * the confirmation, and a confirmation that asks for cash learns of it. Nothing covers what else the patient went on to.
+ */
+async function watchLeftPayment(params: PaymentRouteParams, insured: boolean) {
+  const { token } = currentUser();
+  const { AppoId } = asAppointment(params.apptObj ?? "");
+  const openRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+  const checkout = openRoute()?.key;
+
+  function isConcerned() {
+    const route = openRoute();
+    const confirmation =
+      route?.name === "PaymentConfirmation" && !route.params.paidOnGateway ? route.params : undefined;
+    const isConfirmed = AppoId !== "" && confirmation?.apptObj?.AppoId === AppoId;
+    return token === currentUser().token && (route?.key === checkout || isConfirmed);
+  }
+
+  for (const pauseMs of PAUSES_BEFORE_CHECKS_MS) {
+    await pause(pauseMs);
+    // Without a connection each request would raise an alert.
+    const canAsk = isConcerned() && (await isConnected());
+    const isPaid = canAsk && (await isPaidByNow(params, token).catch(() => false));
+    if (isPaid && isConcerned()) return showPaidBooking({ navigation: navigationRef }, params, insured, NavigateTo);
   }
 }
 
@@ -129,7 +164,7 @@ export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams
  * Going back without paying. The older road's screens gave way to this one, so they are brought back
  * with the appointment that already exists: confirming again must not make a second.
  */
-export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams) {
+export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams, insured: boolean) {
   const bookingObj = bookingObjectOf(params.bookingObj);
   const { AppoId: apptId, patient_id: patientId } = asAppointment(params.apptObj ?? "");
 
@@ -145,4 +180,7 @@ export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams) {
   } else if (bookingObj && apptId && params.previousScreen === "AppointmentDetails") {
     ReplaceScreen(screen, "AppointmentDetail", { appointmentId: apptId, fromScreen: "AfterBookingSuccess" });
   } else GoBack(screen);
+
+  // The other callers reload by themselves.
+  if (["Booking", "ConsultationConfirmation"].includes(params.previousScreen)) void watchLeftPayment(params, insured);
 }
