@@ -63,6 +63,7 @@ export function ProfilePanel({ doctor, loading, error, onRetry, scrollY }: Props
         scrollEventThrottle={16}
         stickyHeaderIndices={[0]}
         showsVerticalScrollIndicator={false}
+        style={styles.scroller}
       >
         <TabBar tabs={tabs} selected={tab} onSelect={setChosenTab} scrollY={scrollY} />
         <View role="tabpanel" aria-label={tab} style={styles.content}>
@@ -85,6 +86,8 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     backgroundColor: Colors.background.additional.white,
   },
+  // Kept off the panel's rounded edge, whose smoothing lets the content that passes under the tabs shine through.
+  scroller: { marginTop: 1 },
   // The panel reaches below the screen, so its end needs room to clear the booking bar and the round buttons.
   content: { gap: 16, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 300 },
 });

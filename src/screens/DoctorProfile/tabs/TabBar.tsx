@@ -45,8 +45,11 @@ export function TabBar({ tabs, selected, onSelect, scrollY }: Props) {
   );
 }
 
+const GROUND = Colors.background.additional.white;
+
 const styles = StyleSheet.create({
-  bar: { backgroundColor: Colors.background.additional.white },
+  // The panel rises by fractions of a pixel, and the content would show in the gap above the bar.
+  bar: { backgroundColor: GROUND, boxShadow: `0 -1px 0 ${GROUND}` },
   shadow: { boxShadow: overlays.barShadow },
   tabs: { flexDirection: "row", gap: 4, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
   tab: { flex: 1, alignItems: "center", paddingVertical: 9, borderRadius: 18 },
