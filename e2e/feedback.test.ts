@@ -4,6 +4,7 @@ import { fullName } from "@sandbox/directory/doctors";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 
 import type { App } from "./support/App";
+import { doubleTap } from "./support/doubleTap";
 import { openFromDrawer } from "./support/drawer";
 import { expect, test } from "./support/fixtures";
 import { choose } from "./support/personForm";
@@ -66,8 +67,9 @@ test("an unhappy patient says why, reports an overcharge, and is offered help", 
   await app.see(/^We are sorry to hear/, "Help Centre Chat");
   await app.screenshot("feedback-sorry");
   expect(appointment(sandbox, awaitingFeedback)?.feedback?.submitted).toMatchObject({ overcharged_fee: "500" });
-  await app.press("Book Another Appointment");
-  await app.see(fullName(DOCTOR));
+  // The second tap falls on the profile's own booking button.
+  await doubleTap(app.text("Book Another Appointment"), 300);
+  await app.see(fullName(DOCTOR), "About");
 });
 
 test("a link asks a guest to sign in, and then why the visit fell through", async ({ app, sandbox }) => {

@@ -15,7 +15,10 @@ test("tests are found, paged and collected from one lab at a time", async ({ app
   await pressButton(app, LABS.usual.name);
   await app.see("Select a booking method");
   await app.screenshot("labs-method");
-  await app.press("Select Lab Tests");
+  // The second tap falls on a test of the screen that the first opens.
+  await doubleTap(app.text("Select Lab Tests"), 300);
+  await app.see("Complete Blood Count");
+  await app.seeNo(/ Selected$/);
 
   // This test has the id of the bundle above it.
   await app.press("Complete Blood Count");

@@ -17,8 +17,9 @@ const DRAWER_ROWS = [
   "Log Out",
 ];
 
+/** A double tap, whose second half must not close the drawer again. */
 async function openDrawer({ page }: App) {
-  await page.getByRole("button", { name: /menu/i }).click();
+  await doubleTap(page.getByRole("button", { name: /menu/i }), 150);
   await expect(page.getByRole("button", { name: "My Profile" })).toBeInViewport({ ratio: 1 });
 }
 

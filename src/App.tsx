@@ -11,6 +11,7 @@ import { PharmacyProvider } from "@/screens/Pharmacy/PharmacyProvider";
 import { useAppInitialization } from "@/services/startUp/useAppInitialization";
 import { persistor } from "@/state/store";
 import { StoreProvider } from "@/state/StoreProvider";
+import { DoubleTapShield, TapWatch } from "@foundation/press/DoubleTapShield";
 
 export function App() {
   useAppInitialization();
@@ -24,7 +25,10 @@ export function App() {
         <StoreProvider>
           <PersistGate persistor={persistor}>
             <PharmacyProvider>
-              <Router firstState={firstState} />
+              <TapWatch>
+                <Router firstState={firstState} />
+              </TapWatch>
+              <DoubleTapShield />
             </PharmacyProvider>
             <EnvironmentTag />
             <ToastHost />

@@ -1,9 +1,10 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { Component, type ReactNode } from "react";
+import { Component, type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { DeadEnd } from "@/components/feedback/DeadEnd";
 import { GoBack } from "@/navigation/NavigationHelpers";
+import { shieldLastTap } from "@foundation/press/DoubleTapShield";
 import { coveredStyle } from "@platform/coveredStyle";
 import { log } from "@platform/log";
 
@@ -38,6 +39,7 @@ class ScreenBoundary extends Component<BoundaryProps> {
 function ScreenFrame({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const focused = useIsFocused();
+  useEffect(shieldLastTap, []);
 
   return (
     <View style={[styles.fill, !focused && coveredStyle]}>

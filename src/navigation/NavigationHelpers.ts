@@ -3,6 +3,7 @@ import { CommonActions, DrawerActions, type NavigationAction, StackActions } fro
 import { PATIENT_DETAILS_SCREEN, VIDEO_CONSULTATION } from "@/services/constants";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull } from "@/state/KeyValueStorage";
+import { shieldLastTap } from "@foundation/press/DoubleTapShield";
 
 import type { ParamsArgument, ParamsOf, RouteName, TabName } from "./routeParams";
 
@@ -30,7 +31,10 @@ export function GoBack(screen: ScreenContext) {
   else replaceToHomeScreen(screen);
 }
 
-export const openHomeDrawer = ({ navigation }: ScreenContext) => navigation.dispatch(DrawerActions.openDrawer());
+export function openHomeDrawer({ navigation }: ScreenContext) {
+  shieldLastTap();
+  navigation.dispatch(DrawerActions.openDrawer());
+}
 
 type HomeParams = ParamsOf<"HomeScreen">;
 

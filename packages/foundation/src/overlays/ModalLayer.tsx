@@ -1,6 +1,7 @@
 import { type ReactNode, use, useId, useLayoutEffect } from "react";
 import { Modal, type ModalProps } from "react-native";
 
+import { TapWatch } from "../press/DoubleTapShield";
 import { EnclosingLayers, openLayer } from "./openLayers";
 
 export type ModalLayerProps = Pick<ModalProps, "animationType" | "onShow"> & {
@@ -35,7 +36,9 @@ export function ModalLayer({
       onShow={onShow}
       onRequestClose={() => onRequestClose?.()}
     >
-      <EnclosingLayers value={[...enclosing, id]}>{children}</EnclosingLayers>
+      <EnclosingLayers value={[...enclosing, id]}>
+        <TapWatch>{children}</TapWatch>
+      </EnclosingLayers>
     </Modal>
   );
 }
