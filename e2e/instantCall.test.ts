@@ -3,7 +3,7 @@ import type { Sandbox } from "@sandbox/core/sandbox";
 
 import type { App } from "./support/App";
 import { expect, test } from "./support/fixtures";
-import { payAtGateway } from "./support/gateway";
+import { gateway, payAtGateway } from "./support/gateway";
 import { choose, enterBirthDate } from "./support/personForm";
 
 const walletOf = ({ world }: Sandbox) => seededAccount(world.accounts, "regular").wallet;
@@ -68,6 +68,23 @@ test("a wallet payment whose reply was lost is not made again", async ({ app, pa
   await app.button("Pay Rs. 500 from Wallet").click();
   await join(app);
   expect(walletOf(sandbox)).toBe(before - 500);
+});
+
+test("a call is paid once, though its gateway page was left before and after the payment", async ({ app, sandbox }) => {
+  await chooseSpeciality(app, "General Physician");
+  await app.press("Confirm");
+  await app.press("Credit / Debit Card");
+  await expect(gateway(app).getByText("To pay")).toBeVisible();
+  await app.device({ back: true });
+  await app.press("Credit / Debit Card");
+
+  sandbox.faults = [{ match: "/pay", mode: "delay", ms: 1000 }];
+  await payAtGateway(app);
+  await app.device({ back: true });
+  await expect.poll(() => sandbox.world.callOrders[0]?.isPaid).toBe(true);
+  await app.press("JazzCash");
+  await join(app);
+  expect(sandbox.requestsTo("create_instant_vc")).toHaveLength(1);
 });
 
 test("a call for a new family member is paid by card, and refunded for a time slot", async ({ app, sandbox }) => {

@@ -9,7 +9,7 @@ import { seedAppFeedback } from "./feedback/routes";
 import { noFiles } from "./files/storedFiles";
 import { seedFitness } from "./fitness/seed";
 import { seedHome } from "./home/seed";
-import { seedUnpaidCalls } from "./instantCalls/payment";
+import { seedCallOrders } from "./instantCalls/payment";
 import { seedInstantQueue } from "./instantCalls/queue";
 import { noDrafts } from "./orders/drafts";
 import { seedOrders } from "./orders/seed";
@@ -28,7 +28,7 @@ export function createWorld() {
     consultations: seedConsultations(),
     appFeedback: seedAppFeedback(),
     reminders: seedReminders(),
-    unpaidCalls: seedUnpaidCalls(),
+    callOrders: seedCallOrders(),
     instantQueue: seedInstantQueue(),
     lastQueueId: 100,
     orders: seedOrders(),

@@ -14,8 +14,8 @@ import { testInstrument } from "../payments/savedMethods";
 import { debitWallet } from "../wallet/ledger";
 import { newQueueId } from "./queue";
 
-/** An instant call that waits for its payment at the gateway. */
-interface UnpaidCall {
+/** An instant call that was taken to the gateway. */
+interface CallOrder {
   /** Its place in the queue once it is paid. */
   id: number;
   key: string;
@@ -25,14 +25,14 @@ interface UnpaidCall {
   price: number;
   method: PaymentMethodKey;
   useWallet: boolean;
+  isPaid: boolean;
 }
 
-export const seedUnpaidCalls = (): UnpaidCall[] => [];
+export const seedCallOrders = (): CallOrder[] => [];
 
-const walletShare = ({ useWallet, price }: UnpaidCall, { wallet }: Account) =>
-  useWallet ? Math.min(wallet, price) : 0;
+const walletShare = ({ useWallet, price }: CallOrder, { wallet }: Account) => (useWallet ? Math.min(wallet, price) : 0);
 
-function payAndQueue({ world }: Call, order: UnpaidCall, account: Account) {
+function payAndQueue({ world }: Call, order: CallOrder, account: Account) {
   const { id, accountId, specialtyId, patientId, method, price } = order;
   const fromWallet = walletShare(order, account);
   debitWallet(account, fromWallet, "Instant consultation");
@@ -43,7 +43,7 @@ function payAndQueue({ world }: Call, order: UnpaidCall, account: Account) {
     patientId,
     paid: { method, fromWallet, online: price - fromWallet },
   });
-  world.unpaidCalls = world.unpaidCalls.filter((other) => other !== order);
+  order.isPaid = true;
   return id;
 }
 
@@ -61,12 +61,13 @@ function create(call: Call): InstantCallPayment {
     specialtyId,
     price,
     ...choices,
+    isPaid: false,
   };
 
   if (walletShare(order, account) === price) {
     return { is_paid: true, online_patient_queue_id: payAndQueue(call, order, account) };
   }
-  call.world.unpaidCalls.push(order);
+  call.world.callOrders.push(order);
   return {
     is_paid: false,
     online_patient_queue_id: order.id,
@@ -75,16 +76,24 @@ function create(call: Call): InstantCallPayment {
 }
 
 function orderIn(call: Call) {
-  const order = call.world.unpaidCalls.find(({ key }) => key === call.text("key"));
+  const order = call.world.callOrders.find(({ key }) => key === call.text("key"));
   const account = call.world.accounts.find(({ id }) => id === order?.accountId);
   return order && account ? { order, account } : fail(404, "This payment link is not valid.");
 }
+
+const successUrl = (call: Call) => `${call.origin}/gateway/payment/instant-vc-payment-success`;
 
 export function instantCallPaymentRoutes(api: Api) {
   api.post("api/v4/user/create_instant_vc", (call) => ({ status: true, data: create(call) }));
 
   api.get("gateway/instant/:key", (call) => {
     const { order, account } = orderIn(call);
+    if (order.isPaid) {
+      return noticePage("Already paid", "Nothing more is due for this call.", {
+        label: "Continue",
+        href: successUrl(call),
+      });
+    }
     return checkoutPage({
       title: "Instant call",
       subtitle: "With the next free doctor",
@@ -99,8 +108,8 @@ export function instantCallPaymentRoutes(api: Api) {
 
   api.post("gateway/instant/:key/pay", (call) => {
     const { order, account } = orderIn(call);
-    payAndQueue(call, order, account);
-    return redirect(`${call.origin}/gateway/payment/instant-vc-payment-success`);
+    if (!order.isPaid) payAndQueue(call, order, account);
+    return redirect(successUrl(call));
   });
 
   api.get("gateway/payment/instant-vc-payment-success", () =>

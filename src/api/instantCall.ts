@@ -21,7 +21,7 @@ export const getInstantDoctorsList = (token: Token) =>
     ),
   );
 
-interface InstantCallBookingRequest {
+export interface InstantCallBookingRequest {
   userId: ServerId | undefined;
   patientId: ServerId;
   specializationId: ServerId;

@@ -2,10 +2,10 @@ import { useState, useRef } from "react";
 
 import { failureText, Refusal, failureBody } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
-import { instantBookingPayment } from "@/api/instantCall";
+import { instantBookingPayment, type InstantCallBookingRequest } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
-import type { InstantSpeciality } from "@/model/instantCall";
+import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
@@ -30,6 +30,13 @@ interface Choices {
   methodName?: string;
 }
 
+interface Attempt {
+  request: InstantCallBookingRequest;
+  choices: Choices;
+  /** Leads to the gateway. */
+  reply?: InstantCallPayment;
+}
+
 /** The user's paid call in a speciality, as the reply to its payment would have told it. */
 async function findPaidCall(token: Token, { specialization_id }: InstantSpeciality) {
   const calls = await findQueuedCalls(token);
@@ -42,25 +49,33 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
   const user = useUser();
   const [paid, setPaid] = useState<{ queueId?: ServerId }>();
 
-  // A payment from the wallet that got no answer may have gone through all the same.
-  const unanswered = useRef<Choices>(undefined);
+  // A payment from the wallet that got no answer, or whose gateway page was left, may have gone through all the same.
+  const unsettled = useRef<Attempt>(undefined);
 
   async function book(speciality: InstantSpeciality, choices: Choices) {
-    const paidCall = unanswered.current && (await findPaidCall(user.token, speciality));
-    if (paidCall) return { ...paidCall, ...choices, ...unanswered.current, fee: speciality.price };
+    const earlier = unsettled.current;
+    const paidCall = earlier && (await findPaidCall(user.token, speciality));
+    if (paidCall) return { ...paidCall, ...choices, ...earlier.choices, fee: speciality.price };
 
-    unanswered.current = undefined;
-    const { data } = await instantBookingPayment(user.token, {
+    const request = {
       userId: user.ID,
       patientId: (await patients.resolve())?.patient_id ?? "",
       specializationId: speciality.specialization_id,
       selectedPayment: choices.paymentMethod,
       useWallet: choices.walletUsage,
-    }).catch((failure: unknown) => {
-      if (choices.walletUsage && !failureBody(failure)) unanswered.current = choices;
+    };
+    // A page takes one payment, and a second page would take another.
+    if (earlier?.reply && JSON.stringify(earlier.request) === JSON.stringify(request)) {
+      return { ...earlier.reply, ...choices, fee: speciality.price };
+    }
+
+    unsettled.current = undefined;
+    const { data } = await instantBookingPayment(user.token, request).catch((failure: unknown) => {
+      if (choices.walletUsage && !failureBody(failure)) unsettled.current = { request, choices };
       throw failure;
     });
     if (!data?.is_paid && !data?.payment_link) throw new Refusal(undefined);
+    if (!data.is_paid) unsettled.current = { request, choices, reply: data };
     return { ...data, ...choices, fee: speciality.price };
   }
 
