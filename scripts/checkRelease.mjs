@@ -67,5 +67,10 @@ for (const expected of [
 
 run(`npx expo export --platform android --output-dir ${join(scratch, "bundle")}`);
 const bytecode = readdirSync(scratch, { recursive: true }).find((name) => name.endsWith(".hbc"));
-assert(!readFileSync(join(scratch, bytecode)).includes("_sandbox"), "The release bundle holds sandbox code");
+const bundle = readFileSync(join(scratch, bytecode), "latin1");
+assert(!bundle.includes("_sandbox"), "The release bundle holds sandbox code");
+// The React compiler moves an inner function that captures nothing out to its module, as "_temp". A worklet that calls
+// it there crashes the app. Write such a function outside the component, with a "worklet" directive.
+const stranded = bundle.match(/function \w+\([^)]*\)\{const\{[^{}]*\b_temp\d*\b[^{}]*\}=this\.__closure/g) ?? [];
+assert.deepEqual(stranded, [], "A worklet calls a function that the UI thread lacks");
 console.log("The release's native project and bundle are in order.");

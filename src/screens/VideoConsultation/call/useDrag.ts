@@ -3,14 +3,17 @@ import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reani
 
 type Reach = { left: number; up: number };
 
+function within(offset: number, furthest: number | undefined) {
+  "worklet";
+  return furthest === undefined ? offset : Math.min(0, Math.max(-furthest, offset));
+}
+
 /** Lets a finger move a view away from its place: anywhere, or only as far left and up as `reach` says. */
 export function useDrag(reach?: Reach) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 
   const gesture = Gesture.Pan().onChange(({ changeX, changeY }) => {
-    const within = (offset: number, furthest: number | undefined) =>
-      furthest === undefined ? offset : Math.min(0, Math.max(-furthest, offset));
     x.set(within(x.get() + changeX, reach?.left));
     y.set(within(y.get() + changeY, reach?.up));
   });

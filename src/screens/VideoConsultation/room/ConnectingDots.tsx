@@ -19,7 +19,8 @@ const cycle = () => withRepeat(withTiming(CYCLE_MS, { duration: CYCLE_MS, easing
 
 function Dot({ size, pulses, time }: (typeof DOTS)[number] & { time: SharedValue<number> }) {
   const swelling = useAnimatedStyle(() => {
-    const into = pulses.map((start) => time.get() - start).find((ms) => ms >= 0 && ms < PULSE_MS) ?? 0;
+    const begun = pulses.find((start) => time.get() >= start && time.get() < start + PULSE_MS);
+    const into = begun === undefined ? 0 : time.get() - begun;
     return { transform: [{ scale: 1.25 - 0.25 * Math.cos((2 * Math.PI * into) / PULSE_MS) }] };
   });
   return <Animated.View style={[styles.dot, { width: size, height: size }, swelling]} />;
