@@ -126,7 +126,9 @@ function TapShield({ open }: { open: boolean }) {
   const [settled, setSettled] = useState(seen);
   if (seen && !settled) setSettled(true);
 
-  return open && settled ? null : <View style={StyleSheet.absoluteFill} />;
+  if (open && settled) return null;
+  // Android would leave out a view that draws nothing.
+  return <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({
