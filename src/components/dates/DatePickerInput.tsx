@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     borderColor: ClassicColors.white,
     backgroundColor: ClassicColors.background_color,
   },
-  value: { width: "95%", fontSize: ClassicDimensions.medium_font_size },
+  value: { flexShrink: 1, width: "95%", fontSize: ClassicDimensions.medium_font_size },
 });

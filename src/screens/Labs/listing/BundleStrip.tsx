@@ -24,7 +24,7 @@ export function BundleStrip({ bundles }: { bundles: PagedListState<LabCartItem> 
   return (
     <>
       <View style={[outlined.spread, styles.heading]}>
-        <AppText role="heading" variant="body1SemiBold">
+        <AppText role="heading" variant="body1SemiBold" style={styles.title}>
           Exclusive Test Bundles
         </AppText>
         <Touchable onPress={() => navigation.navigate("AllLabtestBundle")}>
@@ -51,6 +51,7 @@ export function BundleStrip({ bundles }: { bundles: PagedListState<LabCartItem> 
 
 const styles = StyleSheet.create({
   heading: { marginVertical: 16 },
+  title: { flexShrink: 1 },
   strip: { marginHorizontal: -16 },
   cards: { paddingLeft: 16 },
   card: { minHeight: 212, marginRight: 12 },
