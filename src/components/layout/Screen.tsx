@@ -1,5 +1,5 @@
 import { HeaderHeightContext } from "@react-navigation/elements";
-import { type ReactNode, use } from "react";
+import { type ReactNode, type Ref, use } from "react";
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -25,6 +25,8 @@ type Props = {
   overlay?: ReactNode;
   /** Lets the body scroll. Leave it off when the body is a list. */
   scroll?: boolean;
+  /** The scrolling body, for a screen that moves it. */
+  scrollRef?: Ref<ScrollView>;
   /** The scrolling body may hold no control, so it takes the focus itself, for a keyboard to scroll it. */
   textOnly?: boolean;
   backgroundColor?: string;
@@ -44,6 +46,7 @@ export function Screen({
   footer,
   overlay,
   scroll = false,
+  scrollRef,
   textOnly = false,
   backgroundColor = WHITE,
   statusBarColor = WHITE,
@@ -75,6 +78,7 @@ export function Screen({
           {header}
           {scroll ? (
             <ScrollView
+              ref={scrollRef}
               style={styles.fill}
               contentContainerStyle={[styles.grow, contentStyle]}
               keyboardShouldPersistTaps="handled"

@@ -1,5 +1,5 @@
-import type { PropsWithChildren } from "react";
-import { View, StyleSheet } from "react-native";
+import type { PropsWithChildren, Ref } from "react";
+import { View, StyleSheet, type ScrollView } from "react-native";
 
 import { Pressable } from "@/components/buttons/Pressable";
 import { Screen } from "@/components/layout/Screen";
@@ -15,10 +15,11 @@ type Props = PropsWithChildren<{
   onButtonPress?: () => void;
   disableButton?: boolean;
   loading?: boolean;
+  pageRef?: Ref<ScrollView>;
 }>;
 
 /** The frame of each step of a claim. */
-export function LayoutContainer({ step, buttonText, onButtonPress, disableButton, loading, children }: Props) {
+export function LayoutContainer({ step, buttonText, onButtonPress, disableButton, loading, pageRef, children }: Props) {
   const button = buttonText !== undefined && (
     <BottomBar>
       <Pressable
@@ -33,7 +34,7 @@ export function LayoutContainer({ step, buttonText, onButtonPress, disableButton
   );
 
   return (
-    <Screen scroll edges={["bottom"]} footer={button} contentStyle={styles.page}>
+    <Screen scroll scrollRef={pageRef} edges={["bottom"]} footer={button} contentStyle={styles.page}>
       <StepTiles actives={step} />
       {children}
     </Screen>

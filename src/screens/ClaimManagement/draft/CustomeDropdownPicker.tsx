@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { ScrollView, View, StyleSheet } from "react-native";
 
 import { PICKER, TextInputView } from "@/components/fields/TextInputView";
@@ -14,6 +15,8 @@ type Props<Item> = {
   open: boolean;
   onToggle: () => void;
   onSelect: (item: Item) => void;
+  /** Told how far down the form the field lies, once its list is there to be seen. */
+  onOpened?: (top: number) => void;
 };
 
 export function CustomeDropdownPicker<Item>({
@@ -25,9 +28,12 @@ export function CustomeDropdownPicker<Item>({
   open,
   onToggle,
   onSelect,
+  onOpened,
 }: Props<Item>) {
+  const top = useRef(0);
+
   return (
-    <View>
+    <View onLayout={({ nativeEvent }) => (top.current = nativeEvent.layout.y)}>
       <TextInputView
         type={PICKER}
         heading={heading}
@@ -37,12 +43,19 @@ export function CustomeDropdownPicker<Item>({
         onPress={onToggle}
       />
       {open && (
-        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.panel}>
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          onLayout={() => onOpened?.(top.current)}
+          style={styles.panel}
+        >
           {data.map((item, index) => (
             <Touchable
               key={index}
               selected={item === selected}
               exactTouchArea
+              // The list may have moved under a double tap on the field.
+              commits={onOpened !== undefined}
               onPress={() => onSelect(item)}
               style={[styles.row, item === selected && styles.chosen]}
             >

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
+import type { ScrollView } from "react-native";
 
 import { createDraftClaim } from "@/api/claims";
 import { failureBody, failureStatus } from "@/api/core/failures";
@@ -47,6 +48,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
   const specialities = useLoad(async () => (await getDynamicSpecialization()).data ?? [], []);
   const [claim, setClaim] = useState(BLANK_CLAIM);
   const [openList, setOpenList] = useState<List>();
+  const page = useRef<ScrollView>(null);
   const { category } = claim;
   const draft = draftOf(claim, balance);
 
@@ -76,6 +78,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
       disableButton={!draft}
       loading={saving.busy}
       onButtonPress={() => draft && saving.run(token, draft)}
+      pageRef={page}
     >
       <CustomFontTextView variant="body">
         Fill out the following fields to initiate the process of medical Expense Reimbursement.
@@ -130,6 +133,8 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
             textOf={(item) => item.specialization_name}
             selected={claim.speciality}
             onSelect={(speciality) => change({ speciality })}
+            // The longest list opens at the foot of the form, where the button would hide it.
+            onOpened={(y) => page.current?.scrollTo({ y })}
           />
         ))}
       {category && (
