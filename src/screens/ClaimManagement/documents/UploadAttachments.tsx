@@ -98,6 +98,7 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
               <DocumentTile
                 key={attachmentIdOf(attachment)}
                 attachment={attachment}
+                uri={attachment.attachment_url ?? attachment.path}
                 onRemove={() => deletion.run(attachment, type)}
               />
             ))}

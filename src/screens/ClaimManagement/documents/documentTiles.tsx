@@ -5,15 +5,12 @@ import { FileTile, type FileTileProps, fileTile } from "@/widgets/files/FileTile
 
 import { claimModuleStyle } from "../claimModuleStyle";
 
-export function DocumentTile({
-  attachment,
-  ...tile
-}: Pick<FileTileProps, "onPress" | "onRemove"> & { attachment: ClaimAttachment }) {
-  const { attachment_url, path, file_type, name } = attachment;
+type Props = Pick<FileTileProps, "onPress" | "onRemove"> & { attachment: ClaimAttachment; uri: string | undefined };
+
+export function DocumentTile({ attachment: { file_type, name }, ...tile }: Props) {
   return (
     <FileTile
       {...tile}
-      uri={attachment_url ?? path}
       fileType={file_type}
       label={name || "Document"}
       badge="bin"

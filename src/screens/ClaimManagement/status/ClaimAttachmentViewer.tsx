@@ -3,11 +3,13 @@ import { fileKindOfType } from "@/services/files/fileKind";
 import type { RemoteFile } from "@/services/files/remoteFiles";
 import { FileViewerModal } from "@/widgets/files/FileViewer";
 
+export const addressOf = ({ path, attachment_url }: ClaimAttachment) => path ?? attachment_url;
+
 const TEXTS = { channel: { name: "Downloads" }, subject: "Claim document" };
 
-const remoteFileOf = ({ path, attachment_url, file_type }: ClaimAttachment): RemoteFile => ({
-  url: path ?? attachment_url ?? "",
-  kind: fileKindOfType(file_type),
+const remoteFileOf = (attachment: ClaimAttachment): RemoteFile => ({
+  url: addressOf(attachment) ?? "",
+  kind: fileKindOfType(attachment.file_type),
   prefix: "file",
   systemNotice: "Downloading file...",
   temporaryPrefix: "document",

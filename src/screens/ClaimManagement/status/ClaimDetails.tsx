@@ -24,7 +24,7 @@ import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 import { claimModuleStyle } from "../claimModuleStyle";
 import { DocumentTile, UploadingTile } from "../documents/documentTiles";
 import { useClaimUploads } from "../documents/useClaimUploads";
-import { ClaimAttachmentViewer } from "./ClaimAttachmentViewer";
+import { addressOf, ClaimAttachmentViewer } from "./ClaimAttachmentViewer";
 import { ClaimHeading, InfoRow, TileRow, ClaimInfoCard } from "./claimInfo";
 
 const rupees = (amount: number | string | undefined) => `Rs. ${numberWithCommas(amount ?? 0)}`;
@@ -70,7 +70,12 @@ function Claim({ id, detail, attachments }: { id: ServerId; detail: ClaimDetail;
     : [];
   const tiles = (among: ClaimAttachment[]) =>
     among.map((attachment, index) => (
-      <DocumentTile key={index} attachment={attachment} onPress={() => setViewed({ among, index })} />
+      <DocumentTile
+        key={index}
+        attachment={attachment}
+        uri={addressOf(attachment)}
+        onPress={() => setViewed({ among, index })}
+      />
     ));
 
   return (
@@ -119,7 +124,7 @@ function AddedDocuments({ claimId }: { claimId: ServerId }) {
         <CustomFontTextView variant="linkSmall">Add Image</CustomFontTextView>
       </Touchable>
       {added.map((attachment, index) => (
-        <DocumentTile key={index} attachment={attachment} />
+        <DocumentTile key={index} attachment={attachment} uri={addressOf(attachment)} />
       ))}
       {uploads.busy && <UploadingTile />}
       <BottomSheetMenu
