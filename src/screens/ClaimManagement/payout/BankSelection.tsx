@@ -41,6 +41,7 @@ export function BankSelection(screen: ScreenProps<"BankSelection">) {
         value={searchQuery}
         onChangeText={setSearchQuery}
         placeholder="Search bank account..."
+        placeholderTextColor={ClassicColors.black}
         boxStyle={styles.search}
       />
       <CustomFontTextView role="heading" variant="title">

@@ -1,10 +1,11 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { SUCCESS_CHECK } from "@/assets/illustrations";
 import { Button } from "@/components/buttons/Button";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { commonStyles } from "@/components/tokens/commonStyles";
 import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { Picture } from "@foundation/pictures/Picture";
@@ -16,6 +17,7 @@ export function ClaimSuccess(screen: ScreenProps<"ClaimSuccess">) {
 
   return (
     <Screen contentStyle={styles.page}>
+      <View style={styles.above} />
       <Picture source={SUCCESS_CHECK} size={114} />
       <CustomFontTextView role="heading" variant="heading" style={styles.title}>
         OPD Claim Submitted
@@ -31,8 +33,10 @@ export function ClaimSuccess(screen: ScreenProps<"ClaimSuccess">) {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: "center", justifyContent: "center", gap: 12, padding: 30 },
-  title: { marginTop: 40, fontSize: 20 },
+  page: { alignItems: "center", gap: 12, paddingHorizontal: 30, paddingBottom: 12 },
+  /** Gives way on a short screen. */
+  above: { flexBasis: "40%", flexShrink: 1 },
+  title: { ...commonStyles.BoldStyle, marginTop: 58, fontSize: 20 },
   text: { textAlign: "center" },
   button: { minWidth: "48%", marginTop: 16 },
 });
