@@ -10,17 +10,15 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { joinWords, type Tile } from "./tiles";
 
-/** Which services show their two texts on separate lines, which in one run, and what stands between them in a run. */
+/** Which services show their two texts on separate lines, and which in one run. */
 const WORDING = {
   half: {
     stacked: ["VC", "OPD", "SURGERY", "LAB", "INSTANT"],
     inOneRun: ["PHARMACY", "CLAIMS", "TRACK_CLAIMS"],
-    gap: " ",
   },
   wide: {
     stacked: ["VC", "OPD", "INSTANT", "CLAIMS", "TRACK_CLAIMS"],
     inOneRun: ["LAB", "PHARMACY", "SURGERY"],
-    gap: "",
   },
 };
 
@@ -48,7 +46,7 @@ function TileCard({ item, wide, onPress }: Props & { wide: boolean }) {
 }
 
 function Texts({ item: { id, light_text, bold_text, sub_text }, wide }: { item: Tile; wide: boolean }) {
-  const { stacked, inOneRun, gap } = WORDING[wide ? "wide" : "half"];
+  const { stacked, inOneRun } = WORDING[wide ? "wide" : "half"];
   const isStacked = stacked.includes(id);
   if (!isStacked && !inOneRun.includes(id)) return null;
 
@@ -63,7 +61,7 @@ function Texts({ item: { id, light_text, bold_text, sub_text }, wide }: { item: 
       {(!isStacked || Boolean(light_text)) && (
         <CustomFontTextView numberOfLines={1} style={homeStyle.cardHeading}>
           {light_text}
-          {!isStacked && gap}
+          {!isStacked && " "}
           {!isStacked && bold}
         </CustomFontTextView>
       )}
