@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { View, StyleSheet } from "react-native";
 
 import { performRequestToFetchWalletTransactionHistory } from "@/api/account";
@@ -24,35 +25,36 @@ const { white: WHITE } = Colors.content.additional;
 
 function useWalletHistory() {
   const user = useUser();
+  const [balance, setBalance] = useState<number>();
 
   async function fetchPage(page: number) {
     const { response } = await performRequestToFetchWalletTransactionHistory(user, page);
     const items = response.transaction_history ?? [];
-    const balance = readAmount(response.current_balance);
-    storeWalletBalance(balance, user.token);
-    return { items, hasMore: items.length > 0, meta: balance };
+    const current = readAmount(response.current_balance);
+    storeWalletBalance(current, user.token);
+    return { items, hasMore: items.length > 0, meta: current };
   }
 
-  const history = usePagedList(fetchPage, [], { onError: reportFailure });
+  const history = usePagedList(fetchPage, [], { onSuccess: ({ meta }) => setBalance(meta), onError: reportFailure });
 
   /** The list tells of other failures itself, and a toast would cover its "Try again". */
   function reportFailure(failure: unknown): void {
     if (history.refreshing) toastFailure(failure);
   }
 
-  return history;
+  return { history, balance };
 }
 
 export function Wallet(screen: ScreenProps<"WalletScreen">) {
-  const history = useWalletHistory();
+  const { history, balance } = useWalletHistory();
   const hasRows = history.items.length > 0;
 
-  const header = history.meta !== undefined && !history.loading && (
+  const header = balance !== undefined && !history.loading && (
     <>
       <View style={styles.balance}>
         <AppText color={WHITE}>Current Balance</AppText>
         <AppText variant="h1Bold" color={WHITE}>
-          {pkrCommaSeparatedCurrency(history.meta)}
+          {pkrCommaSeparatedCurrency(balance)}
         </AppText>
       </View>
       {hasRows && (
@@ -74,7 +76,7 @@ export function Wallet(screen: ScreenProps<"WalletScreen">) {
         empty={
           <>
             <NoResultFoundComponent img={NO_PAYMENT_METHODS} size={125} text="No History Found" />
-            <Button look="secondary" size="large" onPress={() => GoBack(screen)} style={styles.apart}>
+            <Button look="secondary" size="large" onPress={() => GoBack(screen)} style={styles.goBack}>
               Go back
             </Button>
           </>
@@ -145,4 +147,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   apart: { margin: 16 },
+  goBack: { marginHorizontal: 10, marginVertical: 16, borderRadius: 4 },
 });
