@@ -63,7 +63,7 @@ export function Referral(screen: ScreenProps<"Referral">) {
               </AppText>
             </Touchable>
           </View>
-          <AnimatedPressable label="Invite Now" disabled={!offer.link} onPress={invite} style={styles.apart} />
+          <AnimatedPressable label="Invite Now" disabled={!offer.link} onPress={invite} style={styles.invite} />
           <AppText color={GREY} align="center" style={styles.apart}>
             Other{" "}
             <AppText {...linkPress(openTerms)} style={styles.terms}>
@@ -78,19 +78,20 @@ export function Referral(screen: ScreenProps<"Referral">) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 8, paddingHorizontal: 24, paddingTop: 86, paddingBottom: 24 },
+  page: { gap: 8, paddingHorizontal: 21, paddingTop: 86, paddingBottom: 24 },
   offer: { alignItems: "center", gap: 12, marginBottom: 28 },
   field: {
     flexDirection: "row",
     alignItems: "center",
     gap: 12,
-    height: 44,
+    height: 40,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Colors.stroke.gray.default,
   },
   link: { flex: 1 },
+  invite: { width: "auto", marginTop: 8, marginHorizontal: 11 },
   apart: { marginTop: 8 },
   terms: { textDecorationLine: "underline" },
 });
