@@ -99,7 +99,7 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
                 key={attachmentIdOf(attachment)}
                 attachment={attachment}
                 uri={attachment.attachment_url ?? attachment.path}
-                onRemove={() => deletion.run(attachment, type)}
+                onRemove={deletion.busy ? undefined : () => deletion.run(attachment, type)}
               />
             ))}
             {uploads.busy && sheet.type === type && <UploadingTile />}
