@@ -54,6 +54,8 @@ function SearchableSpecialities({ specialities, specialtyPressed }: Choices) {
           <Touchable
             key={speciality.id}
             label={speciality.name}
+            // The second half of a double tap on the tile must not choose for the patient.
+            commits
             onPress={() => specialtyPressed(speciality)}
             style={styles.entry}
           >
