@@ -62,12 +62,16 @@ test("a claim is filed once with its documents, then followed until it is paid",
   await app.screenshot("claim-paid");
 });
 
-test("the surgery page steps back through its own pages before it closes", async ({ app, page }) => {
+test("the surgery page loads again after a lost connection, and steps back", async ({ app, page, sandbox }) => {
   await app.start({ as: "insured" });
   await app.button(/^Planned/).click();
   const web = page.frameLocator("iframe");
   await web.getByText("How it works").click();
   await expect(web.getByText(/meet a surgeon/)).toBeVisible();
+  await app.device({ offline: true });
+  await page.waitForTimeout(500);
+  await app.device({ offline: false });
+  await expect.poll(() => sandbox.requestsTo("surgeries/steps")).toHaveLength(2);
   await app.device({ back: true });
   await expect(web.getByText("Planned surgeries")).toBeVisible();
   await app.device({ back: true });

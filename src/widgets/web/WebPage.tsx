@@ -12,10 +12,11 @@ import type { WebViewHandle, WebViewProps } from "@platform/webView/types";
 
 type Props = Pick<WebViewProps, "title" | "incognito"> & {
   url: string | undefined;
-  /** The back key first steps back through the pages. */ ownsBackKey?: boolean;
+  /** The back key first steps back through the pages. */
+  ownsBackKey?: boolean;
 };
 
-/** A page from the web, sent no token. It exists only while its screen shows, and a failed one returns with the connection. */
+/** A web page, sent no token. It exists only while its screen shows, and loads again once a lost connection is back. */
 export function WebPage(props: Props) {
   const [attempt, setAttempt] = useState(0);
   return useScreenFocused() && <Page key={attempt} {...props} onRetry={() => setAttempt(attempt + 1)} />;
@@ -25,19 +26,18 @@ function Page({ url, ownsBackKey = false, onRetry, ...view }: Props & { onRetry:
   const page = useRef<WebViewHandle>(null);
   const [failed, setFailed] = useState(!url);
   const [canGoBack, setCanGoBack] = useState(false);
-  const retry = useEffectEvent(onRetry);
+  const loadAgain = useEffectEvent(() => (failed ? onRetry() : page.current?.reload()));
 
   useBackKey(() => page.current?.goBack(), ownsBackKey && canGoBack && !failed);
   useEffect(() => {
-    if (!failed || !url) return undefined;
     // A subscriber is told the present state at once, which is no reason to load again.
     let wasConnected = true;
     void isConnected().then((connected) => (wasConnected = connected));
     return onConnectionChange((connected) => {
-      if (connected && !wasConnected) retry();
+      if (connected && !wasConnected) loadAgain();
       wasConnected = connected;
     });
-  }, [failed, url]);
+  }, []);
 
   if (failed || !url) {
     return (
