@@ -18,11 +18,21 @@ type Props = {
   /** Says that the file in view did not load. */
   failure?: string;
   dark?: boolean;
+  largeArrows?: boolean;
   onPdfError?: () => void;
 };
 
 /** One file at a time, with the way to the ones before and after it. */
-export function FilePages({ files, index, onIndexChange, noun = "page", failure, dark, onPdfError }: Props) {
+export function FilePages({
+  files,
+  index,
+  onIndexChange,
+  noun = "page",
+  failure,
+  dark,
+  largeArrows,
+  onPdfError,
+}: Props) {
   const file = files[index];
   const step = (by: number) => files[index + by] && onIndexChange(index + by);
   if (!file) return <LoadFailure message="There is no file to show." />;
@@ -41,19 +51,19 @@ export function FilePages({ files, index, onIndexChange, noun = "page", failure,
       {index > 0 && (
         <IconButton
           icon={ChevronLeft}
-          size={16}
+          size={largeArrows ? 22 : 16}
           label={`Previous ${noun}`}
           onPress={() => step(-1)}
-          style={[styles.arrow, styles.previous]}
+          style={[styles.arrow, styles.previous, largeArrows && styles.large]}
         />
       )}
       {index < files.length - 1 && (
         <IconButton
           icon={ChevronRight}
-          size={16}
+          size={largeArrows ? 22 : 16}
           label={`Next ${noun}`}
           onPress={() => step(1)}
-          style={[styles.arrow, styles.next]}
+          style={[styles.arrow, styles.next, largeArrows && styles.large]}
         />
       )}
     </View>
@@ -71,6 +81,13 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.background.additional.white,
     boxShadow: overlays.floatingShadow,
+  },
+  large: {
+    width: 50,
+    height: 50,
+    marginHorizontal: 4,
+    borderRadius: 25,
+    backgroundColor: Colors.background.gray.tertiary,
   },
   previous: { left: 12 },
   next: { right: 12 },

@@ -72,7 +72,7 @@ export function FileViewer({ files, startAt = 0, heading, texts, onClose }: File
         </View>
       }
     >
-      <FilePages files={files} index={index} onIndexChange={setIndex} />
+      <FilePages files={files} index={index} onIndexChange={setIndex} largeArrows />
     </Screen>
   );
 }
