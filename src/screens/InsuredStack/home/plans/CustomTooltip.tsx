@@ -18,27 +18,21 @@ export function CustomTooltip({ toolTipText, onClose }: { toolTipText: string; o
   }, []);
 
   return (
-    <View role="alert" style={styles.bubble}>
-      <View style={styles.tip} />
-      <CustomFontTextView variant="caption" style={[cardText.onDark, cardText.centred]}>
-        {toolTipText}
-      </CustomFontTextView>
+    <View style={styles.place}>
+      <View role="alert" style={styles.bubble}>
+        <View style={styles.tip} />
+        <CustomFontTextView variant="caption" style={[cardText.onDark, cardText.centred]}>
+          {toolTipText}
+        </CustomFontTextView>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bubble: {
-    position: "absolute",
-    right: -8,
-    bottom: "100%",
-    maxWidth: 206,
-    marginBottom: 8,
-    padding: 8,
-    borderRadius: 8,
-    backgroundColor: colorScheme.AppBlue,
-    pointerEvents: "none",
-  },
+  /** What a plan's card has above the row. A bubble that needs more grows downwards, as the card would cut its top. */
+  place: { position: "absolute", right: -8, bottom: "100%", height: 92, marginBottom: 8, pointerEvents: "none" },
+  bubble: { maxWidth: 206, marginTop: "auto", padding: 8, borderRadius: 8, backgroundColor: colorScheme.AppBlue },
   tip: {
     position: "absolute",
     right: 11,

@@ -32,6 +32,7 @@ export function LabeledTooltipRow({ label, value, toolTipText }: Props) {
 
 const styles = StyleSheet.create({
   row: {
+    zIndex: 1,
     flexDirection: "row",
     alignItems: "center",
     gap: 6,
