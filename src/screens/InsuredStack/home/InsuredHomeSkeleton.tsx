@@ -19,7 +19,7 @@ const Pair = (size: { width: number; height: number }) => (
 
 export function InsuredHomeSkeleton() {
   return (
-    <Skeleton style={styles.page}>
+    <Skeleton pulse={{ from: 0.5, pace: "quick" }} style={styles.page}>
       <Pair width={windowWidth - 94} height={150} />
       <Block width={200} height={30} />
       <Pair width={homeStyle.menuCard.width} height={135} />
