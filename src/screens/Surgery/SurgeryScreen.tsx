@@ -4,12 +4,13 @@ import { StyleSheet } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
 import { Screen } from "@/components/layout/Screen";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { WebPage } from "@/widgets/web/WebPage";
 
 const closeButton = (onPress: () => void) => () => (
-  <IconButton icon={X} size={20} label="Close" onPress={onPress} style={styles.close} />
+  <IconButton icon={X} color={ClassicColors.black} label="Close" onPress={onPress} style={styles.close} />
 );
 
 export function SurgeryScreen({ navigation, route }: ScreenProps<"SurgeryScreen">) {
@@ -22,4 +23,4 @@ export function SurgeryScreen({ navigation, route }: ScreenProps<"SurgeryScreen"
   );
 }
 
-const styles = StyleSheet.create({ close: { marginLeft: 16 } });
+const styles = StyleSheet.create({ close: { marginLeft: 11 } });
