@@ -4,6 +4,7 @@ import Animated from "react-native-reanimated";
 
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
+import { commonStyles } from "@/components/tokens/commonStyles";
 import { Touchable } from "@foundation/press/Touchable";
 
 type Props<Text> = { buttons: readonly [Text, Text]; selected_button: Text; handleToggle: (text: Text) => void };
@@ -27,7 +28,10 @@ export function ToggleButtons<Text extends string>({ buttons, selected_button, h
         >
           <CustomFontTextView
             variant="title"
-            style={{ color: text === selected_button ? colorScheme.AppWhite : colorScheme.AppBlue }}
+            style={[
+              commonStyles.BoldStyle,
+              { color: text === selected_button ? colorScheme.AppWhite : colorScheme.AppBlue },
+            ]}
           >
             {text}
           </CustomFontTextView>
