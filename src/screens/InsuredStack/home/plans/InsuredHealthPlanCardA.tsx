@@ -41,6 +41,8 @@ export function InsuredHealthPlanCardA({ data: plan, width, switching, onSwitch 
         </View>
         {!isSet(plan.currently_used) && (
           <Touchable
+            // The button stays until the home has loaded again, so it rests for a moment after a switch.
+            commits={String(switching)}
             disabled={switching}
             onPress={() => onSwitch(plan)}
             style={[styles.switch, switching && styles.busy]}
