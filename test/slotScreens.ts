@@ -48,7 +48,6 @@ export const loadingEnded = () => waitFor(() => expect(screen.queryByRole("progr
 export async function pressSlot(position: number) {
   const chip = at(await slotsShown(), position);
   const shown = String(chip.props.children);
-  await waitFor(() => expect(chip).toBeEnabled());
   await act(async () => fireEvent.press(chip));
   await loadingEnded();
   return dayjs(shown.toUpperCase().replace(/^0/, ""), "h:mm A").format("HH:mm");

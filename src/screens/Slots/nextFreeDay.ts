@@ -1,4 +1,5 @@
 import type { ListedDay } from "@/model/slots";
+import { shieldLastTap } from "@foundation/press/DoubleTapShield";
 
 export interface NextFreeDay {
   date: string;
@@ -10,4 +11,10 @@ export function nextFreeDayOf(day: ListedDay, days: readonly ListedDay[]): NextF
   const next = days.find(({ date }) => date === day.next_available_date && date !== day.date);
   const name = day.next_available_formatted_date;
   return next && name ? { date: next.date, name } : undefined;
+}
+
+/** Its slots come to lie under the finger, and the second half of a double tap must not choose one. */
+export function jumpToDay(select: (date: string) => void, date: string) {
+  shieldLastTap();
+  select(date);
 }

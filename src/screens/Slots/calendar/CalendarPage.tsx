@@ -5,7 +5,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 
 import { ChipGrid } from "../ChipGrid";
-import { nextFreeDayOf } from "../nextFreeDay";
+import { jumpToDay, nextFreeDayOf } from "../nextFreeDay";
 import { type CalendarDay, hasSlots, slotGroupsOf, slotIdOf } from "./calendarDays";
 import { TimeSlotChip } from "./chips";
 import { InfoBox } from "./InfoBox";
@@ -28,19 +28,19 @@ export function CalendarPage(props: Props) {
   if (request?.error) return <SlotsFailed message={request.error} onRetry={() => calendar.selectDay(day.date)} />;
   // A free day that slides into view before it has been asked for.
   if (!request && day.next_available_date === day.date) return null;
-  return <NoSlotsAvailable nextFreeDay={nextFreeDayOf(day, calendar.final_slots)} onDayPress={calendar.jumpTo} />;
+  return (
+    <NoSlotsAvailable
+      nextFreeDay={nextFreeDayOf(day, calendar.final_slots)}
+      onDayPress={(date) => jumpToDay(calendar.selectDay, date)}
+    />
+  );
 }
 
 function SlotGroups({ day, calendar, onTimeSlotPress }: Props) {
   function renderChip(groupId: string, slot: string) {
     const id = slotIdOf(day.date, groupId, slot);
     return (
-      <TimeSlotChip
-        slot={slot}
-        isSelected={id === calendar.selectedSlotID}
-        disabled={!calendar.slotsSeen}
-        onPress={() => onTimeSlotPress(day, id)}
-      />
+      <TimeSlotChip slot={slot} isSelected={id === calendar.selectedSlotID} onPress={() => onTimeSlotPress(day, id)} />
     );
   }
 

@@ -33,11 +33,11 @@ export function DayChip({ date, isSelected, onPress }: DayChipProps) {
   );
 }
 
-type TimeSlotChipProps = { slot: string; isSelected: boolean; disabled: boolean; onPress: () => void };
+type TimeSlotChipProps = { slot: string; isSelected: boolean; onPress: () => void };
 
-export function TimeSlotChip({ slot, isSelected, ...press }: TimeSlotChipProps) {
+export function TimeSlotChip({ slot, isSelected, onPress }: TimeSlotChipProps) {
   return (
-    <Touchable {...press} selected={isSelected} style={[styles.chip, isSelected && styles.selected]}>
+    <Touchable selected={isSelected} onPress={onPress} style={[styles.chip, isSelected && styles.selected]}>
       <AppText variant="body3Medium" color={isSelected ? primary.default : gray.default}>
         {formatTime(slot)}
       </AppText>

@@ -1,6 +1,5 @@
 import { useState } from "react";
 
-import { useDayJump } from "../useDayJump";
 import { type CalendarDay, getDefaultSlotIdForDay, getSlotDetailsFromId } from "./calendarDays";
 import { useAppointmentSlotsFetching } from "./useAppointmentSlotsFetching";
 import type { Visit } from "./visit";
@@ -35,7 +34,6 @@ export function useCalendar({ doctorId, hospitalId }: Visit) {
 
   return {
     ...slots,
-    ...useDayJump(selectDay, slots.loading),
     selectedIndex,
     selectedSlotID: choice.slotId,
     selectedSlot: getSlotDetailsFromId(choice.slotId, days[selectedIndex]),

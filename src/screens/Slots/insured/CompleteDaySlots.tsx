@@ -15,12 +15,7 @@ import { ChipGrid } from "../ChipGrid";
 import { TimeChip } from "./chips";
 import { dayPartsOf } from "./dayParts";
 
-type Props = {
-  day: SlotDay;
-  selectedTime: SelectedTime | undefined;
-  disabled: boolean;
-  onSlotClicked: (slot: SelectedTime) => void;
-};
+type Props = { day: SlotDay; selectedTime: SelectedTime | undefined; onSlotClicked: (slot: SelectedTime) => void };
 
 const COLUMNS = windowWidth <= 375 ? 3 : 4;
 
@@ -32,7 +27,7 @@ const SECTIONS = {
 };
 
 /** A day's slots, by part of the day. */
-export function CompleteDaySlots({ day, selectedTime, disabled, onSlotClicked }: Props) {
+export function CompleteDaySlots({ day, selectedTime, onSlotClicked }: Props) {
   return dayPartsOf(day).map(({ key, times }) => {
     const { title, Icon } = SECTIONS[key];
     return (
@@ -49,7 +44,6 @@ export function CompleteDaySlots({ day, selectedTime, disabled, onSlotClicked }:
             <TimeChip
               time={time}
               selected={selectedTime?.key === key && selectedTime.index === index}
-              disabled={disabled}
               onPress={() => onSlotClicked({ index, key, time })}
             />
           )}

@@ -10,7 +10,7 @@ import { isRegionPakistan } from "@/services/dates/zones";
 import { Pager } from "@foundation/scroll/Pager";
 
 import { DayStrip } from "../DayStrip";
-import { nextFreeDayOf } from "../nextFreeDay";
+import { jumpToDay, nextFreeDayOf } from "../nextFreeDay";
 import { BookingTermsNotice } from "./BookingTermsNotice";
 import { DateChip } from "./chips";
 import { CompleteDaySlots } from "./CompleteDaySlots";
@@ -66,7 +66,10 @@ function Page({ slots, booking, onSlotClicked, position }: Props & { position: n
     listed,
     slots.pages.map((other) => other.listed),
   );
-  const jump = next && { label: `Next available day ${next.name}`, onPress: () => slots.jumpTo(next.date) };
+  const jump = next && {
+    label: `Next available day ${next.name}`,
+    onPress: () => jumpToDay(slots.selectDay, next.date),
+  };
 
   if (entry) {
     return (
@@ -75,7 +78,6 @@ function Page({ slots, booking, onSlotClicked, position }: Props & { position: n
           <CompleteDaySlots
             day={entry}
             selectedTime={position === slots.index ? slots.selectedTime : undefined}
-            disabled={!slots.slotsSeen}
             onSlotClicked={(slot) => onSlotClicked(page, slot)}
           />
         ) : (

@@ -22,9 +22,9 @@ export function DateChip({ date, selected, onPress }: Chip & { date: string }) {
   );
 }
 
-export function TimeChip({ time, selected, ...press }: Chip & { time: string; disabled: boolean }) {
+export function TimeChip({ time, selected, onPress }: Chip & { time: string }) {
   return (
-    <Touchable {...press} selected={selected} style={[styles.chip, selected && styles.selected]}>
+    <Touchable selected={selected} onPress={onPress} style={[styles.chip, selected && styles.selected]}>
       <CustomFontTextView numberOfLines={1} adjustsFontSizeToFit style={[styles.text, selected && styles.selectedText]}>
         {formatOrEmpty(readWallClock(time, "HH:mm:ss"), "hh:mm A")}
       </CustomFontTextView>

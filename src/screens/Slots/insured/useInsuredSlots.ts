@@ -5,7 +5,6 @@ import { useLoad } from "@foundation/loading/useLoad";
 import type { OutcomeHandlers } from "@foundation/loading/useRequestGuard";
 
 import type { BookingParams } from "../params";
-import { useDayJump } from "../useDayJump";
 import { useDayRequests } from "../useDayRequests";
 import type { DayPage } from "./dayPages";
 import { slotOf } from "./dayParts";
@@ -66,7 +65,6 @@ export function useInsuredSlots(params: BookingParams, { onSuccess, onError }: O
     selectedTime: slotOf(pages[index]?.entry, choice.time),
     requestFor: (page: DayPage) => requests[requestKey(page)],
     selectDay,
-    ...useDayJump(selectDay, loading),
     selectSlot: (date: string, time: string) => setChoice({ date, time }),
     changeLocation(pickedId: string) {
       setChoice({});
