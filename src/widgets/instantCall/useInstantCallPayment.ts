@@ -64,8 +64,10 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
       selectedPayment: choices.paymentMethod,
       useWallet: choices.walletUsage,
     };
-    // A page takes one payment, and a second page would take another.
+    // A page takes one payment, and a second page would take another. A declined payment may have closed it for good,
+    // so it opens again only once.
     if (earlier?.reply && JSON.stringify(earlier.request) === JSON.stringify(request)) {
+      unsettled.current = { ...earlier, reply: undefined };
       return { ...earlier.reply, ...choices, fee: speciality.price };
     }
 
