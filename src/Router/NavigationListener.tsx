@@ -9,6 +9,7 @@ import { subscribeToSDKEvents } from "@vyofit/hostBridge";
 
 import { useLinkingService } from "./links/useLinkingService";
 import { routeNames } from "./routeTable";
+import { useClosingAtSignOut } from "./useClosingAtSignOut";
 
 function signInForFit() {
   AnalyticsService.logUserAction(UserActionTypes.CLICK, "button", {
@@ -26,9 +27,10 @@ function openNamedRoute({ route, params }: { route: string; params?: object }) {
   return isKnown;
 }
 
-/** Listens to everything that opens routes from outside the screens. */
+/** Listens to everything that opens and closes routes from outside the screens. */
 export function NavigationListener() {
   useLinkingService();
+  useClosingAtSignOut();
   useEffect(
     () => subscribeToSDKEvents({ LOG_GA4_AND_WEBENGAGE_EVENTS_FIT_SDK: logGA4AndWebEngageEvent, login: signInForFit }),
     [],
