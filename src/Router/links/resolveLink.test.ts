@@ -59,6 +59,8 @@ test.each([
   `${WEB_ADDRESS}/appointmentDetail/..%2F..%2Fauth%2Fsignout`,
   `${WEB_ADDRESS}/pakistan/../..`,
   `${WEB_ADDRESS}/dr/1?\ud800=1`,
+  // Opened as the dynamic link that it is.
+  `${settings.SHORT_LINK_URL}?link=${encodeURIComponent(`${WEB_ADDRESS}/dr/1`)}&apn=com.heliva.app`,
 ])("%s opens nothing", (url) => {
   expect(resolveLink(url)).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import type { Destination } from "@/navigation/NavigationService";
+import { queryParam } from "@/services/addresses/links";
 import { encodable, plainWord } from "@/services/addresses/plainWord";
-import { LINK_PREFIXES } from "@/services/addresses/siteAddresses";
+import { LINK_PREFIXES, SHORT_LINK_ADDRESS } from "@/services/addresses/siteAddresses";
 
 import { fitScreen, FREE_TEXT_PARAMS, LINK_TABLE, type LinkParams, RECORD_PARAMS } from "./linkTable";
 
@@ -58,6 +59,9 @@ function queryParams(query: string): LinkParams {
   return Object.fromEntries(entries);
 }
 
+/** A short link that names its target stands for that alone. It arrives a second time, as a dynamic link. */
+const standsForAnother = (url: string) => url.startsWith(SHORT_LINK_ADDRESS) && queryParam(url, "link") !== undefined;
+
 /** What follows the prefix. The prefix must end there, or a look-alike host would pass. */
 function pathOf(url: string) {
   const prefix = LINK_PREFIXES.find((start) => url.startsWith(start) && /^([/?#]|$)/.test(url.slice(start.length)));
@@ -67,7 +71,7 @@ function pathOf(url: string) {
 
 /** The route that a link opens, if any. Links come from outside: this never throws, whatever the text. */
 export function resolveLink(url: string): Destination | undefined {
-  const rest = encodable(pathOf(url));
+  const rest = standsForAnother(url) ? undefined : encodable(pathOf(url));
   if (rest === undefined) return undefined;
   const [, path = "", query = ""] = /^([^?#]*)\??([^#]*)/.exec(rest) ?? [];
   if (/^\/*connect-device$/.test(path)) return fitScreen("DeepLink", { url: rest, path: "connect-device" });
