@@ -2,20 +2,15 @@ import type { DoctorRecord } from "@/model/doctor";
 import type { SearchItem } from "@/model/search";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
+import { createTurns } from "@platform/createTurns";
 import { log } from "@platform/log";
 
 import { DOCTOR, NORMAL_TYPE, TOTAL_RECENT_SEARCH_LIMIT } from "../constants";
 
 const { RECENT_SEARCHES } = AppStorageKeys;
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-/** Each operation works on the list that the one before it left, so two quick saves lose nothing. */
-function inTurn<Result>(operation: () => Promise<Result>) {
-  const turn = lastTurn.then(operation);
-  lastTurn = turn.catch(() => undefined);
-  return turn;
-}
+// Each operation works on the list that the one before it left, so two quick saves lose nothing.
+const inTurn = createTurns();
 
 /** A doctor goes by title and name. */
 export const displayNameOf = ({ type, title, name }: SearchItem) => (type === DOCTOR ? `${title ?? ""} ${name}` : name);

@@ -4,6 +4,7 @@ import type { UserRecord } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
 import { currentUser } from "@/state/store";
+import { createTurns } from "@platform/createTurns";
 import { log } from "@platform/log";
 
 // The back end cannot tell a repeated order from a new one, so the phone keeps note of what it has sent.
@@ -30,6 +31,9 @@ export const isRecent = ({ sentAt }: Pick<SentOrder, "sentAt">) => Date.now() - 
 /** While this holds, it proves nothing that the order is not listed. */
 export const mayStillAppear = (sent: Pick<SentOrder, "sentAt" | "wasAnswered">) => !sent.wasAnswered && isRecent(sent);
 
+// All notes share one list, which two orders may be changing at once.
+const inTurn = createTurns();
+
 /** The account's note about these goods. It outlasts a restart, and goes at sign-out. */
 export function noteAbout(user: UserRecord, kind: OrderKind, goods: string) {
   const subject = { accountId: String(user.ID), kind, goods };
@@ -46,12 +50,12 @@ export function noteAbout(user: UserRecord, kind: OrderKind, goods: string) {
     knownIds: async () =>
       (await all()).flatMap(({ placed, predecessors = [] }) => [String(placed?.orderId), ...predecessors]),
     /** Without details, the note is removed. */
-    async write(details: Omit<SentOrder, keyof typeof subject> | undefined) {
-      const others = (await all()).filter((note) => !isThis(note));
-      if (currentUser().ID !== user.ID) return;
-      await setData(AppStorageKeys.SENT_ORDERS, details ? [...others, { ...details, ...subject }] : others).catch(() =>
-        log.warn("Could not keep note of an order."),
-      );
-    },
+    write: (details: Omit<SentOrder, keyof typeof subject> | undefined) =>
+      inTurn(async () => {
+        const others = (await all()).filter((note) => !isThis(note));
+        if (currentUser().ID !== user.ID) return;
+        const notes = details ? [...others, { ...details, ...subject }] : others;
+        await setData(AppStorageKeys.SENT_ORDERS, notes).catch(() => log.warn("Could not keep note of an order."));
+      }),
   };
 }

@@ -1,16 +1,11 @@
+import { createTurns } from "../createTurns";
 import type { KeyValueStorage } from "./types";
 import { seal, unseal } from "./vault.web";
 
 const PREFIX = "heliva:";
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-/** Encryption is asynchronous, so a read could otherwise overtake the write before it. */
-function inTurn<Result>(work: () => Result | Promise<Result>) {
-  const turn = lastTurn.then(work);
-  lastTurn = turn.catch(() => undefined);
-  return turn;
-}
+// Encryption is asynchronous, so a read could otherwise overtake the write before it.
+const inTurn = createTurns();
 
 export const storage: KeyValueStorage = {
   getItem: (key) =>
