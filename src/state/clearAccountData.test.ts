@@ -7,7 +7,7 @@ import { addToCart } from "./slices/cart";
 import { setHealthZoneTopics } from "./slices/healthzone";
 import { addSelectedLab } from "./slices/labTest";
 import { removePrefilledData } from "./slices/medicalRecord";
-import { setEmail, setUser } from "./slices/user";
+import { mergeUser, setEmail, setUser } from "./slices/user";
 import { persistor, store } from "./store";
 
 test("nothing of the account reaches the next user, and the phone's own choices stay", async () => {
@@ -27,6 +27,8 @@ test("nothing of the account reaches the next user, and the phone's own choices 
   await Promise.all(accountKeys.map((key) => setData(key, "5")));
 
   await clearAccountData();
+  // From a reply that was still on its way.
+  store.dispatch(mergeUser({ user_nicename: "Sana" }));
 
   expect(store.getState()).toEqual(beforeSignIn);
   expect(await Promise.all([AppStorageKeys.USER, ...accountKeys].map(getData))).toEqual([null, null, null, null]);

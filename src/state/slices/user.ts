@@ -20,8 +20,9 @@ export const userSlice = createSlice({
     setUser(state, { payload }: PayloadAction<UserRecord>) {
       state.user = payload;
     },
+    /** A reply that comes after the sign-out finds nobody to add to. */
     mergeUser(state, { payload }: PayloadAction<UserRecord>) {
-      state.user = { ...state.user, ...payload };
+      if (state.user.token) state.user = { ...state.user, ...payload };
     },
     /** Also drops the details beside the record, which are the user's as well. */
     removeUser: () => initialState,
