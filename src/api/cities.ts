@@ -3,13 +3,11 @@ import type { ApiResponseEnvelope } from "@/model/envelope";
 
 import { BASE_URL_VERSION_FOUR, BASE_URL_VERSION_SIX } from "./core/bases";
 import { performGetRequest, performGetRequestWithHeaders } from "./core/requestHelpers";
-import { presentRecord, needsStatus } from "./core/settle";
+import { needsStatus, presentBody } from "./core/settle";
 
 export const getActiveCities = () =>
   needsStatus(performGetRequestWithHeaders<ApiResponseEnvelope<CityRecord[]>>(`${BASE_URL_VERSION_SIX}/cities`, null));
 
 /** The name under which the doctor search knows a geocoded city. */
 export const fetchValidCity = (city: string) =>
-  presentRecord(
-    performGetRequest<{ city_name: string }>(`${BASE_URL_VERSION_FOUR}provider/fetch_valid_city`, { city }),
-  );
+  presentBody(performGetRequest<{ city_name: string }>(`${BASE_URL_VERSION_FOUR}provider/fetch_valid_city`, { city }));

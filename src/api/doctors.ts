@@ -8,7 +8,7 @@ import { BASE_URL_VERSION_FOUR, HV_BASE_URL_VERSION_FIVE, NEW_BASE_URL } from ".
 import { apiClient, apiClientV3 } from "./core/clients";
 import type { Token } from "./core/headers";
 import { performGetRequest, performGetRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { presentBody, presentRecord, unlessRefused } from "./core/settle";
+import { presentBody, unlessRefused } from "./core/settle";
 
 const PROFILE = "provider/profile";
 const REVIEWS = "provider/free_text_reviews";
@@ -49,7 +49,7 @@ export const fetchFreeDoctors = (token: Token, page: number, city: string) =>
 /** Every specialty, or those of one offer: "care", "online_now" or "vc". */
 export const getDynamicSpecialization = (type = "") =>
   unlessRefused(
-    presentRecord(
+    presentBody(
       performGetRequest<ApiResponseEnvelope<SpecializationRecord[]> & { speciality_type?: string }>(
         `${BASE_URL_VERSION_FOUR}general/specializations_list`,
         { specialization_type: type },

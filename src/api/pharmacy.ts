@@ -14,7 +14,7 @@ import {
   performPostRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
 import { TIMEOUT_MS } from "./core/send";
-import { needsStatus, presentBody, presentRecord, unlessRefused } from "./core/settle";
+import { needsStatus, presentBody, unlessRefused } from "./core/settle";
 import { type Fields, bit, form, withQuery } from "./core/wire";
 import { finalizeOrder } from "./orders";
 
@@ -61,7 +61,7 @@ export async function getPharmacySettings(id: ServerId, cityId: ServerId, token:
 
 async function partners<Data>(query: Fields) {
   const request = performGetRequest<ApiResponseEnvelope<Data>>(`${HV_BASE_URL_VERSION_FIVE}pharmacies`, query);
-  return (await unlessRefused(presentRecord(request))).data;
+  return (await unlessRefused(presentBody(request))).data;
 }
 
 export async function getPartnerPharmacies(cityId: ServerId) {

@@ -6,13 +6,13 @@ import { deviceInfo } from "@platform/deviceInfo";
 
 import { BASE_URL, BASE_URL_VERSION_FOUR } from "./core/bases";
 import { performGetRequest, performPostRequest, performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
-import { needsStatus, presentRecord } from "./core/settle";
+import { needsStatus, presentBody } from "./core/settle";
 import { form } from "./core/wire";
 
 /** Gives nothing when offline, without an alert. */
 export async function getCallCenterNumbers() {
   const body = await performGetRequest<CallCenterNumbers>(`${BASE_URL}auth/callCenterNumbers`, null, true);
-  return body === undefined ? undefined : presentRecord(Promise.resolve(body));
+  return body === undefined ? undefined : presentBody(Promise.resolve(body));
 }
 
 /** The reply to a push registration doubles as the app's configuration. */

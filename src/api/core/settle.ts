@@ -33,10 +33,3 @@ export async function unlessRefused<Body extends { status?: unknown; message?: s
 /** Gives the body's `response` when its `status` is true. */
 export const legacyResponse = async <Payload>(request: Promise<LegacyEnvelope<Payload>>) =>
   (await needsStatus(request)).response;
-
-/** Gives the record that `performGetRequest` brought, when it brought one. */
-export async function presentRecord<Body extends object>(request: Promise<Body | number | undefined>) {
-  const body = await request;
-  if (!body || typeof body !== "object") throw new Refusal(body);
-  return body;
-}

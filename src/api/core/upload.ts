@@ -1,4 +1,5 @@
 import type { Reply } from "@/model/envelope";
+import { pause } from "@foundation/timing/pause";
 
 import { type DirectRequest, sendDirect } from "./direct";
 import { Refusal, failureStatus } from "./failures";
@@ -23,7 +24,7 @@ export async function upload<Body extends Reply>({ fields, retries = 0, ...reque
       return await unlessRefused(sendDirect<Body>({ ...request, method: "POST", body: form(fields) }));
     } catch (failure) {
       if (attempt >= retries || !isWorthRetrying(failure)) throw failure;
-      await new Promise((resolve) => setTimeout(resolve, FIRST_PAUSE_MS * 2 ** attempt));
+      await pause(FIRST_PAUSE_MS * 2 ** attempt);
     }
   }
 }
