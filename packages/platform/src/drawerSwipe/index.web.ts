@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 
+import { ignoreNextClick } from "../scrolling/ignoreNextClick.web";
 import type { UseDrawerSwipe } from "./types";
 
 const EDGE_WIDTH = 32;
@@ -13,13 +14,6 @@ function isSwipe(from: Point, to: Point, open: boolean) {
   const distance = (to.clientX - from.clientX) * (open ? -1 : 1);
   const isSideways = distance > Math.max(MIN_DISTANCE, Math.abs(to.clientY - from.clientY));
   return isSideways && (open || from.clientX <= EDGE_WIDTH);
-}
-
-/** A mouse that is let go over the row it started on would also press that row. */
-function swallowClick() {
-  const swallow = (click: Event) => click.stopPropagation();
-  window.addEventListener("click", swallow, true);
-  setTimeout(() => window.removeEventListener("click", swallow, true));
 }
 
 /** The browser's drawer knows no gestures. Pointer events would not do: scrolling cancels them. */
@@ -40,7 +34,7 @@ export const useDrawerSwipe: UseDrawerSwipe = ({ enabled, open, onToggle }) => {
     function end(event: MouseEvent | TouchEvent) {
       const to = pointOf(event);
       if (from && to && isSwipe(from, to, open)) {
-        swallowClick();
+        ignoreNextClick();
         toggle();
       }
       from = undefined;
