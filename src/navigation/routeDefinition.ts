@@ -12,7 +12,7 @@ type ScreenOf<Name extends RouteName> = (props: ScreenProps<Name>) => ReactNode;
 
 interface Look<Name extends RouteName> {
   /**
-   * Loaded on first use: `() => import("@/Router/Wallet").then((file) => file.Wallet)`.
+   * Loaded on first use: `() => import("./Wallet").then((file) => file.Wallet)`.
    * The few screens that a start shows come with the app instead: `{ bundled: Home }`.
    */
   screen: (() => Promise<ScreenOf<Name>>) | { bundled: ScreenOf<Name> };
