@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { createElement, type PropsWithChildren } from "react";
+import { createElement, type PropsWithChildren, useLayoutEffect, useState } from "react";
 
+import { pause } from "../timing/pause";
 import { type Identity, IdentityContext } from "./identity";
 import { useAction } from "./useAction";
 import { useLoad } from "./useLoad";
@@ -52,6 +53,23 @@ describe("useLoad", () => {
     act(result.current.refresh);
     await server.fail(2);
     expect(result.current).toMatchObject({ refreshing: false, data: "Karachi", error: new Error("failed") });
+  });
+
+  test("drops a reply that comes just as the inputs change", async () => {
+    const answers: ((reply: string) => void)[] = [];
+    const { result } = renderHook(() => {
+      const [city, setCity] = useState("Lahore");
+      useLayoutEffect(() => {
+        if (city === "Karachi") answers[0]?.("Lahore");
+      }, [city]);
+      return { setCity, ...useLoad(() => new Promise<string>((resolve) => answers.push(resolve)), [city]) };
+    });
+    // Under `act`, React would leave no gap between showing the new inputs and running their effects.
+    Reflect.set(globalThis, "IS_REACT_ACT_ENVIRONMENT", false);
+    result.current.setCity("Karachi");
+    await pause(50);
+    expect(answers).toHaveLength(2);
+    expect(result.current).toMatchObject({ loading: true, data: undefined });
   });
 
   test("nothing of one user reaches the next, or a closed screen", async () => {

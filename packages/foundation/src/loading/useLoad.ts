@@ -30,15 +30,17 @@ export function useLoad<Data>(load: () => Promise<Data>, inputs: readonly unknow
   const user = useIdentity();
   const key = JSON.stringify([user, enabled, inputs]);
   const guard = useRequestGuard();
-  const latest = useLatest({ load, options });
+  const latest = useLatest({ key, load, options });
 
   const opening: LoadState<Data> = { key, user, activity: enabled ? "loading" : "idle" };
   const [state, setState] = useState(opening);
   if (state.key !== key) setState({ ...opening, data: keepPrevious && state.user === user ? state.data : undefined });
 
   const request = useCallback(() => {
-    void guard.run(latest.current.load).then((outcome) => {
-      if (!outcome) return;
+    const asked = latest.current;
+    void guard.run(asked.load).then((outcome) => {
+      // New inputs are on the screen for a moment before the guard hears of them.
+      if (!outcome || asked.key !== latest.current.key) return;
       const result = outcome.ok ? { data: outcome.value, error: undefined } : { error: outcome.failure };
       setState((current) => ({ ...current, ...result, activity: "idle" }));
       report(outcome, latest.current.options);
