@@ -14,8 +14,8 @@ const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID, CALL_NOTIFICAT
 const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
 
 /**
- * Forgets what belongs to the signed-in account, at sign-out and account deletion. The city, the settings and the
- * medicine cart belong to the phone and stay. Never rejects.
+ * Forgets what belongs to the signed-in account, at sign-out and account deletion. The city, the settings, the recent
+ * searches and the medicine cart belong to the phone and stay. Never rejects.
  */
 export async function clearAccountData() {
   store.dispatch(removeUser());
