@@ -23,7 +23,8 @@ export function NoSearchResults() {
       ? {
           where: place.locality_name,
           offer: `Expand your search to ${capitalize(place.city_name)}`,
-          accept: () => dispatch(updateLocation({ ...place, type: CITY })),
+          // The id is the locality's own. Labs and pharmacies would take it for a city's.
+          accept: () => dispatch(updateLocation({ ...place, id: undefined, type: CITY })),
         }
       : {
           where: place.name,

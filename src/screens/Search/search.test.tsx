@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { getRecentSearches } from "@/services/doctors/recentSearches";
+import { updateLocation } from "@/state/slices/appConfig";
 import { store } from "@/state/store";
+import { cityIdOf } from "@/widgets/cities/servedCities";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
@@ -71,6 +73,18 @@ test("the picker keeps the reply for the text in the field, and stores a localit
     locality_name: "Clifton",
     city_name: "Karachi",
   });
+});
+
+test("a search widened from a locality leaves the city under its own id, which labs and pharmacies ask by", async () => {
+  const locality = { type: "locality", id: "101", name: "Lahore", locality_name: "Johar Town", city_name: "Lahore" };
+  await openRoute("SearchScreen");
+  act(() => void store.dispatch(updateLocation(locality)));
+  await type(MAIN_FIELD, "zzz");
+
+  fireEvent.press(await screen.findByText("Expand your search to Lahore"));
+
+  await screen.findByText("No results found in Lahore");
+  expect(await cityIdOf(store.getState().appConfigReducer.location.selected_location)).toBe(1);
 });
 
 test("a hospital's speciality is handed back with its place in the whole list", async () => {
