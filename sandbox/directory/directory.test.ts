@@ -92,13 +92,14 @@ test("a profile's reviews continue where its own three end", async () => {
   expect(await fetchDoctorDetail(1)).toEqual({});
 });
 
-test("a hospital pages its doctors, books them at its own address and keeps its specialities when filtered", async () => {
+test("a hospital pages its doctors, and keeps its specialities when filtered", async () => {
   const hospitalId = HOSPITALS.large.id;
+  const first = await getHospitalDetail({ hospitalId });
   const second = await getHospitalDetail({ hospitalId, offset: 10 });
   const surgeons = await getHospitalDetail({ hospitalId, specializationId: SPECIALTY_IDS.generalSurgery });
-  const firstLocations = second.hospital_doctors?.map((doctor) => doctor.bookable_hospitals?.[0]?.hospital_id);
 
-  expect(new Set(firstLocations)).toEqual(new Set([String(hospitalId)]));
+  expect(idsOf(first.hospital_doctors)).toHaveLength(10);
+  expect(idsOf(first.hospital_doctors)).not.toContain(idsOf(second.hospital_doctors)[0]);
   expect(idsOf(surgeons.hospital_doctors)).toContain(DOCTORS.surgeon.id);
   expect(surgeons.hospital_specialization?.length).toBeGreaterThan(6);
 });

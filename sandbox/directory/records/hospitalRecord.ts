@@ -27,12 +27,6 @@ const aboutText = ({ name, locality }: Hospital, doctorCount: number) =>
   "Patients with an appointment are seen ahead of walk-ins.</p>" +
   '<p>For more, ring the <a href="tel:04200000100">helpline</a>.</p>';
 
-/** The practice at this hospital comes first, since a card's "Book Appointment" books the first one. */
-const practicesFrom = (hospital: Hospital, { practices }: Doctor) => [
-  ...practices.filter(({ hospitalId }) => hospitalId === hospital.id),
-  ...practices.filter(({ hospitalId }) => hospitalId !== hospital.id),
-];
-
 export const staffOf = (hospital: Hospital, { doctors }: Directory) =>
   doctors.filter((doctor) => findPractice(doctor, hospital.id));
 
@@ -65,8 +59,6 @@ export function hospitalRecord(
     hospital_specialization: SPECIALTIES.filter(({ id }) => staff.some((doctor) => doctor.specialtyId === id)).map(
       (specialty) => ({ speciality_id: specialty.id, name: specialty.name, icon: specialty.icon }),
     ),
-    hospital_doctors: listed
-      .slice(offset, offset + PAGE_SIZE)
-      .map((doctor) => doctorRecord(doctor, viewer, practicesFrom(hospital, doctor))),
+    hospital_doctors: listed.slice(offset, offset + PAGE_SIZE).map((doctor) => doctorRecord(doctor, viewer)),
   };
 }

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { store } from "@/state/store";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
+import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { eventsSentTo } from "@test/analytics";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
@@ -54,6 +56,16 @@ it("keeps a late page out of the speciality chosen meanwhile", async () => {
 
   expect(screen.getByText(`Gynecologists in ${name}`)).toBeTruthy();
   expect(screen.getAllByText(/^Gynecologist(,|$)/)).toHaveLength(cardCount() + 1);
+});
+
+it("books a doctor at this hospital, though another of the doctor's clinics is listed first", async () => {
+  await openRoute("HospitalDetail", { id: HOSPITALS.joharTown.id });
+  fireEvent.press((await screen.findAllByText("Book Appointment"))[0] ?? screen.root);
+
+  expect(store.getState().booking.bookingInfo).toMatchObject({
+    doctor: { worker: String(DOCTORS.threeClinics.id) },
+    hospital: { hospital_id: String(HOSPITALS.joharTown.id) },
+  });
 });
 
 it("has nothing to load for a link without an id", async () => {

@@ -34,9 +34,16 @@ const DOCTORS_PER_PRESS = 3;
 const isSame = (one: HospitalSpeciality, other: HospitalSpeciality | null | undefined) =>
   String(one.speciality_id) === String(other?.speciality_id);
 
+/** A card books the first of its doctor's locations, which has to be this hospital. */
+function bookableHere(doctor: DoctorRecord, hospitalId: ServerId): DoctorRecord {
+  const places = doctor.bookable_hospitals ?? [];
+  const here = places.filter(({ hospital_id }) => String(hospital_id) === String(hospitalId));
+  return { ...doctor, bookable_hospitals: [...here, ...places.filter((place) => !here.includes(place))] };
+}
+
 async function fetchPage(hospitalId: ServerId, specializationId: ServerId | undefined, offset: number) {
   const record = await getHospitalDetail({ hospitalId, offset, specializationId });
-  const items = record.hospital_doctors ?? [];
+  const items = (record.hospital_doctors ?? []).map((doctor) => bookableHere(doctor, hospitalId));
   const hasMore = items.length > 0 && items.length >= (record.page_limit ?? Infinity);
   return { items, hasMore, meta: { record, offset } };
 }
