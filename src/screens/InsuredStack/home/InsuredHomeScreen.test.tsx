@@ -97,6 +97,18 @@ test.each([
   await waitFor(() => expect(currentRoute()).toMatchObject({ name: "AvaiableLabsList", params: { is_covered } }));
 });
 
+test("free doctors who could not be loaded are not said to be away", async () => {
+  sandbox.faults.push({ match: "free_doctors", mode: "http-500" });
+  await openHome();
+  fireEvent.press(button("See free doctors"));
+  await screen.findByText("The server ran into a problem.");
+  expect(screen.queryByText("No doctor is available right now.")).toBeNull();
+
+  sandbox.faults = [];
+  fireEvent.press(screen.getByText("Try again"));
+  await screen.findByText("Select a doctor");
+});
+
 test("a lab order without a voucher shows its tests, and opens the order", async () => {
   const id = ORDERS.insuredLabVoucher;
   const lines = [{ name: "HbA1c", price: 1900, quantity: 1 }];

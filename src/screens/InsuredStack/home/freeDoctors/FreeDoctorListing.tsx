@@ -8,13 +8,18 @@ import { Touchable } from "@foundation/press/Touchable";
 import { cardText } from "../cardText";
 import { FreeDoctorCard } from "./FreeDoctorCard";
 
-type Props = { freeDoctors: FreeDoctorRecord[]; onItemClick: (doctor: FreeDoctorRecord) => void; onClose: () => void };
+type Props = {
+  /** None while they are not known. */
+  freeDoctors: FreeDoctorRecord[] | undefined;
+  onItemClick: (doctor: FreeDoctorRecord) => void;
+  onClose: () => void;
+};
 
 export function FreeDoctorListing({ freeDoctors, onItemClick, onClose }: Props) {
   return (
     <>
       <View style={styles.header}>
-        {freeDoctors.length > 0 && (
+        {Boolean(freeDoctors?.length) && (
           <CustomFontTextView role="heading" variant="title" style={cardText.centred}>
             Select a doctor
           </CustomFontTextView>
@@ -25,10 +30,10 @@ export function FreeDoctorListing({ freeDoctors, onItemClick, onClose }: Props) 
           </CustomFontTextView>
         </Touchable>
       </View>
-      {freeDoctors.map((doctor) => (
+      {freeDoctors?.map((doctor) => (
         <FreeDoctorCard key={doctor.doctor_id} doctor={doctor} onPress={() => onItemClick(doctor)} />
       ))}
-      {freeDoctors.length === 0 && (
+      {freeDoctors?.length === 0 && (
         <View style={styles.empty}>
           <CustomFontTextView variant="strong">No doctor is available right now.</CustomFontTextView>
           <CustomFontTextView variant="body">Please check later.</CustomFontTextView>

@@ -3,6 +3,8 @@ import { StyleSheet } from "react-native";
 
 import { failureText } from "@/api/core/failures";
 import { fetchFreeDoctors } from "@/api/doctors";
+import { Loader } from "@/components/feedback/Loader";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Sheet } from "@/components/sheets/Sheet";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { windowHeight } from "@/components/tokens/windowMetrics";
@@ -16,21 +18,20 @@ import { FreeDoctorListing } from "./FreeDoctorListing";
 
 const heightFor = (doctors: number) => Math.max(300, Math.min(120 + 190 * doctors, windowHeight - 200));
 
-/** Loaded ahead of the sheet's opening. A failure reads as nobody being available. */
+/** Loaded ahead of the sheet's opening. */
 function useFreeDoctors() {
   const token = useToken();
   const city = useSelectedLocation().name;
-  const { data } = useLoad(() => fetchFreeDoctors(token, 1, city), [city], {
+  return useLoad(async () => (await fetchFreeDoctors(token, 1, city)).free_doctors ?? [], [city], {
     enabled: Boolean(token),
     onError: (failure) => log.debug("Error", failureText(failure)),
   });
-  return data?.free_doctors ?? [];
 }
 
 /** The doctors of the selected city whom the plan covers in full. */
 export function FreeDoctorsSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const navigation = useNavigation();
-  const freeDoctors = useFreeDoctors();
+  const { data: freeDoctors, loading, error, reload } = useFreeDoctors();
 
   function openProfile(doctor: FreeDoctorRecord) {
     onClose();
@@ -42,12 +43,14 @@ export function FreeDoctorsSheet({ visible, onClose }: { visible: boolean; onClo
       visible={visible}
       onClose={onClose}
       label="Free doctors"
-      height={heightFor(freeDoctors.length)}
+      height={heightFor(freeDoctors?.length ?? 0)}
       scrollable
       style={styles.sheet}
       contentStyle={styles.content}
     >
       <FreeDoctorListing freeDoctors={freeDoctors} onItemClick={openProfile} onClose={onClose} />
+      {loading && <Loader />}
+      {error !== undefined && !loading && <LoadFailure compact error={error} onRetry={reload} />}
     </Sheet>
   );
 }
