@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { navigate } from "@/navigation/NavigationService";
 import { updateLocation } from "@/state/slices/appConfig";
 import { store } from "@/state/store";
 import { growSpecialty } from "@sandbox/directory/seed/seedDirectory";
@@ -69,6 +70,26 @@ test("a doctor who is online now is booked at the online practice", async () => 
   await waitFor(() =>
     expect(currentRoute()).toMatchObject({ name: "Booking", params: { bookingObj: { doc_id: "1006", fee: "1200" } } }),
   );
+});
+
+test("what a return to the listing asks of the carousel is outdated once a pill is pressed", async () => {
+  for (const doctor of sandbox.world.directory.doctors) doctor.platinum = false;
+  await openRoute("DoctorListing", DERMATOLOGISTS, { as: "insured" });
+  await screen.findByText("View all");
+  press("Online Now");
+  await waitFor(() => expect(screen.queryByText("View all")).toBeNull());
+  await screen.findByText("Dr. Zarmina Afridi");
+  await act(async () => navigate("SetLocation"));
+  const deliverOutdated = holdReply("search_doctors");
+  phone.pressBack();
+  await waitFor(() => expect(doctorSearches(sandbox)).toHaveLength(3));
+
+  press("Online Now");
+  await screen.findByText("View all");
+  await deliverOutdated();
+  press("View all");
+
+  await waitFor(() => expect(lastDoctorSearch(sandbox)).toMatchObject({ online_now: "1" }));
 });
 
 test("offline, the listing closes once the alert is answered", async () => {

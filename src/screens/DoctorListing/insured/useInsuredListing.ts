@@ -58,8 +58,16 @@ export function useInsuredListing(params: DoctorListingParams) {
   const rows = [...coveredRows, ...(list.loading ? [] : list.items)];
 
   const updateCarouselInfo = useAction(
-    () => performDoctorListingsRequest({ ...query, excludeInsuredLocations: false, page: latest?.page }),
-    { onSuccess: (reply) => setCarouselType(reply.online_now_config_and_doctors?.carousal_type) },
+    async () => ({
+      selection,
+      reply: await performDoctorListingsRequest({ ...query, excludeInsuredLocations: false, page: latest?.page }),
+    }),
+    {
+      onSuccess({ selection: asked, reply }) {
+        // A pill pressed meanwhile has brought rows with a carousel of their own.
+        if (asked === selection) setCarouselType(reply.online_now_config_and_doctors?.carousal_type);
+      },
+    },
   );
 
   useOnMount(() => insuredEvents.opened(item, place));
