@@ -11,7 +11,7 @@ export interface DialNumber {
 /** A day's opening hours: each span is two "HH:mm:ss" Pakistan times joined by a hyphen. */
 export interface ScheduleDay {
   title: string;
-  time: string[];
+  time?: string[] | null;
 }
 
 /** When a doctor can next be seen. Practice locations carry it, and so do suggested doctors. */

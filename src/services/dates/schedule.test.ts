@@ -34,6 +34,7 @@ describe.each([
     const schedule = [
       { title: "Monday", time: monday },
       { title: "Friday", time: [] },
+      { title: "Saturday", time: null },
     ];
     expect(convertWeeklySchedule(schedule)).toEqual(local);
   });

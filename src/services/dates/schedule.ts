@@ -27,7 +27,9 @@ function localPieces(weekday: string, slot: string) {
 
 /** A weekly timetable in Pakistan time as it falls in the device's zone, each slot under its local weekday. */
 export function convertWeeklySchedule(schedule: readonly ScheduleDay[] | null | undefined): ScheduleDay[] {
-  const pieces = (schedule ?? []).flatMap(({ title, time }) => time.flatMap((slot) => localPieces(title, slot)));
+  const pieces = (schedule ?? []).flatMap(({ title, time }) =>
+    (time ?? []).flatMap((slot) => localPieces(title, slot)),
+  );
   const days = new Map<string, string[]>();
   for (const { weekday, slot } of pieces) days.set(weekday, [...(days.get(weekday) ?? []), slot]);
   return Array.from(days, ([title, time]) => ({ title, time }));

@@ -33,7 +33,7 @@ export function AvailabilityHours({ week }: { week: ScheduleDay[] }) {
               {title}
             </AppText>
             <View style={styles.ranges}>
-              {time.map((range) => (
+              {time?.map((range) => (
                 <AppText key={range}>{localTimeRange(range)}</AppText>
               ))}
             </View>
