@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { type MedicalRecordEntry, recordsByType } from "@/model/medicalRecordEntry";
+import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { resolveLink } from "@/Router/links/resolveLink";
 import { PROD_URL } from "@/services/constants";
@@ -12,6 +12,7 @@ import { Picture } from "@foundation/pictures/Picture";
 import { deviceInfo } from "@platform/deviceInfo";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { seedMedicalRecords } from "@sandbox/records/seed";
+import { holdReply } from "@test/holdReply";
 import { pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -122,6 +123,25 @@ test("a card that is opened again shimmers until a picture has loaded, and a can
   expect(sandbox.requestsTo("fetch_medical_records")).toHaveLength(1);
 });
 
+test("a deleted card stays away from a late reply, and takes no other card with it", async () => {
+  await openRoute("MedicalRecordListing", undefined, { as: "regular" });
+  const cards = () => screen.queryAllByText(/^(Close|Open)$/);
+  await waitFor(() => expect(cards()).toHaveLength(10));
+
+  await act(async () => openDestination({ name: "PdfViewer", params: { receiptId: "41" } }));
+  const answer = holdReply("fetch_medical_records");
+  await goBack();
+  pressFirst(screen.getAllByLabelText("Prescription options"));
+  await press("Delete Record");
+  await press("DELETE");
+  await screen.findByText("Medical Record has been deleted");
+  await answer();
+  expect(cards()).toHaveLength(9);
+
+  fireEvent(screen.getByText("Shared with 1 doctor"), "endReached");
+  await waitFor(() => expect(cards()).toHaveLength(12));
+});
+
 test("only the record that a booking asked for is tied to its appointment, once it could be started", async () => {
   const medicalRecordObject = {
     patientId: "101",
@@ -196,7 +216,7 @@ test("a delete removes its own records, not those of a card with the same day, p
     medical_records: { BILL: [{ consultation_record_id, attachment_id: 1, attachment_name: "", file_type: "PDF" }] },
   });
   const [own, doctors] = [entry("USER", 4), entry("DOCTOR", 5)];
-  expect(recordsByType(own.medical_records).map((group) => withoutRecords([own, doctors], group))).toEqual([[doctors]]);
+  expect(withoutRecords([own, doctors], ["4"])).toEqual([doctors]);
 });
 
 test.each([

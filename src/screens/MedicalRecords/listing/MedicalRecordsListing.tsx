@@ -22,7 +22,7 @@ import { CriteriaBar } from "../search/CriteriaBar";
 import { SearchRecordModalWithInsets } from "../search/SearchRecordModal";
 import { ShareMedicalRecordModalWithInsets } from "../sharing/ShareMedialRecord";
 import { NoRecords, NoRecordsFrom } from "./emptyStates";
-import { keyOfEntry, withoutRecords } from "./entries";
+import { keyOfEntry } from "./entries";
 import { MedicalRecordsListItem } from "./MedicalRecordsListItem";
 import { useAddRecord } from "./useAddRecord";
 import { useRecordDeletion } from "./useRecordDeletion";
@@ -38,9 +38,10 @@ const PILLS = [
 export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing">) {
   const { navigation, route } = screen;
   const signedIn = useTabSignInRequired("medicalRecordsListing");
-  const { list, loads, upload, addedBy, filterBy, criteria, setCriteria } = useRecordsListing(route.params, signedIn);
-  const adding = useAddRecord(screen, list.revalidate, loads);
-  const deletion = useRecordDeletion((group) => list.updateItems((entries) => withoutRecords(entries, group)));
+  const listing = useRecordsListing(route.params, signedIn);
+  const { list, addedBy, criteria, setCriteria } = listing;
+  const adding = useAddRecord(screen, list.revalidate, listing.loads);
+  const deletion = useRecordDeletion(listing.drop);
   const [isSearching, setIsSearching] = useState(false);
   const [shared, setShared] = useState<MedicalRecordEntry>();
   const cards = useRef<PagedListRef>(null);
@@ -91,7 +92,7 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
           <FilterPills
             initialPills={PILLS}
             defaultSelected={route.params?.filter}
-            onFilterSelect={([pill]) => filterBy(pill?.added_by ?? "")}
+            onFilterSelect={([pill]) => listing.filterBy(pill?.added_by ?? "")}
           />
         </View>
       }
@@ -113,7 +114,7 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
           <MedicalRecordsListItem
             key={keyOfEntry(entry)}
             item={entry}
-            upload={upload}
+            upload={listing.upload}
             shareButtonPressed={setShared}
             editMedicalRecord={edit}
             deleteMedicalRecord={deletion.run}

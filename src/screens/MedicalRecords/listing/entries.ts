@@ -1,5 +1,11 @@
 import { type MedicalRecordUploadSummary, renderTypeOfRecord } from "@/model/medicalRecord";
-import { type MedicalRecordEntry, type RecordsOfType, pagesOf, recordsByType } from "@/model/medicalRecordEntry";
+import {
+  type MedicalRecordAttachment,
+  type MedicalRecordEntry,
+  pagesOf,
+  recordIdOf,
+  recordsByType,
+} from "@/model/medicalRecordEntry";
 
 const yearOf = ({ date }: MedicalRecordEntry) => Number.parseInt(date, 10);
 
@@ -11,12 +17,16 @@ export const newestYearFirst = (entries: MedicalRecordEntry[]) =>
 export const keyOfEntry = ({ date, info }: MedicalRecordEntry) => JSON.stringify([date, info]);
 
 /** An entry goes with the last of its records. */
-export function withoutRecords(entries: MedicalRecordEntry[], { type, ids }: RecordsOfType) {
+export function withoutRecords(entries: MedicalRecordEntry[], deletedIds: readonly string[]) {
+  const stays = (page: MedicalRecordAttachment) => !deletedIds.includes(recordIdOf(page));
   return entries.flatMap((entry) => {
-    const holdsThem = recordsByType(entry.medical_records).some((group) => group.type === type && group.ids === ids);
-    if (!holdsThem) return [entry];
-    const rest = { ...entry, medical_records: { ...entry.medical_records, [type]: [] } };
-    return pagesOf(rest).length > 0 ? [rest] : [];
+    const pages = pagesOf(entry);
+    if (pages.every(stays)) return [entry];
+    const rest = recordsByType(entry.medical_records).map(({ type, records }) => [
+      type,
+      records.flatMap((record) => record.pages.filter(stays)),
+    ]);
+    return pages.some(stays) ? [{ ...entry, medical_records: Object.fromEntries(rest) }] : [];
   });
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 
 import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { toastFailure } from "@/components/feedback/toastFailure";
-import { entriesOf } from "@/model/medicalRecordEntry";
+import { type RecordsOfType, entriesOf } from "@/model/medicalRecordEntry";
 import { useAppSelector, useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useRefocus } from "@foundation/screen/useRefocus";
@@ -10,7 +10,7 @@ import { pause } from "@foundation/timing/pause";
 
 import { logRecordsViewed } from "../recordEvents";
 import { type Criteria, NO_CRITERIA, criteriaIn, hasCriteria } from "../search/criteria";
-import { newestYearFirst } from "./entries";
+import { keyOfEntry, newestYearFirst, withoutRecords } from "./entries";
 import type { RecordsParams } from "./params";
 
 const PILL_WAIT_MS = 1000;
@@ -33,15 +33,26 @@ export function useRecordsListing(params: RecordsParams | undefined, enabled: bo
   }
   const { criteria } = search;
 
+  /** The records deleted here, which a reply that was under way meanwhile still lists. */
+  const [deletedIds, setDeletedIds] = useState<string[]>([]);
+  const deletedBeforeLastPage = useRef(0);
+
+  const askFor = (page: number) => fetchMedicalRecordsListing({ ...criteria, addedBy, page, token });
+
   async function fetchPage(page: number) {
-    const reply = await fetchMedicalRecordsListing({ ...criteria, addedBy, page, token });
-    const items = entriesOf(reply);
+    // A delete has moved later cards up into the page before.
+    const hasGap = page > 1 && deletedIds.length > deletedBeforeLastPage.current;
+    const [filler, reply] = await Promise.all([hasGap ? askFor(page - 1) : undefined, askFor(page)]);
+    deletedBeforeLastPage.current = deletedIds.length;
     if (page === 1) logRecordsViewed();
-    return { items, hasMore: items.length >= (reply.consultation_records?.page_limit || Infinity) };
+    const items = entriesOf(reply);
+    const hasMore = items.length >= (reply.consultation_records?.page_limit || Infinity);
+    return { items: [...entriesOf(filler), ...items], hasMore };
   }
 
   const list = usePagedList(fetchPage, [criteria, filter], {
     enabled,
+    keyOf: keyOfEntry,
     onSuccess: () => setLoads((count) => count + 1),
     onError: toastFailure,
   });
@@ -61,7 +72,8 @@ export function useRecordsListing(params: RecordsParams | undefined, enabled: bo
   }
 
   return {
-    list: { ...list, items: newestYearFirst(list.items) },
+    list: { ...list, items: newestYearFirst(withoutRecords(list.items, deletedIds)) },
+    drop: ({ records }: RecordsOfType) => setDeletedIds((ids) => [...ids, ...records.map(({ id }) => id)]),
     upload: (syncingLoader && medicalRecordObj) || undefined,
     /** How many pages have arrived since the tab opened. */
     loads,
