@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View, type TextInput } from "react-native";
 
 import { BareInput } from "@/components/fields/BareInput";
+import { openKeyboard } from "@/components/fields/openKeyboard";
 import { useFieldFocus } from "@/components/fields/useFieldFocus";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
@@ -31,7 +32,7 @@ export function OTPView({ digits, isViaCall, onChange }: Props) {
 
   function retypeFrom(position: number) {
     onChange(digits.slice(0, position));
-    input.current?.focus();
+    openKeyboard(input.current);
   }
 
   return (

@@ -7,6 +7,7 @@ import { Button } from "@/components/buttons/Button";
 import { IconButton } from "@/components/buttons/IconButton";
 import { AppModal } from "@/components/dialogs/AppModal";
 import { Loader } from "@/components/feedback/Loader";
+import { openKeyboard } from "@/components/fields/openKeyboard";
 import { SearchBox } from "@/components/fields/SearchBox";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -86,7 +87,12 @@ export function PickerModal({
           {searchPrompt !== undefined && (
             <View style={styles.prompt}>
               <CustomFontTextView variant="body">{searchPrompt}</CustomFontTextView>
-              <Button look="navyOutlined" size="medium" onPress={() => field.current?.focus()} style={styles.search}>
+              <Button
+                look="navyOutlined"
+                size="medium"
+                onPress={() => openKeyboard(field.current)}
+                style={styles.search}
+              >
                 Search
               </Button>
             </View>
