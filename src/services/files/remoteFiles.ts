@@ -24,17 +24,31 @@ export interface RemoteFile {
   /** The saved file is named by this, `separator` and the time. */
   prefix: string;
   separator?: string;
-  /** The name of a copy that is kept in the cache, ready to be shared. */
-  copyName?: string;
+  /** Has a copy fetched as soon as the file is shown, ready to be shared. */
+  keepsCopy?: boolean;
   /** Leaves the download to the system, whose notification then says this. */
   systemNotice?: string;
   /** Names the shared copy in place of `prefix`, and has it discarded after sharing. */
   temporaryPrefix?: string;
 }
 
-async function downloadOf({ url, prefix, separator = "_", kindFor, ...file }: RemoteFile) {
-  const kind = kindFor ? kindFor(await contentTypeOf(url)) : file.kind;
-  return { kind, download: { url, name: `${prefix}${separator}${Date.now()}.${kind.ext}` } };
+const downloadAs = ({ ext }: FileKind, { url, prefix, separator = "_" }: RemoteFile) => ({
+  url,
+  name: `${prefix}${separator}${Date.now()}.${ext}`,
+});
+
+async function downloadOf(file: RemoteFile) {
+  const kind = file.kindFor ? file.kindFor(await contentTypeOf(file.url)) : file.kind;
+  return { kind, download: downloadAs(kind, file) };
+}
+
+let lastCopy: Promise<string> | undefined;
+
+/** Replaces the last copy. That may still be on its way for a viewer that has closed, so each has a name of its own. */
+export function copyToCache(file: RemoteFile) {
+  lastCopy?.then(discardFile, () => undefined);
+  lastCopy = downloadToCache(downloadAs(file.kind, file));
+  return lastCopy;
 }
 
 /** Saves the file and posts a notification. The file counts as saved even if that cannot be shown. */

@@ -1,9 +1,8 @@
 import { showToast } from "@/components/feedback/toasts";
 import type { DownloadChannel } from "@/services/files/downloadNotification";
-import { type RemoteFile, saveRemoteFile, shareRemoteFile } from "@/services/files/remoteFiles";
+import { type RemoteFile, copyToCache, saveRemoteFile, shareRemoteFile } from "@/services/files/remoteFiles";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
-import { downloadToCache } from "@platform/files";
 import { log } from "@platform/log";
 import { shareFile } from "@platform/sharing";
 
@@ -29,13 +28,11 @@ export function useFileActions(file: RemoteFile | undefined, texts: FileActionTe
     notSaved = "Failed to download file",
     notShared = "Failed to prepare file for sharing",
   } = texts;
-  const { url = "", copyName = "" } = file ?? {};
-  const makeCopy = () => downloadToCache({ url, name: copyName });
-  const copy = useLoad(makeCopy, [url], { enabled: copyName !== "" });
+  const copy = useLoad(async () => file && copyToCache(file), [file?.url], { enabled: file?.keepsCopy ?? false });
 
   async function share(shown: RemoteFile) {
-    if (!copyName) return shareRemoteFile(shown, subject, { thenDiscard });
-    return shareFile({ path: copy.data ?? (await makeCopy()), mime: shown.kind.mime, subject });
+    if (!shown.keepsCopy) return shareRemoteFile(shown, subject, { thenDiscard });
+    return shareFile({ path: copy.data ?? (await copyToCache(shown)), mime: shown.kind.mime, subject });
   }
 
   const saving = useAction(saveRemoteFile, {

@@ -64,7 +64,7 @@ test("a PDF whose copy failed is not shared, until another try has fetched it", 
 
   phone.downloadStatus = 200;
   await pressLabel("Share");
-  await waitFor(() => expect(JSON.stringify(phone.shared)).toContain("/cache/medicalRecord.pdf"));
+  await waitFor(() => expect(JSON.stringify(phone.shared)).toMatch(/\/cache\/medicalRecord\d+\.pdf/));
 });
 
 test("the classic call shows pictures and PDFs over itself, and stays when they close", async () => {

@@ -49,7 +49,7 @@ function pdfContent({ pdfSource, receiptId, type }: PdfParams): Content {
   const kind = fileKindOf("pdf");
   const kindFor = (contentType: string) => ({ ...kind, ext: getExtensionPDfFromContentType(contentType) });
   return {
-    files: url ? [{ url, kind, kindFor, prefix, separator: "", copyName: `${prefix}.pdf` }] : [],
+    files: url ? [{ url, kind, kindFor, prefix, separator: "", keepsCopy: true }] : [],
     texts: { ...TEXTS, saved: "Saved SuccesFully", notShared: "File not ready, please try again" },
   };
 }
