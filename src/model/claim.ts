@@ -45,7 +45,7 @@ export interface ClaimAttachment {
   name?: string;
 }
 
-export type ClaimAttachments = Partial<Record<`${ClaimAttachmentType}s`, ClaimAttachment[]>>;
+export type ClaimAttachments = Partial<Record<`${ClaimAttachmentType}s`, ClaimAttachment[] | null>>;
 
 export type MediumKind = "Mobile Wallet" | "Refund In Bank";
 

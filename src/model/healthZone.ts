@@ -40,13 +40,13 @@ export interface HealthZoneArticle {
   description_html?: string;
   post_image?: string;
   specialty_id?: ServerId;
-  speciality_slug?: string;
+  speciality_slug?: string | null;
   doctor_id?: ServerId;
   doctor_name?: string;
   doctor_image?: string;
   /** Joined by commas. */
-  doctor_specialization?: string;
-  doctor_intro?: string;
+  doctor_specialization?: string | null;
+  doctor_intro?: string | null;
   posted_on?: string;
 }
 

@@ -19,10 +19,10 @@ export const openSpecialty = (screen: ScreenContext, id: ServerId | undefined, n
   NavigateTo(screen, "DoctorListing", { item: { id, name, type: "specialty" } });
 
 /** The player's id for a watch page's address, or for one that ends in the id. */
-export const videoIdOf = (address = "") =>
+export const videoIdOf = (address: string | null | undefined) =>
   queryParam(address, "v") ||
   address
-    .replace(/[?#].*/s, "")
+    ?.replace(/[?#].*/s, "")
     .split("/")
     .at(-1);
 

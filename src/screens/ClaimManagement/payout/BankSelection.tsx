@@ -26,11 +26,9 @@ export function BankSelection(screen: ScreenProps<"BankSelection">) {
   const [kind, setKind] = useState<MediumKind>(opensOn ?? "Refund In Bank");
   const [searchQuery, setSearchQuery] = useState("");
   const media = useLoad(() => getBankLists(token), []);
-  const { banks: bankList = [], mobile_wallets: mobileWallet = [] } = media.data ?? {};
   const is_bank = kind === "Refund In Bank";
-  const matches = (is_bank ? bankList : mobileWallet).filter(({ name }) =>
-    name?.toLowerCase().includes(searchQuery.toLowerCase()),
-  );
+  const offered = (is_bank ? media.data?.banks : media.data?.mobile_wallets) ?? [];
+  const matches = offered.filter(({ name }) => name?.toLowerCase().includes(searchQuery.toLowerCase()));
   const choose = (medium: ReimbursementMedium) =>
     NavigateTo(screen, "AccountInfo", { claim_data, bank: { ...medium, is_bank } });
 

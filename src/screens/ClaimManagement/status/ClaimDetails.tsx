@@ -30,11 +30,11 @@ import { ClaimHeading, InfoRow, TileRow, ClaimInfoCard } from "./claimInfo";
 const rupees = (amount: number | string | undefined) => `Rs. ${numberWithCommas(amount ?? 0)}`;
 
 async function loadClaim(id: ServerId, token: string | undefined) {
-  const [detail, { prescriptions = [], bills = [], additionals = [] }] = await Promise.all([
+  const [detail, { prescriptions, bills, additionals }] = await Promise.all([
     getClaimDetail(id, token),
     getAttachments(id, token),
   ]);
-  return { detail, attachments: [...prescriptions, ...bills, ...additionals] };
+  return { detail, attachments: [prescriptions, bills, additionals].flatMap((documents) => documents ?? []) };
 }
 
 export function ClaimDetails({ route }: ScreenProps<"ClaimDetails">) {

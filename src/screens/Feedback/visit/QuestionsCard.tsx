@@ -32,7 +32,8 @@ export function QuestionsCard({ questions, ...form }: DraftProps & { questions: 
 type QuestionProps = DraftProps & { item: FeedbackQuestion };
 
 function QuestionComponent({ item, draft, change }: QuestionProps) {
-  const { id, question, type, options = [] } = item;
+  const { id, question, type } = item;
+  const options = item.options ?? [];
   const given = draft.answers.find((entry) => entry.question === id)?.answer;
   const record = (answer: boolean | string) => change({ answers: withAnswer(draft, { question: id, answer }) });
 

@@ -21,7 +21,7 @@ const LAB_VISIT = "5";
 
 export function VisitFeedbackForm({ set, params, onLeave }: Props) {
   const { draft, change, sending, submitted, submit, bookAnother } = useVisitFeedback(set, params);
-  const { visitedquestions = [], notVisitedQuestion = [] } = set.feedbackQuestions ?? {};
+  const questions = set.feedbackQuestions?.visitedquestions ?? [];
   const name = set.doc_details.name || (params.docName ?? "");
   const isLab = String(params.appointment?.booking_type) === LAB_VISIT;
 
@@ -48,7 +48,7 @@ export function VisitFeedbackForm({ set, params, onLeave }: Props) {
       {draft.visited === false && (
         <ReasonsCard
           title={`Mind telling us why you were unable to ${isLab ? "visit" : "see Dr."} ${name}?`}
-          reasons={notVisitedQuestion}
+          reasons={set.feedbackQuestions?.notVisitedQuestion ?? []}
           draft={draft}
           change={change}
         />
@@ -60,8 +60,8 @@ export function VisitFeedbackForm({ set, params, onLeave }: Props) {
           change={change}
         />
       )}
-      {draft.visited && draft.satisfied !== undefined && !isLab && visitedquestions.length > 0 && (
-        <QuestionsCard questions={visitedquestions} draft={draft} change={change} />
+      {draft.visited && draft.satisfied !== undefined && !isLab && questions.length > 0 && (
+        <QuestionsCard questions={questions} draft={draft} change={change} />
       )}
     </Screen>
   );

@@ -10,6 +10,7 @@ import { Colors } from "@/components/tokens/Colors";
 import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { onShare } from "@/services/device/share";
+import { capitalize } from "@/services/texts/text";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 
@@ -47,8 +48,8 @@ export function Blogs(screen: ScreenProps<"Blogs">) {
     );
 
   const videos = related.data?.related_video ?? [];
-  const { specialty_id, speciality_slug = "", doctor_id } = article;
-  const specialization = speciality_slug.charAt(0).toLocaleUpperCase() + speciality_slug.slice(1);
+  const { specialty_id, doctor_id } = article;
+  const specialization = capitalize(article.speciality_slug);
 
   function share() {
     const link = articleLink(specialty_id, item ?? { post_url: slug, ID });

@@ -46,7 +46,8 @@ export function QuestionCard({ item }: { item: { ans: string | undefined } }) {
 }
 
 export function ArticleAuthorCard({ data, onButtonPress }: { data: HealthZoneArticle; onButtonPress: () => void }) {
-  const { doctor_name, doctor_intro = "", doctor_specialization = "" } = data;
+  const { doctor_name } = data;
+  const intro = data.doctor_intro ?? "";
   const [expanded, setExpanded] = useState(true);
 
   return (
@@ -58,12 +59,12 @@ export function ArticleAuthorCard({ data, onButtonPress }: { data: HealthZoneArt
           <CustomFontTextView variant="strong">{doctor_name}</CustomFontTextView>
           <Touchable aria-expanded={expanded} onPress={() => setExpanded(!expanded)}>
             <CustomFontTextView variant="bodySmall">
-              {expanded ? doctor_intro : doctor_intro.slice(0, SHORT_INTRO)}{" "}
+              {expanded ? intro : intro.slice(0, SHORT_INTRO)}{" "}
               <CustomFontTextView variant="linkSmall">{expanded ? "see less" : "see more"}</CustomFontTextView>
             </CustomFontTextView>
           </Touchable>
           <View style={styles.chips}>
-            {doctor_specialization
+            {(data.doctor_specialization ?? "")
               .split(",")
               .filter((name) => name.trim())
               .map((name) => (

@@ -22,8 +22,8 @@ import { TopicRow } from "./topicParts";
 export function SearchTopic(screen: ScreenProps<"SearchTopic">) {
   const [text, setText] = useState("");
   const topics = useLoad(getHealthZooneTopics, []);
-  const items = (topics.data?.categories ?? []).filter(({ category_name = "" }) =>
-    category_name.toLowerCase().includes(text.toLowerCase()),
+  const items = (topics.data?.categories ?? []).filter(({ category_name }) =>
+    (category_name ?? "").toLowerCase().includes(text.toLowerCase()),
   );
 
   function open({ category_id, category_name }: HealthZoneCategory) {

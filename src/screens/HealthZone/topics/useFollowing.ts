@@ -27,6 +27,6 @@ export function useFollowing() {
 /** Every topic, those that the user follows on the server first. */
 export async function loadTopics(token: string | undefined) {
   const followed = token ? await getUserSelectedCategories(token) : [];
-  const { categories = [], top_categories } = await getHealthZooneTopics();
-  return { categories: getSelectedCategories(categories, followed), top_categories };
+  const { categories, top_categories } = await getHealthZooneTopics();
+  return { categories: getSelectedCategories(categories ?? [], followed), top_categories };
 }

@@ -39,8 +39,9 @@ function useVideos({ item, ID, category_id, selectedVideo, videos }: ParamsOf<"V
 
   async function fetchPage(page: number) {
     if (videos && page === 1) return { items: videos, hasMore: true, meta: selectedVideo };
-    const { main_video = [], related_video: items = [] } = await getVideoDetail(id, categoryId, page);
-    return { items, hasMore: items.length > 0, meta: main_video[0] };
+    const { main_video, related_video } = await getVideoDetail(id, categoryId, page);
+    const items = related_video ?? [];
+    return { items, hasMore: items.length > 0, meta: main_video?.[0] };
   }
 
   const list = usePagedList(fetchPage, [id], { keyOf: (video) => video.id });
