@@ -114,12 +114,14 @@ describe("the reason form", () => {
     expect(screen.getByRole("button", { name: "Continue" })).toBeDisabled();
   });
 
-  it("sends one request for several presses, and leaves the success screen for Home by the back key", async () => {
+  it("sends one request for several presses, cannot be turned back from, and leaves the success screen for Home by the back key", async () => {
     await openRoute("LeaveFeedBackForm", undefined, { as: "regular" });
     fireEvent.press(await screen.findByText("I have another account"));
     await press("Continue");
     const answer = holdReply("request_deletion");
     await pressRepeatedly(screen.getByText("Delete account"), "request_deletion");
+    fireEvent.press(screen.getByText("No, take me back"));
+    expect(screen.getByText("Delete account")).toBeOnTheScreen();
     await answer();
     await screen.findByText("Deletion request submitted");
     expect(sandbox.requestsTo("request_deletion").filter(({ method }) => method === "POST")).toHaveLength(1);

@@ -43,7 +43,8 @@ export function LeaveFeedBackForm() {
         dynamicText={dayCount}
         delteButtonBGColor={request.busy ? border_color : link_color}
         deleteButtonPress={() => request.run(reason)}
-        cancelButtonPress={() => setConfirming(false)}
+        // The server may have taken the request already, so it is too late to turn back.
+        cancelButtonPress={() => !request.busy && setConfirming(false)}
       />
     </Screen>
   );

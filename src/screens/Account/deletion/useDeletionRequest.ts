@@ -31,6 +31,7 @@ export function useDeletionRequest() {
       navigate("AccountDeleteSuccess", { dayCount });
     },
     {
+      outlivesScreen: true,
       onError: (failure) => {
         showFailure(failure);
         // The failure itself holds the request's headers, and with them the token.
