@@ -3,7 +3,7 @@ import { launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
 
 import { requestPermission } from "../permissions";
 import { fitPicture } from "./fitPicture";
-import { CameraPermissionError, type Pickers } from "./types";
+import { CameraPermissionError, type PickedFile, type Pickers } from "./types";
 
 export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
   async pickPictures({ limit = 1, ...options } = {}) {
@@ -13,7 +13,10 @@ export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
       selectionLimit: limit,
       quality: options.quality,
     });
-    return Promise.all((assets ?? []).slice(0, limit).map((picture) => fitPicture(picture, options)));
+    const pictures: PickedFile[] = [];
+    // One after the other: several at full size would not fit into a small phone's memory.
+    for (const picture of (assets ?? []).slice(0, limit)) pictures.push(await fitPicture(picture, options));
+    return pictures;
   },
 
   async takePhoto(options = {}) {
