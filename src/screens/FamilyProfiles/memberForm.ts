@@ -1,9 +1,10 @@
 import type { PatientForm } from "@/api/patients";
 import type { PatientRecord } from "@/model/patient";
 import { findRelationship } from "@/services/people/relationships";
-import { buildDob, parseDob } from "@/widgets/person/birthDate";
+import { parseDob } from "@/widgets/person/birthDate";
 import type { Person } from "@/widgets/person/person";
-import { joinPhone, splitPatientPhone } from "@/widgets/person/splitPhone";
+import { patientFormOf } from "@/widgets/person/savePatient";
+import { splitPatientPhone } from "@/widgets/person/splitPhone";
 
 export const NEW_MEMBER: Partial<Person> = { gender: "Female" };
 
@@ -15,10 +16,9 @@ export const personOfPatient = (patient: PatientRecord, accountCallingCode: stri
   ...splitPatientPhone(patient.patient_phone, accountCallingCode),
 });
 
-export const patientFormOf = (person: Person): PatientForm => ({
+/** Here the name goes as typed, and the calling code only within the phone number. */
+export const memberFormOf = (person: Person): PatientForm => ({
+  ...patientFormOf(person),
   name: person.name,
-  patient_phone: joinPhone(person),
-  gender: person.gender,
-  age: buildDob(person.dob),
-  relationShip: person.relationship,
+  country_code: undefined,
 });

@@ -5,7 +5,7 @@ import { personRules } from "@/widgets/person/person";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
 
-import { NEW_MEMBER, patientFormOf, personOfPatient } from "./memberForm";
+import { NEW_MEMBER, memberFormOf, personOfPatient } from "./memberForm";
 import type { AddProfileParams } from "./params";
 import { addMember, updateMember } from "./saveMember";
 
@@ -15,7 +15,7 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
 
   const saving = useAction(
     async () => {
-      const member = patientFormOf(form.person);
+      const member = memberFormOf(form.person);
       await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
       // Here rather than on success, so that the list is right even if the user has left the form meanwhile.
       refresh?.();
