@@ -249,3 +249,14 @@ test("a lab order's voucher is answered, and shows in the order history", async 
   await app.button("Attachment 2").click();
   await app.see("2/2");
 });
+
+test("a double tap on a voucher's answer does not open the order beneath", async ({ app, page, sandbox }) => {
+  sandbox.world.orders = sandbox.world.orders.filter(({ id }) => id === ORDERS.insuredWithoutCode);
+  await app.start({ as: "insured" });
+  await app.open("PharmacyOrderListing");
+  await doubleTap(app.button("Yes"), 250);
+  await app.see("You have used this discount");
+  // Another screen would have slid in by now.
+  await page.waitForTimeout(500);
+  await app.see("My Lab Orders");
+});

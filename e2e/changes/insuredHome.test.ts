@@ -56,7 +56,6 @@ testChanges([
       await app.see("My Lab Orders");
       return app.button("Yes");
     },
-    // A tap that comes after the answer opens the order.
-    success: (app) => app.text(USED).or(app.text(/^You have claimed this discount/)),
+    success: (app) => app.text(USED),
   },
 ]);

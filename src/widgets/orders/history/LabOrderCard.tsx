@@ -5,6 +5,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { isSet } from "@/model/flags";
 import { type OrderRecord, voucherStateOf } from "@/model/order";
 import { PressableCard } from "@foundation/press/PressableCard";
+import { useHasBeenSeen } from "@foundation/press/useHasBeenSeen";
 
 import { ClaimQuestion } from "../../labVoucher/ClaimQuestion";
 import { useClaimLabVoucher } from "../../labVoucher/useClaimLabVoucher";
@@ -19,9 +20,16 @@ type Props = { order: OrderRecord; onAnswered: () => void };
 export function LabOrderCard({ order, onAnswered }: Props) {
   const navigation = useNavigation();
   const open = () => navigation.navigate("AppointmentDetailRedesigned", { appointmentId: order.id, type: "LAB_ORDER" });
+  // An answer takes the question away from under the finger, and with it the second half of a double tap.
+  const hasBeenSeen = useHasBeenSeen(voucherStateOf(order));
 
   return (
-    <PressableCard label={order.lab_name ?? "Lab order"} onPress={open} style={orderStyles.card}>
+    <PressableCard
+      label={order.lab_name ?? "Lab order"}
+      onPress={open}
+      disabled={!hasBeenSeen}
+      style={orderStyles.card}
+    >
       <LabOrderHeading order={order} action={{ text: "Details", icon: ClipboardList, onPress: open }} />
       {order.type === "LAB_CART" ? (
         <TestInfo order={order} onOpen={open} />
