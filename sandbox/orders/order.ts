@@ -44,6 +44,8 @@ export interface Order {
   lines: OrderLine[];
   deliveryCharge?: number;
   paidOnline: boolean;
+  /** The lab or the pharmacy has turned it down. */
+  rejected?: boolean;
   /** It was placed to be paid at the gateway. */
   paysOnline?: boolean;
   /** The part of the total that the wallet or the health plan pays. It is taken when the order is paid. */
@@ -82,5 +84,7 @@ const STATUSES: Record<Order["kind"], { open: string; closed: string }> = {
 
 export const isExpired = (order: Order) => !isOpen(order) && order.voucher?.claimed === false;
 
-export const statusOf = (order: Order) =>
-  isExpired(order) ? "Expired" : STATUSES[order.kind][isOpen(order) ? "open" : "closed"];
+export function statusOf(order: Order) {
+  if (order.rejected) return "Rejected";
+  return isExpired(order) ? "Expired" : STATUSES[order.kind][isOpen(order) ? "open" : "closed"];
+}

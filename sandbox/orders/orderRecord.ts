@@ -55,6 +55,7 @@ const medicineFields = (origin: string, order: Order): Partial<OrderRecord> => (
 });
 
 function serviceStatus(order: Order) {
+  if (order.rejected) return "REJECTED";
   if (!isOpen(order)) return "COMPLETED";
   return order.lines.length > 0 ? "CONFIRMED" : "RECEIVED";
 }

@@ -11,7 +11,7 @@ import { readServerTime } from "@/services/dates/zones";
 
 export const BOOKING_TYPES = { lab: "LAB_ORDER", medicine: "MEDICINE_ORDER" } as const;
 
-const OVER = /^(complet|deliver|cancel|expir|refund)/i;
+const OVER = /^(complet|deliver|cancel|expir|refund|reject)/i;
 /** How far the phone's clock and the server's may be apart. */
 const CLOCK_SLACK_MS = 10 * 60 * 1000;
 /** An order that is dated further before the request may be an older one, from another phone or sign-in. */
@@ -27,7 +27,7 @@ const newestOrders = (token: Token, kind: OrderKind) =>
 const hasLapsed = ({ status = "", is_expired, is_canceled }: BookingDetailRecord) =>
   OVER.test(status) || isSet(is_expired) || isSet(is_canceled);
 
-/** How an order stands now. "over" is one that was fulfilled or called off, or has expired. */
+/** How an order stands now. "over" is one that was fulfilled, turned down or called off, or has expired. */
 export async function standingOf(token: Token, kind: OrderKind, orderId: ServerId) {
   try {
     const { data } = await fetchBookingDetail({ token, type: BOOKING_TYPES[kind], id: orderId });

@@ -125,7 +125,7 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(newOrders().map(({ paysOnline }) => paysOnline)).toEqual([true, false]);
   });
 
-  test("reopens no payment that has been made, nor one that has lapsed", async () => {
+  test("reopens no payment that has been made, nor that of an order that has lapsed or was turned down", async () => {
     await open();
     await order("online");
     await arriveAt("LabPaymentWebView");
@@ -138,11 +138,13 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     await arriveAt("AppointmentDetailRedesigned");
     expect(newOrders()).toHaveLength(1);
 
-    for (const placed of newOrders()) placed.dueAt = 0;
-    await restart();
-    await order("online");
-    await arriveAt("LabPaymentWebView");
-    expect(newOrders()).toHaveLength(2);
+    for (const end of [{ dueAt: 0 }, { rejected: true }]) {
+      for (const placed of newOrders()) Object.assign(placed, end);
+      await restart();
+      await order("online");
+      await arriveAt("LabPaymentWebView");
+    }
+    expect(newOrders()).toHaveLength(3);
   });
 
   test("goes on with an order whose reply was lost, and asks only while it cannot be looked up", async () => {
