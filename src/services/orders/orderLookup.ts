@@ -57,11 +57,12 @@ export interface Cart {
 const contentOf = (patientName: string, lines: Cart["lines"]) =>
   [patientName.trim(), ...lines.map(({ name, quantity }) => `${quantity} ${name}`).sort()].join("\n").toLowerCase();
 
-const holds = ({ name = "", items = [] }: OrderRecord, { patientName, lines }: Cart) =>
+/** Other orders of the account are looked through as well, and any of their fields may be null. */
+const holds = ({ name, items }: OrderRecord, { patientName, lines }: Cart) =>
   contentOf(patientName, lines) ===
   contentOf(
-    name,
-    items.map(({ product_name = "", quantity = 1 }) => ({ name: product_name, quantity })),
+    name ?? "",
+    (items ?? []).map(({ product_name, quantity }) => ({ name: product_name ?? "", quantity: quantity ?? 1 })),
   );
 
 /** Looks for a cart whose reply never came. An order that agrees in only its time or its content proves nothing. */

@@ -15,8 +15,8 @@ export function useOrderListing(orderType: OrderType) {
   const token = useToken();
 
   async function fetchPage(page: number) {
-    const { data = [], last_page = page } = (await getUserPharmacyOrders(token, page, orderType)) ?? {};
-    return { items: removeDuplicateOrders(data), hasMore: page < last_page };
+    const reply = await getUserPharmacyOrders(token, page, orderType);
+    return { items: removeDuplicateOrders(reply?.data ?? []), hasMore: page < (reply?.last_page ?? page) };
   }
 
   const orders = usePagedList(fetchPage, [orderType], { keyOf: ({ id }) => id });
