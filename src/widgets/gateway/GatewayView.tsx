@@ -19,10 +19,10 @@ import { extractHtmlFromDataUrl, gatewayHeaders } from "./gatewayAddress";
 export interface GatewayMarker {
   word: string;
   /**
-   * Runs in place of loading the address, and tells whether the screen is being left.
-   * Without it the address loads, and no later marker in the table applies.
+   * Runs in place of loading the address, and tells whether the screen is being left. "loads" lets the address load.
+   * Without it the address loads as well, and no later marker in the table applies.
    */
-  act?: (url: string) => "left" | "stayed";
+  act?: (url: string) => "left" | "stayed" | "loads";
 }
 
 type Props = {
@@ -55,8 +55,10 @@ export function GatewayView({ url, markers = [], onAddressChange, anonymous, loa
       return false;
     }
     const act = markers.find(({ word }) => address.includes(word))?.act;
-    if (act && !hasNavigated.current) hasNavigated.current = act(address) === "left";
-    return !act;
+    if (!act || hasNavigated.current) return !act;
+    const outcome = act(address);
+    hasNavigated.current = outcome === "left";
+    return outcome === "loads";
   }
 
   if (tries.failed) return <LoadFailure message="The payment page did not load." onRetry={tries.retry} />;

@@ -15,6 +15,10 @@ import type { LabPaymentWebViewParams } from "../params";
 
 const UNGUARDED = new Set(["REPLACE", "RESET"]);
 
+/** The gateway's last address holds this word, and the other one when nothing was paid. */
+const OUTCOME = "booking-success";
+const isUnpaid = (url: string) => url.includes("transaction=pending");
+
 /** The gateway's page of a lab or medicine order that has been placed already. */
 export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps<"LabPaymentWebView">) {
   const isMedicine = params.screen === "PharmacyOrder";
@@ -49,17 +53,27 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
     backButtonPressed();
   }
 
-  function handleOutcome(url: string) {
-    const isPaid = !url.includes("transaction=pending");
-    mayLeave.current = isPaid || canPayAtLab;
-    if (isPaid) confirmPaid(navigation, params);
-    else backButtonPressed();
-    return mayLeave.current ? "left" : "stayed";
+  function handleUnpaid() {
+    mayLeave.current = canPayAtLab;
+    backButtonPressed();
+    return canPayAtLab ? "left" : "stayed";
+  }
+
+  /** Loading the last address may be what completes a payment. Android also loads one that a form is posted to unasked. */
+  function handleAddressChange(url: string) {
+    if (mayLeave.current || !url.includes(OUTCOME)) return;
+    if (isUnpaid(url)) return void handleUnpaid();
+    mayLeave.current = true;
+    confirmPaid(navigation, params);
   }
 
   return (
     <Screen edges={["bottom"]}>
-      <GatewayView url={params.paymentUrl} markers={[{ word: "booking-success", act: handleOutcome }]} />
+      <GatewayView
+        url={params.paymentUrl}
+        markers={[{ word: OUTCOME, act: (url) => (isUnpaid(url) ? handleUnpaid() : "loads") }]}
+        onAddressChange={handleAddressChange}
+      />
       <CustomAlert
         visible={asking}
         data={{
