@@ -59,11 +59,14 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
 
   const list = query
     ? {
-        items: distinct(itemsOfHits(hits.data ?? {})).map((item) => ({ ...item, lab })),
         // A hit goes into the cart with its lab, which comes with the first page.
+        items: pages.error ? [] : distinct(itemsOfHits(hits.data ?? {})).map((item) => ({ ...item, lab })),
         loading: hits.loading || pages.loading || text !== query,
-        error: hits.error,
-        reload: hits.reload,
+        error: pages.error ?? hits.error,
+        reload() {
+          if (pages.error) pages.reload();
+          hits.reload();
+        },
       }
     : { ...pages, items: [...pages.items.filter(isBundle), ...pages.items.filter((item) => !isBundle(item))] };
 
