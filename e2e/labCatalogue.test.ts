@@ -110,7 +110,7 @@ async function checkOutBundle(app: App) {
   await pressButton(app, LABS.usual.name);
   await app.seeNo("Diabetes Care");
   await app.press("Heart Health");
-  await app.press("Add to Cart");
+  await doubleTap(app.button("Add to Cart"), 250);
   await app.see("Remove from cart", "YOU SAVED 25%");
   await app.screenshot("labs-bundle");
   await pressButton(app, "Proceed to Checkout");

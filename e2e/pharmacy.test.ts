@@ -86,12 +86,14 @@ test("a cart is paid online, as one order though the gateway and the form were l
   expect(bookingsIn(sandbox)).toHaveLength(1);
 });
 
-test("a double tap on a bin takes out one medicine, or one file", async ({ app, page }) => {
+test("a double tap puts one medicine in, and takes out one medicine, or one file", async ({ app, page }) => {
   await app.start({ as: "regular" });
   await app.press("Medicines");
-  for (const name of ["Paracetamol 500 mg", "Cetirizine 10 mg"]) await app.button(`Add to Cart, ${name}`).click();
+  // Where the button's right end was, the counter has its plus.
+  for (const name of ["Paracetamol 500 mg", "Cetirizine 10 mg"])
+    await app.button(`Add to Cart, ${name}`).dblclick({ position: { x: 92, y: 17 } });
   await app.press("View Cart");
-  await app.see("My Cart");
+  await app.see("My Cart", "Rs. 205");
   await doubleTap(app.button("Remove one Paracetamol 500 mg"), 250);
   await expect(app.button("Remove one Cetirizine 10 mg")).toBeEnabled();
   await app.seeNo("Paracetamol 500 mg");

@@ -82,7 +82,8 @@ function CounterButton({ name, count, onChange }: { name: string; count: number;
       <CustomFontTextView variant="strong" aria-live="polite">
         {count}
       </CustomFontTextView>
-      <IconButton {...step} icon={Plus} label={`Add one ${name}`} onPress={() => onChange(count + 1)} />
+      {/* It comes up where "Add to Cart" was, so a double tap there must not order two. */}
+      <IconButton {...step} icon={Plus} label={`Add one ${name}`} commits onPress={() => onChange(count + 1)} />
     </View>
   );
 }

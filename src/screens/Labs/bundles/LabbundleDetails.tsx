@@ -113,6 +113,7 @@ function PackageCard({ bundle, inCart, onToggle }: { bundle: LabCartItem; inCart
         </View>
       )}
       <Button
+        commits={inCart ? "remove" : "add"}
         look={inCart ? "navyOutlined" : "navy"}
         size="medium"
         icon={inCart ? Trash2 : ShoppingCart}
