@@ -41,7 +41,9 @@ export function useMapPicker(moveMap: (region: Region) => void) {
   const places = useLoad(() => getPlaces(query), [query], { enabled: query.length >= SHORTEST_SEARCH });
 
   function rest(next: Region) {
-    if (!isSameSpot(next, region)) setTyped(undefined);
+    // The spot keeps its address, and is not looked up again.
+    if (isSameSpot(next, region)) return setRegion({ ...next, latitude, longitude });
+    setTyped(undefined);
     setRegion(next);
   }
 
