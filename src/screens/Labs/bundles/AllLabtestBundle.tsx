@@ -19,8 +19,9 @@ import { Skeleton } from "@foundation/pulse/Skeleton";
 import { LabLogo } from "../parts/LabLogo";
 import { labStyles } from "../parts/labStyles";
 import { BundleListItemLoading } from "../parts/skeletons";
+import { useBookableLabs } from "../useBookableLabs";
 import { BundleListItem } from "./BundleListItem";
-import { useBookableLabs, useBundles } from "./useBundles";
+import { useBundles } from "./useBundles";
 
 const ALL_LABS: LabRecord = { id: "", name: "All Labs" };
 

@@ -1,30 +1,13 @@
 import { useRef } from "react";
 
-import { getLabCitiesDetails, getLabtestBundles } from "@/api/labs";
+import { getLabtestBundles } from "@/api/labs";
 import type { ServerId } from "@/model/flags";
 import { asBundleItem, itemKeyOf } from "@/model/lab";
 import { useSelectedLocation, useToken } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import { useAction } from "@foundation/loading/useAction";
-import { useLoad } from "@foundation/loading/useLoad";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useRefocus } from "@foundation/screen/useRefocus";
-
-/** A city's labs. */
-export function useBookableLabs(onSettled?: () => void) {
-  const token = useToken();
-  const location = useSelectedLocation();
-  const labs = useLoad(
-    async () => {
-      const cityId = await cityIdOf(location);
-      return cityId ? getLabCitiesDetails(cityId, token) : [];
-    },
-    [location],
-    { enabled: Boolean(token), onSuccess: onSettled, onError: onSettled },
-  );
-  useRefocus(() => !labs.pending && labs.revalidate());
-  return labs;
-}
 
 /** The bundles of one lab, or of all the city's labs. */
 export function useBundles(labId?: ServerId, onMoreSettled?: () => void) {

@@ -14,10 +14,11 @@ import { cityNameOf } from "@/widgets/cities/servedCities";
 import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton";
 
 import { logCardPress } from "../analytics";
-import { useBookableLabs, useBundles } from "../bundles/useBundles";
+import { useBundles } from "../bundles/useBundles";
 import { useOrderByPrescription } from "../cart/useLabCart";
 import { LabsEmptyState } from "../parts/LabsEmptyState";
 import { labStyles } from "../parts/labStyles";
+import { useBookableLabs } from "../useBookableLabs";
 import { useSignInFirst } from "../useSignInFirst";
 import { type BookingMethod, BottomSheetMenuTestBookingMethod } from "./BottomSheetMenuTestBookingMethod";
 import { BundleStrip } from "./BundleStrip";

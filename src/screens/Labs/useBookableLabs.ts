@@ -1,0 +1,21 @@
+import { getLabCitiesDetails } from "@/api/labs";
+import { useSelectedLocation, useToken } from "@/state/hooks";
+import { cityIdOf } from "@/widgets/cities/servedCities";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
+
+/** A city's labs. */
+export function useBookableLabs(onSettled?: () => void) {
+  const token = useToken();
+  const location = useSelectedLocation();
+  const labs = useLoad(
+    async () => {
+      const cityId = await cityIdOf(location);
+      return cityId ? getLabCitiesDetails(cityId, token) : [];
+    },
+    [location],
+    { enabled: Boolean(token), onSuccess: onSettled, onError: onSettled },
+  );
+  useRefocus(() => !labs.pending && labs.revalidate());
+  return labs;
+}
