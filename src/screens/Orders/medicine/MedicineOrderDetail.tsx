@@ -9,16 +9,14 @@ import { Screen } from "@/components/layout/Screen";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { useToken } from "@/state/hooks";
 import { orderStyles } from "@/widgets/orders/orderStyles";
-import { useLoad } from "@foundation/loading/useLoad";
+import { useOrderDetails } from "@/widgets/orders/useOrderDetails";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { OrderCardComponent } from "./OrderCardComponent";
 
 export function MedicineOrderDetail({ route: { params } }: ScreenProps<"MedicineOrderDetail">) {
-  const token = useToken();
-  const order = useLoad(() => getMedicineOrderDetail(token, params.orderId), [params.orderId]);
+  const order = useOrderDetails(params.orderId, (id, token) => getMedicineOrderDetail(token, id));
 
   return (
     <Screen
