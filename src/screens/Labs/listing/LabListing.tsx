@@ -91,7 +91,7 @@ export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
         keyOf={({ id }) => id}
         header={
           <>
-            {!labs.error && <BundleStrip bundles={bundles} />}
+            {(labs.data || !labs.error) && <BundleStrip bundles={bundles} />}
             <AppText role="heading" variant="body1SemiBold" style={styles.heading}>
               Select your Lab
             </AppText>
