@@ -12,8 +12,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 let intervalMs = DEFAULT_INTERVAL_MS;
 
 /** What is known of one user's syncs. Sign-out puts a fresh record here, so that a sync still running changes nothing. */
-const noSyncs = (): { lastSyncedAt?: number; isSyncing: boolean; hasInvalidWearable: boolean } => ({
-  isSyncing: false,
+const noSyncs = (): { lastSyncedAt?: number; running?: Promise<boolean>; hasInvalidWearable: boolean } => ({
   hasInvalidWearable: false,
 });
 let syncs = noSyncs();
@@ -36,14 +35,7 @@ function skip(...why: unknown[]) {
   return false;
 }
 
-/** One at a time: a second caller is turned away, not queued. */
-async function doSync(wearable?: WearableSummary | null) {
-  const own = syncs;
-  if (own.isSyncing) return false;
-  if (own.hasInvalidWearable)
-    return skip("[VyoFit] _doSync: skipped - invalid wearable/ not connected detected in Dashboard");
-
-  own.isSyncing = true;
+async function sync(own: typeof syncs, wearable?: WearableSummary | null) {
   try {
     const connection = await liveConnection();
     if (!connection || own !== syncs) return false;
@@ -58,9 +50,18 @@ async function doSync(wearable?: WearableSummary | null) {
   } catch (failure) {
     log.error("[VyoFit] syncHealthData: sync failed", failure);
     return false;
-  } finally {
-    own.isSyncing = false;
   }
+}
+
+/** One at a time: a second caller is turned away, or shares the outcome of the first when forced. */
+async function doSync(wearable?: WearableSummary | null, force = false) {
+  const own = syncs;
+  if (own.running) return force && own.running;
+  if (own.hasInvalidWearable)
+    return skip("[VyoFit] _doSync: skipped - invalid wearable/ not connected detected in Dashboard");
+
+  own.running = sync(own, wearable).finally(() => (own.running = undefined));
+  return own.running;
 }
 
 /** Syncs once per interval, or at once when forced. Tells whether a sync ran to its end. */
@@ -79,7 +80,7 @@ export async function syncHealthData(wearable?: WearableSummary | null, force = 
   const remainingMs = (own.lastSyncedAt ?? -Infinity) + intervalMs - Date.now();
   if (!force && remainingMs > 0)
     return skip("[VyoFit] syncHealthData: skipped — interval not elapsed", Math.ceil(remainingMs / 1000));
-  return doSync(wearable);
+  return doSync(wearable, force);
 }
 
 /** Starts the periodic sync, in place of one that runs. */

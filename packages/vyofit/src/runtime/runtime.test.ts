@@ -30,7 +30,7 @@ function spyOnStatistics() {
   return jest.spyOn(connection, "getStatistics");
 }
 
-test("a sync reads three past days and today, once per interval unless forced, and one at a time", async () => {
+test("a sync reads three past days and today, once per interval unless forced, and shared by those who force it", async () => {
   await login();
   const statistics = spyOnStatistics();
   jest.useFakeTimers({ now: new Date(2026, 2, 10, 15), advanceTimers: true });
@@ -45,7 +45,8 @@ test("a sync reads three past days and today, once per interval unless forced, a
   );
   expect(await vyoFit.syncHealthData(HEALTH_CONNECT)).toBe(false);
   const forced = () => vyoFit.syncHealthData(HEALTH_CONNECT, true);
-  expect(await Promise.all([forced(), forced()])).toEqual([true, false]);
+  expect(await Promise.all([forced(), forced()])).toEqual([true, true]);
+  expect(statistics).toHaveBeenCalledTimes(2);
 
   jest.setSystemTime(new Date(2026, 2, 10, 15, 3));
   expect(await vyoFit.syncHealthData(HEALTH_CONNECT)).toBe(true);
