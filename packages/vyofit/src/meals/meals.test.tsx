@@ -10,6 +10,7 @@ import { sandbox } from "@test/sandbox";
 import { http } from "../shared-core/api/clients";
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { vyoFit } from "../vyoFit";
+import { startForegroundServiceNotification } from "./camera/scanNotices";
 import { calculateNutritionFromIngredients } from "./totals";
 
 const pressLabel = async (label: string) => {
@@ -48,6 +49,15 @@ test("a phone without a camera offers the gallery", async () => {
 test("a scan goes through when the phone refuses its notices", async () => {
   jest.spyOn(notifications, "display").mockRejectedValue(new Error("Not allowed"));
   await scan();
+});
+
+test("a scan that ends leaves the notice of one that still runs", async () => {
+  const endFirst = await startForegroundServiceNotification();
+  const endSecond = await startForegroundServiceNotification();
+  await endFirst();
+  expect(phone.tray.has("foreground-service")).toBe(true);
+  await endSecond();
+  expect(phone.tray.has("foreground-service")).toBe(false);
 });
 
 test("the result of a scan is not announced to whoever uses the phone next", async () => {

@@ -25,10 +25,13 @@ async function post(channel: NotificationChannel, notice: Omit<LocalNotification
   }
 }
 
-/** Keeps the app alive while the user is elsewhere, and gives what ends that. */
+let runningScans = 0;
+
+/** Keeps the app alive while the user is elsewhere, and gives what ends that. Scans that overlap share one notice. */
 export async function startForegroundServiceNotification() {
   const id = "foreground-service";
   const service = claimForegroundService();
+  runningScans += 1;
   await post(SCAN_CHANNEL, {
     id,
     title: "Scanning your meal...",
@@ -38,8 +41,9 @@ export async function startForegroundServiceNotification() {
     ...(service.isFirst && { asForegroundService: true, foregroundServiceTypes: ["dataSync"] }),
   });
   return async () => {
+    runningScans -= 1;
     await service.release();
-    await notifications.cancel(id).catch(log.warn);
+    if (runningScans === 0) await notifications.cancel(id).catch(log.warn);
   };
 }
 
