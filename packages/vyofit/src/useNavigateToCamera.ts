@@ -28,14 +28,14 @@ async function allowCamera() {
   return false;
 }
 
-/** Opens the meal camera once it is allowed. A caller outside the module's stack says how to get there. */
-export function useNavigateToCamera(openFromOutside?: () => void) {
+/** Opens the meal camera once it is allowed, on top of the module's stack unless the caller says how. */
+export function useNavigateToCamera(openCamera?: () => void) {
   const navigation = useFitNavigation();
 
   async function open() {
     if (!(await allowCamera())) return;
     logScreenView("Is everything clear?", FitScreenViewCategories.Fit.IMAGE_CAPTURED_SCREEN, "Fit Home");
-    if (openFromOutside) openFromOutside();
+    if (openCamera) openCamera();
     else navigation.navigate("Camera");
   }
 

@@ -6,6 +6,8 @@ import { API_ENDPOINTS } from "../shared-core/api/endpoints";
 import { FitRefusal, accepted } from "../shared-core/api/replies";
 import type { DishRecord, DishScanResult, MealLogPayload } from "./model";
 
+export const SCAN_FAILED = "We couldn't analyze your dish this time. Please try again or take a clearer photo.";
+
 /** An analysis takes about twenty seconds. */
 const SCAN_TIMEOUT_MS = 120_000;
 

@@ -60,6 +60,14 @@ test("a scan that ends leaves the notice of one that still runs", async () => {
   expect(phone.tray.has("foreground-service")).toBe(false);
 });
 
+test("the notice of a failed scan leads to its reason and back to the camera", async () => {
+  phone.permissions.camera = "granted";
+  await openRoute("DurAdez", { screen: "Nutrients", params: {}, initial: false }, { as: "password" });
+  await screen.findByText(/^We couldn't analyze your dish/);
+  await press("Try again");
+  await screen.findByTestId("camera");
+});
+
 test("the result of a scan is not announced to whoever uses the phone next", async () => {
   await takePhoto();
   const answer = holdReply("dish/scan");

@@ -5,10 +5,8 @@ import { FitScreenViewCategories, logScreenView } from "../../shared-core/analyt
 import { apiErrorMessage } from "../../shared-core/api/replies";
 import { fitIdentity } from "../../shared-core/auth/useAuthStore";
 import { showErrorToast } from "../../shared-core/toasts/toastManager";
-import { scanDish } from "../dishRequests";
+import { SCAN_FAILED, scanDish } from "../dishRequests";
 import { displaySuccessNotification, startForegroundServiceNotification } from "./scanNotices";
-
-const SCAN_FAILED = "We couldn't analyze your dish this time. Please try again or take a clearer photo.";
 
 /** Has a photo analysed, and gives the dish's id unless that failed. It runs to its end wherever the user goes. */
 export async function submitScan(photo: LocalFile) {

@@ -17,6 +17,8 @@ import { FitButton } from "../../shared-core/ui/FitButton";
 import { FitLoadFailure } from "../../shared-core/ui/FitLoadFailure";
 import { FitScreen, Footer } from "../../shared-core/ui/FitScreen";
 import { Row } from "../../shared-core/ui/layout";
+import { useNavigateToCamera } from "../../useNavigateToCamera";
+import { SCAN_FAILED } from "../dishRequests";
 import { toDishId } from "../model";
 import { RoundButton } from "../RoundButton";
 import { ShareMealSheet } from "../share/ShareMealSheet";
@@ -39,6 +41,7 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
     replace(logged);
     setOverlay("logged");
   });
+  const { navigateToCamera } = useNavigateToCamera(() => navigation.replace("Camera"));
   const isBusy = loading || isLogging;
   const closeOverlay = () => setOverlay(undefined);
 
@@ -47,10 +50,15 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
     setOverlay("share");
   }
 
-  if (dishId && error) {
+  if (error) {
     return (
       <FitScreen>
-        <FitLoadFailure message="We couldn’t load this meal" onRetry={refetch} />
+        {dishId ? (
+          <FitLoadFailure message="We couldn’t load this meal" onRetry={refetch} />
+        ) : (
+          // The notice of a failed scan leads here, and names no dish.
+          <FitLoadFailure message={SCAN_FAILED} onRetry={navigateToCamera} />
+        )}
         <RoundButton label="Go back" icon={ImageAssets.black_backWard} onPress={navigation.goBack} />
       </FitScreen>
     );
