@@ -125,7 +125,7 @@ test("a detail without the server's texts says how far the target is", () => {
     { goal: { achieved_value: "6.25", target_value: "7h 30m" } },
     7,
   );
-  expect(hero).toMatchObject({ label: "Last Night", subtitle: "Short by 45m" });
+  expect(hero).toMatchObject({ label: "Last Night", subtitle: "Short by 1h 15m" });
   expect(targetRows).toMatchObject([{ value: "7h 30m", rawValue: "7.5" }]);
   expect(charts).toHaveLength(1);
 });

@@ -37,7 +37,8 @@ export const firstTarget = (series?: GoalSeries) => series?.daily_progress?.[0]?
 /** What the detail screen shows of a goal's last `days`. */
 export function goalFigures(goalId: GoalId, { goal, metrics, history, goalTargets }: GoalDetailData, days: number) {
   const { heroLabel, periods, inHours = false, shortBy, reached, series } = GOAL_LOOKS[goalId];
-  const read = (value: ServerNumber) => (inHours ? Math.round(leadingNumber(value) * 60) : leadingNumber(value));
+  const read = (value: ServerNumber) =>
+    inHours ? Math.round(Number(parseDecimalHoursFromString(String(value))) * 60) : leadingNumber(value);
   function targetOf(place: number) {
     const { defaultTarget = goal.target_value, isWhole = false } = series[place] ?? {};
     const target = read(firstTarget(history?.[place]) ?? defaultTarget);
