@@ -130,6 +130,13 @@ test("a detail without the server's texts says how far the target is", () => {
   expect(charts).toHaveLength(1);
 });
 
+test("a target is the latest day's, not the one that earlier days were measured against", () => {
+  const day = (date: string, target_value: number) => ({ date, target_value, achieved_value: 0, is_achieved: false });
+  const history = [{ daily_progress: [day("2026-04-30", 8000), day("2026-05-01", 9500)] }];
+  const { charts, targetRows } = goalFigures("fitter", { goal: { achieved_value: 0, target_value: 9500 }, history }, 7);
+  expect([charts[0]?.targetValue, targetRows[0]?.value]).toEqual([9500, "9500 steps"]);
+});
+
 test("bars are coloured by their date, also when a day is missing", () => {
   const day = (ago: number, isAchieved: boolean) => ({
     date: dayjs().subtract(ago, "day").format("YYYY-MM-DD"),

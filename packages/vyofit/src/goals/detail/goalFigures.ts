@@ -32,7 +32,13 @@ export interface GoalTargetRow {
 
 export const TARGET_WEIGHT_METRIC = "target_weight";
 
-export const firstTarget = (series?: GoalSeries) => series?.daily_progress?.[0]?.target_value;
+type GoalDay = NonNullable<GoalSeries["daily_progress"]>[number];
+
+/** The latest day's target: an earlier day keeps the one that it was measured against. */
+export function currentTarget(series?: GoalSeries) {
+  const later = (latest: GoalDay | undefined, day: GoalDay) => (latest && latest.date > day.date ? latest : day);
+  return series?.daily_progress?.reduce(later, undefined)?.target_value;
+}
 
 /** What the detail screen shows of a goal's last `days`. */
 export function goalFigures(goalId: GoalId, { goal, metrics, history, goalTargets }: GoalDetailData, days: number) {
@@ -41,7 +47,7 @@ export function goalFigures(goalId: GoalId, { goal, metrics, history, goalTarget
     inHours ? Math.round(Number(parseDecimalHoursFromString(String(value))) * 60) : leadingNumber(value);
   function targetOf(place: number) {
     const { defaultTarget = goal.target_value, isWhole = false } = series[place] ?? {};
-    const target = read(firstTarget(history?.[place]) ?? defaultTarget);
+    const target = read(currentTarget(history?.[place]) ?? defaultTarget);
     return isWhole ? Math.round(target) : target;
   }
   const gap = roundTo(read(goal.target_value) - read(goal.achieved_value), 2);

@@ -4,7 +4,7 @@ import { readBody, weeksAtDeficit } from "../../profile-setup/planner/planRules"
 import { useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { leadingNumber } from "../../shared-core/format/numbers";
-import { TARGET_WEIGHT_METRIC, firstTarget } from "../detail/goalFigures";
+import { TARGET_WEIGHT_METRIC, currentTarget } from "../detail/goalFigures";
 import { fetchGoalDetail } from "../requests";
 
 export interface SavedPlan {
@@ -18,8 +18,8 @@ export async function fetchSavedPlan(): Promise<SavedPlan> {
   const metric = leadingNumber(metrics?.find(({ title }) => title === TARGET_WEIGHT_METRIC)?.value);
   return {
     deficitTargetId: history?.[0]?.fit_goal_target_id,
-    targetKg: metric > 0 ? metric : leadingNumber(firstTarget(history?.[1])),
-    deficit: leadingNumber(firstTarget(history?.[0])),
+    targetKg: metric > 0 ? metric : leadingNumber(currentTarget(history?.[1])),
+    deficit: leadingNumber(currentTarget(history?.[0])),
   };
 }
 
