@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { Fragment, type Ref } from "react";
-import { StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 
 import { Picture } from "@foundation/pictures/Picture";
 
@@ -34,7 +34,8 @@ export function ShareCard({ meal, gradientTheme, ref }: Props) {
     <View ref={ref} collapsable={false} style={styles.card}>
       <Picture source={gradientTheme.picture} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.photo}>
-        <Picture source={meal.imageUri} contentFit="cover" style={StyleSheet.absoluteFill} />
+        {/* A `Picture` keeps a photo in graphics memory, where Android's capture fails to read it. */}
+        <Image source={{ uri: meal.imageUri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
         <Row style={styles.top}>
           <Fill gap={4}>
