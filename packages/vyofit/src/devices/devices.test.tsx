@@ -169,12 +169,15 @@ test("a brand's address is asked for once at a time, a refusal is told, and a la
   expect(currentRoute()?.name).toBe("ConnectDevice");
 });
 
-test("a success word in any case ends the brand's pages", async () => {
+test("a success word in any case ends the brand's pages, but not as the address to return to", async () => {
   const params = { url: "https://brand.example/", brandName: "Kestrel" };
   await openRoute("DurAdez", { screen: "BrandIntegrationWebView", params }, { as: "regular" });
-  fireEvent(await screen.findByLabelText("Brand Integration"), "navigationStateChange", {
-    url: "https://brand.example/Setup_Completed",
+  const page = await screen.findByLabelText("Brand Integration");
+  fireEvent(page, "navigationStateChange", {
+    url: "https://brand.example/sign-in?redirect_uri=https%3A%2F%2Fapi.example%2Foauth_success",
   });
+  expect(screen.queryByText("Successfully Connected!")).toBeNull();
+  fireEvent(page, "navigationStateChange", { url: "https://brand.example/Setup_Completed" });
   await screen.findByText("Successfully Connected!");
   await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
 });

@@ -17,6 +17,10 @@ import { LinkedPanel } from "./LinkedPanel";
 
 const SUCCESS =
   /connection_successful|integration_complete|successfully_connected|oauth_success|authorization_complete|setup_complete|linked_successfully/i;
+const RETURN_ADDRESS = /=[\w+.-]+(:|%3A)(\/|%2F){2}[^&#]*/gi;
+
+/** The pages before the last one may name it in their own address, as where to return to. */
+const isLastPage = (address: string) => SUCCESS.test(address.replace(RETURN_ADDRESS, ""));
 
 /** The brand's own pages do the linking; the app only watches their addresses for the word that it is done. */
 export function BrandIntegrationWebView({ navigation, route }: FitScreenProps<"BrandIntegrationWebView">) {
@@ -29,12 +33,12 @@ export function BrandIntegrationWebView({ navigation, route }: FitScreenProps<"B
 
   function follow(state: { url: string; canGoBack: boolean }) {
     setCanGoBack(state.canGoBack);
-    if (SUCCESS.test(state.url)) setStage("linked");
+    if (isLastPage(state.url)) setStage("linked");
   }
 
   function fail(address: string) {
     // The last address need not be a page that loads.
-    const next = SUCCESS.test(address) ? "linked" : "failed";
+    const next = isLastPage(address) ? "linked" : "failed";
     setStage((current) => (current === "linked" ? current : next));
     setCanGoBack(false);
   }
