@@ -29,6 +29,8 @@ export function ToastProvider({ children }: PropsWithChildren) {
   useLayoutEffect(() => {
     toastManager.registerCallback((message, options) => useDisplay.setState({ toast: { message, ...options } }));
     return () => {
+      // A failure that is told after sign-out must not wait for the next user.
+      toastManager.registerCallback(undefined);
       clearAllToasts();
       hideToast();
     };

@@ -24,7 +24,7 @@ class ToastManager {
     return (ToastManager.instance ??= new ToastManager());
   }
 
-  registerCallback(callback: Display) {
+  registerCallback(callback?: Display) {
     this.toastCallback = callback;
   }
 
