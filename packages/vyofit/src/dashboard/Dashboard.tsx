@@ -29,11 +29,12 @@ import { TOUR_STEPS_CONNECTED, TOUR_STEPS_NOT_CONNECTED } from "./tour/steps";
 import { TourOverlay } from "./tour/TourOverlay";
 import { resetTour, useTourManager } from "./tour/useTourManager";
 import { useDashboardHealthSummary } from "./useDashboardHealthSummary";
+import { usePickedDate } from "./usePickedDate";
 
 const TOUR_KEY = "fit-dashboard-v1";
 
 export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
-  const [date, setDate] = useState(() => new Date());
+  const [date, setDate] = usePickedDate();
   const {
     dashboardData: summary,
     isLoading,
