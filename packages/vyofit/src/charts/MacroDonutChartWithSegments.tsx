@@ -12,7 +12,7 @@ import { scheduleOnRN } from "react-native-worklets";
 
 import { useAnimation } from "@foundation/motion/useAnimation";
 
-import { type ServerNumber, formatKcal, leadingNumber } from "../shared-core/format/numbers";
+import { type ServerNumber, formatKcal, formatPercent, leadingNumber } from "../shared-core/format/numbers";
 import { background, content } from "../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../shared-core/ui/FitText";
 import { LEGEND_COLORS, MACROS, type MacroShares, donutPieces } from "./macros";
@@ -47,7 +47,7 @@ export function MacroDonutChartWithSegments({
   const kcal = Math.round(leadingNumber(String(value).replaceAll(",", "")));
   const sweep = useAnimation(animate ? 0 : 1, animate ? sweepIn : inPlace);
   const pieces = donutPieces(progress, circumferenceOf(shape), gapSize);
-  const shares = MACROS.map((macro) => `${macro} ${progress[macro] ?? 0}%`);
+  const shares = MACROS.map((macro) => `${macro} ${formatPercent(progress[macro])}`);
 
   return (
     <Ring

@@ -7,7 +7,7 @@ import { chatHttp, http } from "./api/clients";
 import { API_ENDPOINTS } from "./api/endpoints";
 import { useAuthStore } from "./auth/useAuthStore";
 import { calculateDaysAgo } from "./format/dates";
-import { formatKcal, formatWeight } from "./format/numbers";
+import { formatKcal, formatPercent, formatWeight } from "./format/numbers";
 import { getDynamicFontSize, SCREEN_WIDTH } from "./format/window";
 import { useStoreHasHydrated } from "./hydration";
 import { initRuntime } from "./runtimeState";
@@ -105,6 +105,8 @@ test.each([
   [formatWeight(1_500_000_000), "1500 t"],
   [formatWeight(undefined), "0 g"],
   [formatKcal(1234.5, "kcal"), "1,235 kcal"],
+  [formatPercent(33.33), "33.33%"],
+  [formatPercent("66.66666666666667"), "66.67%"],
   [formatKcal(1234, undefined, { compact: true }), "1.2K"],
   [getDynamicFontSize(14, SCREEN_WIDTH * 2), 7],
 ])("%s is written as %s", (written, expected) => expect(written).toBe(expected));

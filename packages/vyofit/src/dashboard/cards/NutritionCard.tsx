@@ -8,6 +8,7 @@ import { useDateSelectionStore } from "../../metrics/useDateSelectionStore";
 import { logClick } from "../../shared-core/analytics";
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { getDefaultMealLabel } from "../../shared-core/format/dates";
+import { formatPercent } from "../../shared-core/format/numbers";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
@@ -38,7 +39,7 @@ export function NutritionCard({ data: { title, score, meals_count }, selectedDat
             <Row key={macro} accessible>
               <Disc size={15} color={LEGEND_COLORS[macro]} />
               <FitText variant="body1SemiBold" color={content.gray.emphasis}>
-                {shares[macro] ?? 0}%
+                {formatPercent(shares[macro])}
               </FitText>
               <FitText color={content.gray.secondary}>{capitalizeFirst(macro)}</FitText>
             </Row>

@@ -6,7 +6,7 @@ import { MacroDonutChartWithSegments } from "../../charts/MacroDonutChartWithSeg
 import { LEGEND_COLORS, MACROS } from "../../charts/macros";
 import { logClick } from "../../shared-core/analytics";
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
-import { formatWeight } from "../../shared-core/format/numbers";
+import { formatPercent, formatWeight } from "../../shared-core/format/numbers";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { getDynamicFontSize } from "../../shared-core/format/window";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
@@ -77,7 +77,7 @@ function NutrientBox({ label, grams, percentage, color }: BoxProps) {
           {formatWeight(grams)}
         </Caption>
       </View>
-      <FitText variant="body3Medium">{percentage}%</FitText>
+      <FitText variant="body3Medium">{formatPercent(percentage)}</FitText>
     </Fill>
   );
 }

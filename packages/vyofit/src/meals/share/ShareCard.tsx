@@ -5,7 +5,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { Picture } from "@foundation/pictures/Picture";
 
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
-import { formatWeight } from "../../shared-core/format/numbers";
+import { formatPercent, formatWeight } from "../../shared-core/format/numbers";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { black, white } from "../../shared-core/tokens/rgba";
@@ -66,7 +66,7 @@ function MacroOverlay({ meal }: { meal: ShareableMeal }) {
               {formatWeight(meal.macros[macro].grams)}
             </FitText>
             <FitText color={color} align="center" style={styles.share}>
-              {meal.macros[macro].percentage}%
+              {formatPercent(meal.macros[macro].percentage)}
             </FitText>
           </Fill>
         </Fragment>

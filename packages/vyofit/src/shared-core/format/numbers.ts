@@ -7,6 +7,9 @@ export const roundTo = (value: number, decimals: number) => Math.round(value * 1
 
 export const within = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
+/** As the server sends it, but for the endless decimals of a third, which would run into what stands beside it. */
+export const formatPercent = (value: ServerNumber) => `${roundTo(leadingNumber(value), 2)}%`;
+
 const grouped = (value: number, { compact = false, locale = "en-US" } = {}) =>
   (Math.round(value) || 0).toLocaleString(locale, compact ? { notation: "compact", maximumFractionDigits: 1 } : {});
 
