@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
 
-import { formatKcal, within } from "../shared-core/format/numbers";
+import { formatKcal, leadingNumber, within } from "../shared-core/format/numbers";
 import { background, content } from "../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../shared-core/ui/FitText";
 import { Row } from "../shared-core/ui/layout";
@@ -16,7 +16,7 @@ export function AnimatedCircularProgress({ progress, label, value, maxValue }: S
   const { width } = useWindowDimensions();
   const shape = { size: 0.34 * width, strokeWidth: 0.034 * width };
   const whole = circumferenceOf(shape);
-  const share = within(Number(progress) || 0, 0, 100) / 100;
+  const share = within(leadingNumber(progress), 0, 100) / 100;
   const figure = formatKcal(value ?? progress);
   const lag = useSharedValue(whole);
 

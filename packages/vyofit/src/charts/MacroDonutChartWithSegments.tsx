@@ -26,7 +26,7 @@ const inPlace = () => 1;
 
 type Props = RingShape & {
   progress: MacroShares;
-  /** In kilocalories; a text may be grouped with commas. */
+  /** In kilocalories. */
   value: ServerNumber;
   gapSize: number;
   kcalLabel?: string;
@@ -44,7 +44,7 @@ export function MacroDonutChartWithSegments({
   ruled = true,
   ...shape
 }: Props) {
-  const kcal = Math.round(leadingNumber(String(value).replaceAll(",", "")));
+  const kcal = Math.round(leadingNumber(value));
   const sweep = useAnimation(animate ? 0 : 1, animate ? sweepIn : inPlace);
   const pieces = donutPieces(progress, circumferenceOf(shape), gapSize);
   const shares = MACROS.map((macro) => `${macro} ${formatPercent(progress[macro])}`);

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 
 import { formatDateForApi } from "../shared-core/format/dates";
-import type { ServerNumber } from "../shared-core/format/numbers";
+import { type ServerNumber, leadingNumber } from "../shared-core/format/numbers";
 
 export interface GraphPoint {
   date?: string;
@@ -42,7 +42,7 @@ function enumerateDates(start: string, end: string) {
 /** One column for each point of a single day, or for each day of a range. */
 export function columnsOf(points: GraphPoint[], options: SeriesOptions): Column[] {
   const { valueKey = "steps", rangeDays, formatXLabel = formatDayLabel, showAllXLabels = false } = options;
-  const valueOf = (point: GraphPoint) => Number(point[valueKey]) || 0;
+  const valueOf = (point: GraphPoint) => leadingNumber(point[valueKey]);
   const dates = [...new Set(points.flatMap(({ date }) => date || []))].sort();
 
   if (!rangeDays && dates.length <= 1) {

@@ -31,7 +31,7 @@ export function NutritionBreakdown({ caption, figures, nutrients }: Props) {
     <>
       <Card gap={4} style={styles.summary}>
         <FitText variant="h1Bold" color={content.primary.default} align="center">
-          {Number(figures.kcal) ? formatKcal(figures.kcal, "kcal") : "-"}
+          {leadingNumber(figures.kcal) ? formatKcal(figures.kcal, "kcal") : "-"}
         </FitText>
         <FitText color={content.gray.secondary} align="center">
           {caption}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { type ServerNumber, roundTo, within } from "../shared-core/format/numbers";
+import { type ServerNumber, leadingNumber, roundTo, within } from "../shared-core/format/numbers";
 import { background } from "../shared-core/tokens/FitColors";
 import { FitText } from "../shared-core/ui/FitText";
 import { Card, Row } from "../shared-core/ui/layout";
@@ -8,8 +8,8 @@ import { Section } from "../shared-core/ui/Section";
 import type { SleepStageRow } from "./model";
 
 function normalizeProgress(progress: ServerNumber) {
-  if (typeof progress !== "number" || !Number.isFinite(progress)) return 0;
-  return within(progress > 1 ? progress / 100 : progress, 0, 1);
+  const share = leadingNumber(progress);
+  return within(share > 1 ? share / 100 : share, 0, 1);
 }
 
 type Props = { title?: string; data: SleepStageRow[] | undefined };

@@ -105,6 +105,7 @@ test.each([
   [formatWeight(1_500_000_000), "1500 t"],
   [formatWeight(undefined), "0 g"],
   [formatKcal(1234.5, "kcal"), "1,235 kcal"],
+  [formatKcal("1,250"), "1,250"],
   [formatPercent(33.33), "33.33%"],
   [formatPercent("66.66666666666667"), "66.67%"],
   [formatKcal(1234, undefined, { compact: true }), "1.2K"],

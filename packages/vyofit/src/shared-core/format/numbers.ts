@@ -1,7 +1,7 @@
-/** The server sends numbers also as text. Unreadable ones count as 0. */
+/** The server sends numbers also as text, which may be grouped ("1,250"). Unreadable ones count as 0. */
 export type ServerNumber = number | string | null | undefined;
 
-export const leadingNumber = (value: ServerNumber) => Number.parseFloat(String(value)) || 0;
+export const leadingNumber = (value: ServerNumber) => Number.parseFloat(String(value).replaceAll(",", "")) || 0;
 
 export const roundTo = (value: number, decimals: number) => Math.round(value * 10 ** decimals) / 10 ** decimals;
 
@@ -14,10 +14,10 @@ const grouped = (value: number, { compact = false, locale = "en-US" } = {}) =>
   (Math.round(value) || 0).toLocaleString(locale, compact ? { notation: "compact", maximumFractionDigits: 1 } : {});
 
 export const formatKcal = (value: ServerNumber, unit?: string, options?: { compact?: boolean; locale?: string }) =>
-  grouped(Number(value), options) + (unit ? ` ${unit}` : "");
+  grouped(leadingNumber(value), options) + (unit ? ` ${unit}` : "");
 
 export function formatWeight(value: ServerNumber, compact = false) {
-  const grams = Number(value);
+  const grams = leadingNumber(value);
   if (grams >= 1_000_000) return `${Math.round(grams / 1_000_000)} t`;
   return grams >= 1000 ? `${grouped(grams / 1000, { compact })} kg` : `${grouped(grams, { compact })} g`;
 }
