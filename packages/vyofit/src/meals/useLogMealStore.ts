@@ -1,7 +1,7 @@
 import { create } from "zustand";
 import { useShallow } from "zustand/react/shallow";
 
-import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { onUserChange } from "../shared-core/auth/useAuthStore";
 import type { DishIngredient, DishRecord, IngredientId } from "./model";
 import { calculateNutritionFromIngredients } from "./totals";
 
@@ -45,9 +45,7 @@ export const useLogMealStore = create<Review & Actions>((set, get) => ({
   clearLogMealContext: () => set(NO_REVIEW),
 }));
 
-useAuthStore.subscribe(({ accessToken }, earlier) => {
-  if (accessToken !== earlier.accessToken) useLogMealStore.setState(NO_REVIEW);
-});
+onUserChange(() => useLogMealStore.setState(NO_REVIEW));
 
 /** A dish without the ingredients that the user has taken out. */
 export function useReviewedDish(dish: DishRecord) {

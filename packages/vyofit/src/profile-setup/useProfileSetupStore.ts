@@ -1,6 +1,6 @@
 import { create } from "zustand";
 
-import { useAuthStore } from "../shared-core/auth/useAuthStore";
+import { onUserChange } from "../shared-core/auth/useAuthStore";
 import type { Gender, HeightUnit, ServerId, WeightUnit } from "./model";
 
 type Id = ServerId | null;
@@ -88,7 +88,4 @@ export const useProfileSetupStore = create<ProfileAnswers & ProfileActions>((set
   reset: () => set(UNANSWERED),
 }));
 
-// The next user must not find these filled in.
-useAuthStore.subscribe(({ user }, earlier) => {
-  if (user?.id !== earlier.user?.id) useProfileSetupStore.getState().reset();
-});
+onUserChange(() => useProfileSetupStore.getState().reset());

@@ -1,3 +1,4 @@
+import { pause } from "@foundation/timing/pause";
 import { type DataKinds, type HealthConnection, type HealthStore, MetricType } from "@platform/healthData/types";
 import { log } from "@platform/log";
 
@@ -19,8 +20,6 @@ const SESSIONS = {
   activityConfigs: [activityConfig(metricTypesArray)],
   sleepConfigs: [{ includeMetricTypes: metricTypesArray }],
 };
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 interface StoreFlow {
   key: HealthStore;
@@ -64,11 +63,11 @@ async function askHealthConnect(connection: HealthConnection) {
   await connection.enableHealthConnectIntegration();
   // The permission screen shows only for what is not granted yet, and the store takes a while to forget.
   await connection.revokeAllHealthConnectPermissions();
-  await wait(AFTER_REVOKING_MS);
+  await pause(AFTER_REVOKING_MS);
   await connection.requestHealthPermissions({ ...MEASURES, includeBackgroundDelivery: true });
 
   const isGranted = async () => (await connection.getGrantedHealthConnectPermissions()).length > 0;
-  return (await isGranted()) || wait(SECOND_LOOK_MS).then(isGranted);
+  return (await isGranted()) || pause(SECOND_LOOK_MS).then(isGranted);
 }
 
 async function askSamsungHealth(connection: HealthConnection) {

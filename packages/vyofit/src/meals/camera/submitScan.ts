@@ -3,18 +3,18 @@ import { log } from "@platform/log";
 
 import { FitScreenViewCategories, logScreenView } from "../../shared-core/analytics";
 import { apiErrorMessage } from "../../shared-core/api/replies";
-import { fitIdentity } from "../../shared-core/auth/useAuthStore";
+import { watchUser } from "../../shared-core/auth/useAuthStore";
 import { showErrorToast } from "../../shared-core/toasts/toastManager";
 import { SCAN_FAILED, scanDish } from "../dishRequests";
 import { displaySuccessNotification, startForegroundServiceNotification } from "./scanNotices";
 
 /** Has a photo analysed, and gives the dish's id unless that failed. It runs to its end wherever the user goes. */
 export async function submitScan(photo: LocalFile) {
-  const user = fitIdentity.current();
+  const isSameUser = watchUser();
   const stopForegroundService = await startForegroundServiceNotification();
   const outcome = await scanDish(photo).catch((failure: unknown) => ({ failure }));
   await stopForegroundService();
-  if (fitIdentity.current() !== user) return undefined;
+  if (!isSameUser()) return undefined;
 
   if ("failure" in outcome) {
     log.error("The meal scan failed", outcome.failure);

@@ -44,6 +44,12 @@ export const fitIdentity: Identity = {
 
 export const useAuth = () => useAuthStore();
 
+/** Runs `forget` when the user has signed out, or another has signed in: for a store that holds what is theirs. */
+export const onUserChange = (forget: () => void) =>
+  useAuthStore.subscribe(({ user }, earlier) => {
+    if (user?.id !== earlier.user?.id) forget();
+  });
+
 /** For work that outlives its screen: gives a function that tells whether the user of this moment is still signed in. */
 export function watchUser() {
   const userId = useAuthStore.getState().user?.id;
