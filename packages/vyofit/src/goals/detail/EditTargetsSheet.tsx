@@ -13,7 +13,6 @@ import { Caption, FitText } from "../../shared-core/ui/FitText";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
 import { Spinner } from "../../shared-core/ui/Spinner";
 import type { GoalTargetRow } from "./goalFigures";
-import type { FieldKey } from "./useGoalDetail";
 
 type Props = {
   isVisible: boolean;
@@ -22,7 +21,7 @@ type Props = {
   saving: boolean;
   resetting: boolean;
   removing: boolean;
-  onSaveRow: (fieldKey: FieldKey, value: number) => void;
+  onSaveRow: (row: GoalTargetRow, value: number) => void;
   onReset: () => void;
   onRemove: () => void;
   onClose: () => void;
@@ -69,22 +68,22 @@ export function EditTargetsSheet({ isVisible, onClosed, title, onClose, ...props
 
 /** Exists only while the sheet is up, so an unsaved edit goes with it. */
 function Targets({ targetRows, saving, onSaveRow }: Pick<Props, "targetRows" | "saving" | "onSaveRow">) {
-  const [editingKey, setEditingKey] = useState<FieldKey>();
+  const [editedPlace, setEditedPlace] = useState<number>();
 
-  return targetRows.map((row) => (
-    <Card key={row.fieldKey} style={styles.card}>
+  return targetRows.map((row, place) => (
+    <Card key={place} style={styles.card}>
       <Row style={styles.target}>
         <Fill>
           <FitText variant="body3Medium" numberOfLines={1}>
             {row.label}
           </FitText>
         </Fill>
-        {row.fieldKey === editingKey ? (
-          <TargetEditor row={row} saving={saving} onSave={(value) => onSaveRow(row.fieldKey, value)} />
+        {place === editedPlace ? (
+          <TargetEditor row={row} saving={saving} onSave={(value) => onSaveRow(row, value)} />
         ) : (
           <>
             <FitText variant="body3Bold">{row.value}</FitText>
-            <FitLink label={`Edit ${row.label}`} onPress={() => setEditingKey(row.fieldKey)}>
+            <FitLink label={`Edit ${row.label}`} onPress={() => setEditedPlace(place)}>
               Edit
             </FitLink>
           </>

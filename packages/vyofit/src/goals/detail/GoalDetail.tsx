@@ -1,46 +1,24 @@
-import { type ComponentType, useState } from "react";
+import { useState } from "react";
 
 import { useRefocus } from "@foundation/screen/useRefocus";
 
-import { type FitScreenProps, useFitNavigation } from "../../shared-core/navigation/fitParams";
+import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
 import { background } from "../../shared-core/tokens/FitColors";
 import { FitButton } from "../../shared-core/ui/FitButton";
 import { FitHeader } from "../../shared-core/ui/FitHeader";
 import { FitLoadFailure } from "../../shared-core/ui/FitLoadFailure";
 import { FitScreen, ScrollBody } from "../../shared-core/ui/FitScreen";
-import { GOAL_META, type GoalId } from "../catalogue";
+import { GOAL_META } from "../catalogue";
 import { returnToGoalList, useGoalRemove } from "../useGoalRemove";
 import { EditTargetsSheet } from "./EditTargetsSheet";
 import { GoalDetailSkeleton, GoalHeroCard, GoalStatGrid } from "./goalCards";
 import { GoalChartCard } from "./GoalChartCard";
 import { GoalRangeToggle } from "./GoalRangeToggle";
-import {
-  type GoalDetailContent,
-  useEatHealthierContent,
-  useGetFitterContent,
-  useImproveSleepContent,
-  useLoseWeightContent,
-} from "./useGoalContent";
+import { useGoalDetail } from "./useGoalDetail";
 
-const LoseWeight = () => <GoalPage {...useLoseWeightContent()} />;
-const GetFitter = () => <GoalPage {...useGetFitterContent()} />;
-const ImproveSleep = () => <GoalPage {...useImproveSleepContent()} />;
-const EatHealthier = () => <GoalPage {...useEatHealthierContent()} />;
-
-const PAGES: Record<GoalId, ComponentType> = {
-  lose: LoseWeight,
-  fitter: GetFitter,
-  sleep: ImproveSleep,
-  eat: EatHealthier,
-};
-
-export function GoalDetail({ route }: FitScreenProps<"GoalDetail">) {
-  const Page = PAGES[route.params.goalId];
-  return <Page />;
-}
-
-function GoalPage({ goalId, figures, loading, refetch, range, setRange, ...targets }: GoalDetailContent) {
-  const navigation = useFitNavigation();
+export function GoalDetail({ navigation, route }: FitScreenProps<"GoalDetail">) {
+  const { goalId } = route.params;
+  const { figures, loading, refetch, range, setRange, ...targets } = useGoalDetail(goalId);
   const { label } = GOAL_META[goalId];
   const [isRemoved, setRemoved] = useState(false);
   const { removing, removeGoal } = useGoalRemove(goalId, label, { onRemoved: () => setRemoved(true) });
@@ -83,7 +61,7 @@ function GoalPage({ goalId, figures, loading, refetch, range, setRange, ...targe
         saving={targets.savingTarget}
         resetting={targets.resettingTarget}
         removing={removing}
-        onSaveRow={(fieldKey, value) => targets.saveTarget(fieldKey, value, closeSheet)}
+        onSaveRow={(row, value) => targets.saveTarget(row, value, closeSheet)}
         onReset={() => targets.resetTarget(closeSheet)}
         onRemove={removeGoal}
         onClose={closeSheet}

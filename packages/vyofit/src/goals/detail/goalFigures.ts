@@ -4,7 +4,6 @@ import { GOAL_FALLBACK_COLOR_RGB, type GoalId } from "../catalogue";
 import type { GoalDetailData, GoalSeries } from "../model";
 import { parseDecimalHoursFromString } from "./durations";
 import { GOAL_LOOKS } from "./goalLooks";
-import type { FieldKey } from "./useGoalDetail";
 
 export interface GoalChartBar {
   date: string;
@@ -21,7 +20,8 @@ export interface GoalChart {
 }
 
 export interface GoalTargetRow {
-  fieldKey: FieldKey;
+  /** The server's id of the target. */
+  id: number | undefined;
   label: string;
   value: string;
   /** What the row's editor starts from. */
@@ -71,7 +71,7 @@ export function goalFigures(goalId: GoalId, { goal, metrics, history, goalTarget
     const target = inHours ? targetText : String(targetOf(place));
     return [
       {
-        fieldKey: row.fieldKey,
+        id: history?.[place]?.fit_goal_target_id,
         label: named?.title ?? row.label,
         value: row.write(target, named?.unit ?? row.unit),
         rawValue: inHours ? parseDecimalHoursFromString(target) : target,

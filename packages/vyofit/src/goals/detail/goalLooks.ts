@@ -1,6 +1,5 @@
 import type { GoalId } from "../catalogue";
 import { formatMinutes } from "./durations";
-import type { FieldKey } from "./useGoalDetail";
 
 interface SeriesLook {
   chartTitle: string;
@@ -12,7 +11,7 @@ interface SeriesLook {
   /** For a week's target, which seldom divides evenly among its days. */
   isWhole?: boolean;
   /** A series without it is not edited in the sheet. */
-  row?: { fieldKey: FieldKey; label: string; unit: string; write: (target: string, unit: string) => string };
+  row?: { label: string; unit: string; write: (target: string, unit: string) => string };
 }
 
 interface GoalLook {
@@ -46,7 +45,7 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
         chartTitle: "Steps vs target",
         unit: "steps",
         formatYLabel: (steps) => (steps >= 1000 ? `${Math.round(steps / 1000)}k` : String(steps)),
-        row: { fieldKey: "dailySteps", label: "Daily step target", unit: "steps", write: spaced },
+        row: { label: "Daily step target", unit: "steps", write: spaced },
       },
       {
         chartTitle: "Active minutes vs target",
@@ -54,7 +53,7 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
         formatYLabel: (minutes) => `${minutes}m`,
         defaultTarget: 30,
         isWhole: true,
-        row: { fieldKey: "weeklyActiveMinutes", label: "Daily active minutes", unit: "min", write: spaced },
+        row: { label: "Daily active minutes", unit: "min", write: spaced },
       },
     ],
   },
@@ -69,7 +68,7 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
         chartTitle: "Sleep duration vs target",
         unit: "minutes",
         formatYLabel: (minutes) => formatMinutes(Math.round(minutes)),
-        row: { fieldKey: "targetDurationMinutes", label: "Sleep duration target", unit: "", write: (target) => target },
+        row: { label: "Sleep duration target", unit: "", write: (target) => target },
       },
     ],
   },
@@ -84,7 +83,6 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
         unit: "grams",
         formatYLabel: (grams) => `${grams}g`,
         row: {
-          fieldKey: "dailyProteinG",
           label: "Daily Protein target",
           unit: "g",
           write: (target, unit) => target + unit,
@@ -95,7 +93,7 @@ export const GOAL_LOOKS: Record<GoalId, GoalLook> = {
         unit: "meals",
         formatYLabel: (meals) => String(Math.round(meals)),
         defaultTarget: 2,
-        row: { fieldKey: "fibreRichMealsPerDay", label: "Fibre-rich meals", unit: "meals", write: spaced },
+        row: { label: "Fibre-rich meals", unit: "meals", write: spaced },
       },
     ],
   },

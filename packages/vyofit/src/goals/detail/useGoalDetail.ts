@@ -8,27 +8,16 @@ import { showSuccessToast, toastFailure } from "../../shared-core/toasts/toastMa
 import type { GoalId } from "../catalogue";
 import type { GoalTargetUpdate } from "../model";
 import { fetchGoalDetail, updateTargets } from "../requests";
+import { type GoalTargetRow, goalFigures } from "./goalFigures";
 
 const DAYS = { "7d": 7, "30d": 30 };
 
 export type GoalRange = keyof typeof DAYS;
 
-/** Names one target of a goal. Despite its key, the target of active minutes is shown and sent for a day. */
-export type FieldKey =
-  | "dailyDeficitKcal"
-  | "targetWeightKg"
-  | "dailySteps"
-  | "weeklyActiveMinutes"
-  | "targetDurationMinutes"
-  | "dailyProteinG"
-  | "fibreRichMealsPerDay";
-
-export type GoalDetailState = ReturnType<typeof useGoalDetail>;
-
 const toastLoadFailure = toastFailure({ fallback: "Failed to load data" });
 
-/** A goal's detail over the chosen range, and the changes to its targets. `fieldKeys` is in the order of its series. */
-function useGoalDetail(goalId: GoalId, fieldKeys: FieldKey[]) {
+/** A goal's figures over the chosen range, and the changes to its targets. */
+export function useGoalDetail(goalId: GoalId) {
   const [range, setRange] = useState<GoalRange>("7d");
   const days = DAYS[range];
   const load = useLoad(async () => ({ ...(await fetchGoalDetail(goalId, days)), days }), [goalId, days], {
@@ -51,15 +40,14 @@ function useGoalDetail(goalId: GoalId, fieldKeys: FieldKey[]) {
   const resetting = useAwaitedAction(change, outcome("Targets reset to recommended.", "Couldn't reset targets."));
 
   /** `onEnded` follows every outcome, also a value that is dropped. */
-  function saveTarget(fieldKey: FieldKey, value: number, onEnded: () => void) {
-    const fit_goal_target_id = load.data?.history?.[fieldKeys.indexOf(fieldKey)]?.fit_goal_target_id;
-    if (fit_goal_target_id && value > 0) saving.run({ targets: [{ fit_goal_target_id, value }] }, onEnded);
+  function saveTarget({ id }: GoalTargetRow, value: number, onEnded: () => void) {
+    if (id && value > 0) saving.run({ targets: [{ fit_goal_target_id: id, value }] }, onEnded);
     else onEnded();
   }
 
   return {
-    goalId,
-    detail: load.data,
+    /** None until a load has succeeded. */
+    figures: load.data && goalFigures(goalId, load.data, load.data.days),
     loading: load.loading,
     refetch: load.reload,
     range,
@@ -70,8 +58,3 @@ function useGoalDetail(goalId: GoalId, fieldKeys: FieldKey[]) {
     resettingTarget: resetting.busy,
   };
 }
-
-export const useLoseWeightDetail = () => useGoalDetail("lose", ["dailyDeficitKcal", "targetWeightKg"]);
-export const useGetFitterDetail = () => useGoalDetail("fitter", ["dailySteps", "weeklyActiveMinutes"]);
-export const useImproveSleepDetail = () => useGoalDetail("sleep", ["targetDurationMinutes"]);
-export const useEatHealthierDetail = () => useGoalDetail("eat", ["dailyProteinG", "fibreRichMealsPerDay"]);
