@@ -16,7 +16,7 @@ import { ProfileSetupLifestyleScreen } from "./steps/ProfileSetupLifestyleScreen
 import { ProfileSetupNameScreen } from "./steps/ProfileSetupNameScreen";
 import { ProfileSetupWeightScreen } from "./steps/ProfileSetupWeightScreen";
 import { RuviLoadingStep } from "./steps/RuviLoadingStep";
-import { QUESTIONS_FAILURE, useOnboardingQuestions } from "./useOnboardingQuestions";
+import { useOnboardingQuestions } from "./useOnboardingQuestions";
 import { useProfileSetupStore } from "./useProfileSetupStore";
 import { useUserProfile } from "./useUserProfile";
 
@@ -41,7 +41,7 @@ export function ProfileSetupScreen({ navigation }: FitScreenProps<"ProfileSetup"
     const question = getQuestionByType(type);
     if (question) return <Step {...moves} question={question} />;
     if (loading) return <ProfileSetupSkeleton currentStep={step} onBack={moves.onBack} />;
-    return <FailedStep currentStep={step} onBack={moves.onBack} message={QUESTIONS_FAILURE} onRetry={refetch} />;
+    return <FailedStep currentStep={step} onBack={moves.onBack} message="Failed to load questions" onRetry={refetch} />;
   }
 
   switch (step) {

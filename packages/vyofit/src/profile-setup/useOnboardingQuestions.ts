@@ -6,8 +6,6 @@ import { FitRefusal, dataOf } from "../shared-core/api/replies";
 import { toastFailure } from "../shared-core/toasts/toastManager";
 import type { OnboardingQuestion } from "./model";
 
-export const QUESTIONS_FAILURE = "Failed to load questions";
-
 async function fetchQuestions() {
   const { questions } = dataOf(
     await http.get<{ questions?: OnboardingQuestion[] }>(API_ENDPOINTS.ONBOARDING_QUESTIONS),
@@ -21,13 +19,8 @@ function onError(failure: unknown) {
 }
 
 export function useOnboardingQuestions() {
-  const { data: questions = [], loading, error, reload } = useLoad(fetchQuestions, [], { onError });
+  const { data: questions, loading, reload } = useLoad(fetchQuestions, [], { onError });
+  const getQuestionByType = (type: string) => questions?.find((question) => question.type === type);
 
-  return {
-    questions,
-    loading,
-    error: error === undefined || loading ? null : QUESTIONS_FAILURE,
-    refetch: reload,
-    getQuestionByType: (type: string) => questions.find((question) => question.type === type) ?? null,
-  };
+  return { getQuestionByType, loading, refetch: reload };
 }

@@ -31,6 +31,5 @@ export function useUserProfile(enabled = true) {
     if (known && now.gender === atOpening.gender) now.setGender(known);
   }
 
-  const { loading } = useLoad(readAccount, [], { enabled, onSuccess: prefill });
-  return { fetched: enabled && !loading };
+  useLoad(readAccount, [], { enabled, onSuccess: prefill });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect } from "react";
 
 import { log } from "@platform/log";
 
@@ -7,7 +7,7 @@ import { connectionParamsOf, openLiveConnection } from "../shared-core/health/Sp
 import { useSpikeStore } from "../shared-core/health/useSpikeStore";
 import { useOnStoreHydration } from "../shared-core/hydration";
 
-async function restoreConnection(onBeforeConnect?: () => void) {
+async function restoreConnection() {
   const { user } = useAuthStore.getState();
   const { spikeResponse, spikeConnectionParams } = useSpikeStore.getState();
   if (spikeResponse) return;
@@ -18,7 +18,6 @@ async function restoreConnection(onBeforeConnect?: () => void) {
     return;
   }
   try {
-    onBeforeConnect?.();
     await openLiveConnection(params, { keepExisting: true });
   } catch (failure) {
     log.error("[useSpikeConnectionRestore] Spike connection error:", failure);
@@ -26,15 +25,11 @@ async function restoreConnection(onBeforeConnect?: () => void) {
 }
 
 /** Opens the health-data connection again, which no restart survives. */
-export function useSpikeConnectionRestore({ onBeforeConnect }: { onBeforeConnect?: () => void } = {}) {
+export function useSpikeConnectionRestore() {
   const user = useAuthStore((state) => state.user);
-  const restore = () => restoreConnection(onBeforeConnect);
-  const onUser = useEffectEvent(restore);
 
   useEffect(() => {
-    if (user) void onUser();
+    if (user) void restoreConnection();
   }, [user]);
-  useOnStoreHydration(useSpikeStore, () => void restore());
-
-  return restore;
+  useOnStoreHydration(useSpikeStore, restoreConnection);
 }

@@ -38,7 +38,7 @@ function RuviChatHeader() {
 
 function RuviChatBody({ messages, history, send, retry }: ReturnType<typeof useConversation>) {
   const userName = useAuthStore(({ user }) => user?.name);
-  const { suggestions } = useInitialHealthCoachQuestions();
+  const suggestions = useInitialHealthCoachQuestions();
 
   if (history.loading) return <ChatThreadSkeleton />;
   if (messages.length > 0) return <ChatThread messages={messages} history={history} onRetry={retry} />;

@@ -34,7 +34,6 @@ export function useChatHistory({ currentUserId, recent, pageSize = 10, enabled =
     messages: list.items,
     loading: list.loading,
     loadingMore: list.loadingMore,
-    hasMore: list.hasMore,
     error: hasFailed ? "Failed to load chat history" : undefined,
     loadMore: list.loadMore,
     /** Asks again for the page that failed. */

@@ -2,7 +2,6 @@ import { useLoad } from "@foundation/loading/useLoad";
 
 import { http } from "../../shared-core/api/clients";
 import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
-import { extractErrorMessage } from "../../shared-core/api/replies";
 import type { CoachSuggestedQuestion } from "../model";
 
 async function fetchSuggestions() {
@@ -11,8 +10,4 @@ async function fetchSuggestions() {
 }
 
 /** A few questions to start with. The chat does without them when they fail. */
-export function useInitialHealthCoachQuestions() {
-  const { data: suggestions = [], loading, error } = useLoad(fetchSuggestions, []);
-  const message = error === undefined ? undefined : extractErrorMessage(error, "Failed to load suggested questions");
-  return { suggestions, loading, error: message };
-}
+export const useInitialHealthCoachQuestions = () => useLoad(fetchSuggestions, []).data ?? [];

@@ -5,7 +5,10 @@ import Animated from "react-native-reanimated";
 
 import { Touchable } from "@foundation/press/Touchable";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
+import { log } from "@platform/log";
 
+import { http } from "../../shared-core/api/clients";
+import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { black } from "../../shared-core/tokens/rgba";
@@ -19,7 +22,6 @@ import { PillSweepBorder, PillSweepRing } from "./PillSweep";
 import { RuviConsentSheet } from "./RuviConsentSheet";
 import { useAskRuviPillState } from "./useAskRuviPillState";
 import { useEdgeSnapDraggable } from "./useEdgeSnapDraggable";
-import { useRuviConsent } from "./useRuviConsent";
 
 type Props = { isHealthCoachEnabled?: boolean; ruviConsent?: RuviConsent; label?: string; bottomOffset?: number };
 
@@ -29,7 +31,6 @@ const CIRCLE = 56;
 export function AskRuviPill({ isHealthCoachEnabled, ruviConsent, label = "Health coach", bottomOffset = 30 }: Props) {
   const navigation = useFitNavigation();
   const { isEligible, hasVisited, markVisited } = useAskRuviPillState(isHealthCoachEnabled);
-  const { submitConsent } = useRuviConsent();
   const [isAskingConsent, setAskingConsent] = useState(false);
   const area = useSize();
   const pill = useSize();
@@ -44,7 +45,7 @@ export function AskRuviPill({ isHealthCoachEnabled, ruviConsent, label = "Health
   function consent() {
     setAskingConsent(false);
     // If it fails, the dashboard still reports no consent and the next press asks again.
-    void submitConsent();
+    http.post(API_ENDPOINTS.RUVI_CONSENT, {}).catch(log.warn);
     openChat();
   }
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { View } from "react-native";
 
 import { log } from "@platform/log";
@@ -9,10 +9,8 @@ const CAPTURE = { quality: 0.95, fileName: "ShareMeal-Meal-" };
 /** Attach `cardRef` to a view; `captureCard` gives the address of its picture, or nothing when that failed. */
 export function useShareCard() {
   const cardRef = useRef<View>(null);
-  const [capturedUri, setCapturedUri] = useState<string>();
-  const [isCapturing, setIsCapturing] = useState(false);
 
-  async function capture() {
+  async function captureCard() {
     try {
       if (cardRef.current) return await captureView(cardRef.current, CAPTURE);
       log.warn("[useShareCard] cardRef is not attached");
@@ -22,13 +20,5 @@ export function useShareCard() {
     return undefined;
   }
 
-  async function captureCard() {
-    setIsCapturing(true);
-    const uri = await capture();
-    if (uri) setCapturedUri(uri);
-    setIsCapturing(false);
-    return uri;
-  }
-
-  return { cardRef, captureCard, capturedUri, isCapturing, cleanup: () => setCapturedUri(undefined) };
+  return { cardRef, captureCard };
 }
