@@ -1,7 +1,8 @@
 import { DeviceEventEmitter } from "react-native";
 
-import { joinVideoConsultation } from "@/navigation/NavigationService";
+import { isReadyRef, joinVideoConsultation } from "@/navigation/NavigationService";
 import { CALL_ACCEPTED, isCallRunning } from "@/services/consultations/videoCalls";
+import { escapeHtml } from "@/services/texts/escapeHtml";
 import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
@@ -32,21 +33,23 @@ async function displayNotification(message: PushMessage) {
   const { title, body } = message.notification ?? {};
   const channelId = await createNotificationChannelForNotification(message);
   if (!channelId || !title) return;
+  const texts = { title: escapeHtml(title), body: body && escapeHtml(body) };
   await notifications
-    .display({ channelId, title, body, data: message.data, pressAction: { id: "default" } })
+    .display({ channelId, ...texts, data: message.data, pressAction: { id: "default" } })
     .catch((error: unknown) => log.error("Error displaying notification:", error));
 }
+
+const isCall = ({ data }: PushMessage) => data?.type === "call_patient" || data?.type === "instant_call_patient";
 
 async function handleForegroundNotification(message: PushMessage) {
   const { data } = message;
   if (!data) return log.warn("A push message without data was ignored");
 
-  const isFree = !isCallRunning();
-  if (isFree && data.type === "instant_call_patient") {
-    DeviceEventEmitter.emit(CALL_ACCEPTED);
-    return joinVideoConsultation(data);
-  }
-  return isFree && data.type === "call_patient" ? DisplayIncomingCall(message) : displayNotification(message);
+  if (!isCall(message) || isCallRunning()) return displayNotification(message);
+  // A navigator that is not ready would drop the room, so such a call rings.
+  if (data.type === "call_patient" || !isReadyRef.current) return DisplayIncomingCall(message);
+  DeviceEventEmitter.emit(CALL_ACCEPTED);
+  return joinVideoConsultation(data);
 }
 
 export async function receiveInForeground(message: PushMessage) {
@@ -58,7 +61,6 @@ export async function receiveInForeground(message: PushMessage) {
 
 /** The system shows ordinary messages itself; only calls need the app. */
 export async function receiveInBackground(message: PushMessage) {
-  const isCall = ["call_patient", "instant_call_patient"].includes(message.data?.type ?? "");
-  if (isCall && !isCallRunning()) await DisplayIncomingCall(message);
+  if (isCall(message) && !isCallRunning()) await DisplayIncomingCall(message);
   webEngage.receivePush(message);
 }

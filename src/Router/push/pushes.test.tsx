@@ -7,7 +7,8 @@ import { notifications } from "@platform/notifications";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 
-import { receiveInBackground } from "./arrivingPushes";
+import { receiveInBackground, receiveInForeground } from "./arrivingPushes";
+import { handleAppOpenedNotification } from "./tappedPushes";
 
 const CALL = "incoming_call_notification_id";
 
@@ -54,6 +55,25 @@ test("an instant call opens the room at once, unless one is open", async () => {
   videoRef.current = null;
   await phone.receive(call);
   expect(currentRoute()?.params).toEqual({ appointmentId: "12", videoConsultationHash: "abc", skipSetup: true });
+});
+
+test("an instant call rings while no room could open yet", async () => {
+  const data = { type: "instant_call_patient", appt_id: "12" };
+  await receiveInForeground({ data });
+  expect(phone.tray.get(CALL)).toMatchObject({ data, android: { timeoutAfter: 30_000 } });
+});
+
+test("a message that arrives while the app is open keeps its signs", async () => {
+  const notification = { title: "Sugar <100", body: "Tests & packages" };
+  await receiveInForeground({ data: { type: "Wallet" }, notification });
+  expect(phone.notifications).toMatchObject([{ title: "Sugar &#60;100", body: "Tests &#38; packages" }]);
+});
+
+test("only a marketing message with a text is shown again when tapped", async () => {
+  const tapped = ["5", "[]", "{}", "null", "Sale!", '{"title":"Sale","message":"Today"}'];
+  for (const message_data of tapped) handleAppOpenedNotification({ data: { source: "webengage", message_data } });
+  await waitFor(() => expect(phone.notifications).not.toEqual([]));
+  expect(phone.notifications).toMatchObject([{ id: "webengage_notification", title: "Sale", body: "Today" }]);
 });
 
 test.each<[Record<string, string>, string, object]>([

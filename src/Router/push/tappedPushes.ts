@@ -31,13 +31,15 @@ interface WebEngagePushMessage {
   expandableDetails?: { image?: string };
 }
 
-function readMarketingMessage(json = ""): WebEngagePushMessage | null {
+function readMarketingMessage(json = ""): WebEngagePushMessage | undefined {
   try {
-    return JSON.parse(json);
+    const message: WebEngagePushMessage | null = JSON.parse(json);
+    if (message?.title || message?.message) return message;
+    log.warn("A marketing message without a text was ignored");
   } catch (error) {
     log.error("Failed to parse message_data:", error);
-    return null;
   }
+  return undefined;
 }
 
 const notificationChannel = (sound: string) =>
