@@ -82,6 +82,10 @@ test("a call is paid once, though its gateway page was left before and after the
   await payAtGateway(app);
   await app.device({ back: true });
   await expect.poll(() => sandbox.world.callOrders[0]?.isPaid).toBe(true);
+  // The patient starts over instead of going on.
+  for (let step = 0; step < 2; step++) await app.button("Back").click();
+  await app.press("General Physician");
+  await app.press("Confirm");
   await app.press("JazzCash");
   await join(app);
   expect(sandbox.requestsTo("create_instant_vc")).toHaveLength(1);

@@ -44,6 +44,18 @@ async function findPaidCall(token: Token, { specialization_id }: InstantSpeciali
   return call && { is_paid: true, online_patient_queue_id: call.queue_id, payment_link: undefined };
 }
 
+/** The latest unsettled attempt of any checkout: one that was closed may have been paid as well. */
+let leftBehind: Attempt | undefined;
+
+const leaveBehind = (attempt?: Attempt) => void (leftBehind = attempt);
+
+/** Its page is not opened again, since the call may be over. */
+function findLeftBehind(userId: ServerId | undefined, { specialization_id }: InstantSpeciality): Attempt | undefined {
+  const { request, choices } = leftBehind ?? {};
+  const isSameCall = request?.userId === userId && request?.specializationId === specialization_id;
+  return request && choices && isSameCall ? { request, choices } : undefined;
+}
+
 /** Pays for an instant call, once: coming back to the payment step and choosing again only leads on. */
 export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGateway }: Options) {
   const user = useUser();
@@ -52,8 +64,13 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
   // A payment from the wallet that got no answer, or whose gateway page was left, may have gone through all the same.
   const unsettled = useRef<Attempt>(undefined);
 
+  function keep(attempt: Attempt) {
+    unsettled.current = attempt;
+    leaveBehind(attempt);
+  }
+
   async function book(speciality: InstantSpeciality, choices: Choices) {
-    const earlier = unsettled.current;
+    const earlier = unsettled.current ?? findLeftBehind(user.ID, speciality);
     const paidCall = earlier && (await findPaidCall(user.token, speciality));
     if (paidCall) return { ...paidCall, ...choices, ...earlier.choices, fee: speciality.price };
 
@@ -67,17 +84,16 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
     // A page takes one payment, and a second page would take another. A declined payment may have closed it for good,
     // so it opens again only once.
     if (earlier?.reply && JSON.stringify(earlier.request) === JSON.stringify(request)) {
-      unsettled.current = { ...earlier, reply: undefined };
+      keep({ ...earlier, reply: undefined });
       return { ...earlier.reply, ...choices, fee: speciality.price };
     }
 
-    unsettled.current = undefined;
     const { data } = await instantBookingPayment(user.token, request).catch((failure: unknown) => {
-      if (choices.walletUsage && !failureBody(failure)) unsettled.current = { request, choices };
+      if (choices.walletUsage && !failureBody(failure)) keep({ request, choices });
       throw failure;
     });
     if (!data?.is_paid && !data?.payment_link) throw new Refusal(undefined);
-    if (!data.is_paid) unsettled.current = { request, choices, reply: data };
+    if (!data.is_paid) keep({ request, choices, reply: data });
     return { ...data, ...choices, fee: speciality.price };
   }
 
@@ -85,7 +101,8 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
     onSuccess({ is_paid, payment_link, online_patient_queue_id, walletUsage, methodName, fee }) {
       function settle() {
         // No reply reports the new balance, and the next payment step reads it from the user's record.
-        if (walletUsage) storeWalletBalance(Math.max(readAmount(user.wallet_amount) - fee, 0), user.token);
+        if (walletUsage) storeWalletBalance(Math.max(readAmount(user.wallet_amount) - readAmount(fee), 0), user.token);
+        leaveBehind();
         setPaid({ queueId: online_patient_queue_id });
         onPaid();
       }
