@@ -130,6 +130,8 @@ test("a call for a new family member is paid by card, and refunded for a time sl
     .waitFor();
   await app.seeNo("Refund Successful");
   expect(walletOf(sandbox)).toBe(before + 800);
+  await app.device({ back: true });
+  await app.see("Select your speciality");
 });
 
 test("nobody comes: the user waits on, then leaves and hears of the refund", async ({ app, sandbox }) => {

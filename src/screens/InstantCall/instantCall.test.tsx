@@ -136,12 +136,16 @@ describe("waiting after a payment", () => {
 });
 
 describe("an insured user who rejoins", () => {
-  const rejoin = () =>
-    openRoute(
-      "InstantConsultationSpeciality",
-      { connecting: true, selectedCategory: generalPractice(sandbox.world) },
+  async function rejoin() {
+    Object.assign(phone.permissions, { camera: "granted", microphone: "granted" });
+    const selectedSpeciality = generalPractice(sandbox.world);
+    await openRoute(
+      "ConsultationConfirmation",
+      { screenType: "rejoin", selectedSpeciality, queueId: 1 },
       { as: "insured" },
     );
+    await press("Join Video Consultation");
+  }
 
   it("leaves the queue after a confirmation, and then sees the list", async () => {
     await rejoin();
@@ -152,6 +156,8 @@ describe("an insured user who rejoins", () => {
 
     await screen.findAllByText("Start call");
     expect(sandbox.world.instantQueue).toEqual([]);
+    fireEvent.press(screen.getByLabelText("Back"));
+    await arriveAt("InsuredHomeScreen");
   });
 
   it("is told when the plan's calls are used up", async () => {

@@ -16,7 +16,7 @@ export function PaidWaitingRoom(screen: ScreenProps<"InstantConsultationSpeciali
   const { calling, card, sheet } = usePaidWait(screen);
   const doctors = useOnlineDoctors(!calling);
   const goHome = () => ResetTo(screen, "BottomTabs", { screen: "Home" });
-  // Beneath lies the permission step of a call that is over.
+  // Without a call there is nothing to do here, nor on the way that led here.
   useBackKey(goHome, !calling);
 
   return (
