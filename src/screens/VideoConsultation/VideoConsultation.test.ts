@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AndroidForegroundServiceType } from "react-native-notify-kit";
 
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { isCallRunning } from "@/services/consultations/videoCalls";
+import { whileUploading } from "@/services/files/whileUploading";
 import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { consultationOf } from "@sandbox/consultations/consultation";
@@ -12,6 +14,11 @@ import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
+const {
+  FOREGROUND_SERVICE_TYPE_DATA_SYNC: DATA_SYNC,
+  FOREGROUND_SERVICE_TYPE_CAMERA: CAMERA,
+  FOREGROUND_SERVICE_TYPE_MICROPHONE: MICROPHONE,
+} = AndroidForegroundServiceType;
 const appointmentId = String(APPOINTMENTS.videoInWindow);
 const ONGOING = "ongoing_video_call";
 
@@ -49,6 +56,24 @@ test("the room connects with the patient's choice, once, and is left from the no
   );
   expect(mockRoom.disconnect).toHaveBeenCalledTimes(1);
   expect([phone.tray.size, isCallRunning()]).toEqual([0, false]);
+});
+
+test("a call that starts during an upload may use the microphone in the background", async () => {
+  let finish = () => {};
+  const upload = whileUploading("Uploading", () => new Promise<void>((resolve) => (finish = resolve)));
+  await open();
+  await press("Join Consultation");
+  await inRoom("roomParticipantDidConnect");
+  await waitFor(() =>
+    expect([...phone.tray.values()]).toContainEqual(
+      expect.objectContaining({
+        title: "Uploading",
+        android: expect.objectContaining({ foregroundServiceTypes: [DATA_SYNC, CAMERA, MICROPHONE] }),
+      }),
+    ),
+  );
+  finish();
+  await upload;
 });
 
 test("a refused join says why and unlocks the setup", async () => {

@@ -1,6 +1,6 @@
 import notifee, { type Event, EventType } from "react-native-notify-kit";
 
-import { IMPORTANCES, toNative, withoutUndefined } from "./toNative";
+import { IMPORTANCES, SERVICE_TYPES, toNative, withoutUndefined } from "./toNative";
 import type { NotificationEvent, Notifications } from "./types";
 
 const EVENT_TYPES: Partial<Record<EventType, NotificationEvent["type"]>> = {
@@ -38,5 +38,14 @@ export const notifications: Notifications = {
   onForegroundEvent: (listener) => notifee.onForegroundEvent(relayTo(listener)),
   setBackgroundHandler: (handler) => notifee.onBackgroundEvent(relayTo(handler)),
   registerForegroundService: (runner) => notifee.registerForegroundService(runner),
+  async extendForegroundService(types) {
+    const shown = await notifee.getDisplayedNotifications();
+    const service = shown.find(({ notification }) => notification.android?.asForegroundService)?.notification;
+    if (!service) return;
+    const used = service.android?.foregroundServiceTypes ?? [];
+    // Shown once more with other types, its notification changes the service.
+    const foregroundServiceTypes = [...used, ...types.map((type) => SERVICE_TYPES[type])];
+    await notifee.displayNotification({ ...service, android: { ...service.android, foregroundServiceTypes } });
+  },
   stopForegroundService: () => notifee.stopForegroundService(),
 };

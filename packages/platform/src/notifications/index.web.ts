@@ -73,5 +73,6 @@ export const notifications: Notifications = {
   onForegroundEvent: foregroundEvents.subscribe,
   setBackgroundHandler: (handler) => void backgroundEvents.subscribe(handler),
   registerForegroundService: (runner) => void serviceStarts.subscribe(runner),
+  extendForegroundService: async () => undefined,
   stopForegroundService: async () => shown.forEach(({ id, asForegroundService }) => asForegroundService && remove(id)),
 };

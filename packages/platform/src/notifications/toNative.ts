@@ -27,7 +27,7 @@ const LAUNCH_FLAGS = {
   clearTop: AndroidLaunchActivityFlag.CLEAR_TOP,
 };
 
-const SERVICE_TYPES = {
+export const SERVICE_TYPES = {
   camera: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_CAMERA,
   microphone: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_MICROPHONE,
   dataSync: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_DATA_SYNC,

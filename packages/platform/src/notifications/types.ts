@@ -25,6 +25,8 @@ export interface PressAction {
   launchFlags?: ("singleTop" | "newTask" | "clearTop")[];
 }
 
+export type ForegroundServiceType = "camera" | "microphone" | "dataSync";
+
 /** The title, the body and the actions' titles may hold simple HTML. */
 export interface LocalNotification {
   /** Replaces the notification on show that has the same id. */
@@ -51,7 +53,7 @@ export interface LocalNotification {
   timeoutAfter?: number;
   asForegroundService?: boolean;
   /** What the service goes on doing. Android refuses the camera and the microphone without their permissions. */
-  foregroundServiceTypes?: ("camera" | "microphone" | "dataSync")[];
+  foregroundServiceTypes?: ForegroundServiceType[];
   largeIcon?: string;
   color?: string;
   /** Paints the whole notification of a foreground service in `color`. */
@@ -94,5 +96,7 @@ export interface Notifications {
   setBackgroundHandler(handler: (event: NotificationEvent) => Promise<void>): void;
   /** The runner starts with each notification shown as a foreground service, which lasts until it is stopped. */
   registerForegroundService(runner: (notification: ShownNotification) => Promise<void>): void;
+  /** Lets the running service go on with more than it was started for. Only an app in front may ask for this. */
+  extendForegroundService(types: ForegroundServiceType[]): Promise<void>;
   stopForegroundService(): Promise<void>;
 }

@@ -11,13 +11,10 @@ import type { Media } from "./roomState";
 /** Both call screens post under one id, and the newer notification has the say. */
 let newest: Promise<LocalNotification> | undefined;
 
-/** Android takes the camera and the microphone from an app that is left, unless a service goes on using them. */
-function claimService({ video, audio }: Media) {
-  const uses = [...(video ? ["camera" as const] : []), ...(audio ? ["microphone" as const] : [])];
-  // Only an app in front may start such a service.
-  if (uses.length === 0 || AppState.currentState === "background") return undefined;
-  const claim = claimForegroundService();
-  return { claim, options: claim.isFirst ? { asForegroundService: true, foregroundServiceTypes: uses } : undefined };
+/** What Android takes from an app that is left, unless a service goes on using it. Only an app in front may start one. */
+function usesOf({ video, audio }: Media) {
+  if (AppState.currentState === "background") return [];
+  return [...(video ? ["camera" as const] : []), ...(audio ? ["microphone" as const] : [])];
 }
 
 /**
@@ -32,19 +29,21 @@ export function showOngoing(building: Promise<LocalNotification>, allowed: Media
   async function show() {
     const notification = await building;
     if (!isWanted) return;
-    const claimed = claimService(allowed);
-    service = claimed?.claim;
-    await notifications.display({ ...notification, ...claimed?.options });
+    const foregroundServiceTypes = usesOf(allowed);
+    if (foregroundServiceTypes.length > 0) service = claimForegroundService();
+    const asService = service?.isFirst && { asForegroundService: true, foregroundServiceTypes };
+    await notifications.display({ ...notification, ...asService });
+    if (service && !service.isFirst) await notifications.extendForegroundService(foregroundServiceTypes);
     // Posting waits for the doctor's picture, so the call may have ended meanwhile.
     if (!isWanted && newest === building) await cancelOngoingNotification();
   }
 
-  show().catch((error: unknown) => log.error("Error showing foreground notification:", error));
+  const shown = show().catch((error: unknown) => log.error("Error showing foreground notification:", error));
 
   return () => {
     isWanted = false;
     void cancelOngoingNotification();
-    void service?.release();
-    service = undefined;
+    // Were it stopped before it has started, the service would stay for good.
+    void shown.then(() => service?.release());
   };
 }
