@@ -76,6 +76,18 @@ test("a call that starts during an upload may use the microphone in the backgrou
   await upload;
 });
 
+test("the call's window shows, and accepts, the call that rings now", async () => {
+  const ring = (name: string, appt_id: string) =>
+    act(() => receiveInBackground({ data: { type: "call_patient", name, appt_id } }));
+  await ring("Dr. Amna", "7");
+  await openRoute("CallScreen", undefined, { as: "regular" });
+  await screen.findByText("Dr. Amna");
+  await ring("Dr. Bilal", "8");
+  await screen.findByText("Dr. Bilal");
+  await act(async () => fireEvent(screen.getByLabelText("Accept the call"), "accessibilityAction"));
+  expect(phone.opened).toEqual([expect.stringMatching(/\/vc\/8$/)]);
+});
+
 test("a refused join says why and unlocks the setup", async () => {
   sandbox.faults = [{ match: "call_user", mode: "refuse", times: 1 }];
   await open();

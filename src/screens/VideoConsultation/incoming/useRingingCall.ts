@@ -14,7 +14,7 @@ const findRinging = async () => (await notifications.getDisplayed()).find(({ id 
 
 /** The data of the incoming-call notification. The call's window closes once that is gone. */
 export function useRingingCall(): NotificationData {
-  const ringing = useLoad(findRinging, [], {
+  const { data: ringing, update } = useLoad(findRinging, [], {
     onSuccess: (found) => !found?.data && log.debug("CallScreen: No notification data found"),
     onError: (error) => log.error("Error loading notification data:", error),
   });
@@ -29,7 +29,9 @@ export function useRingingCall(): NotificationData {
 
   useEffect(() => {
     async function check() {
-      if (await findRinging()) return;
+      const found = await findRinging();
+      // A later call takes over the notification of an earlier one.
+      if (found) return update((known) => (known?.data?.createdAt === found.data?.createdAt ? known : found));
       clearInterval(timer);
       CallModule.finishFullScreenActivity();
     }
@@ -38,7 +40,7 @@ export function useRingingCall(): NotificationData {
       CHECK_MS,
     );
     return () => clearInterval(timer);
-  }, []);
+  }, [update]);
 
-  return ringing.data?.data ?? {};
+  return ringing?.data ?? {};
 }
