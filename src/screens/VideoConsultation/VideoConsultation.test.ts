@@ -103,8 +103,10 @@ test("an instant call whose details or room fail says so, can be tried again, an
   await press("Try again");
   await inRoom("roomDidFailToConnect", { error: "No signal" });
   expect(screen.queryByText(/We are notifying the doctor/)).toBeNull();
+  const info = sandbox.requestsTo("video_consultation_info").length;
   await press("Try again");
-  expect(mockRoom.connect).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(mockRoom.connect).toHaveBeenCalledTimes(2));
+  expect(sandbox.requestsTo("video_consultation_info")).toHaveLength(info + 1);
 
   for (const event of ["roomParticipantDidConnect", "roomParticipantDidDisconnect", "roomParticipantDidConnect"]) {
     await inRoom(event, { participant: { sid: "doctor" } });

@@ -54,7 +54,8 @@ export function ConsultationRoom({ call, info, permissions, choice, appointmentI
 
   function retry() {
     call.dispatch({ type: "restart" });
-    if (!accessToken) info.reload();
+    // The token may have run out on a patient who opened the screen long before the call.
+    info.reload();
   }
 
   function onDoctorCalled() {
@@ -87,7 +88,7 @@ export function ConsultationRoom({ call, info, permissions, choice, appointmentI
           />
         </>
       )}
-      {accessToken && !hasFailed && !call.hasEnded && (
+      {accessToken && !info.loading && !hasFailed && !call.hasEnded && (
         <TwillioVideoView
           room={room}
           accessToken={accessToken}
