@@ -14,6 +14,9 @@ abstract class CallActivity(private val rootComponent: String) : ReactActivity()
   override fun createReactActivityDelegate(): ReactActivityDelegate =
     object : DefaultReactActivityDelegate(this, "", true) {
       override fun getMainComponentName(): String = rootComponent
+
+      // All windows share one set of scripts, which would go back in the app's own window instead of closing this one.
+      override fun onBackPressed(): Boolean = false
     }
 
   override fun onCreate(savedInstanceState: Bundle?) {
