@@ -142,6 +142,18 @@ test("a classic call without a stored choice sends no video, and its notificatio
   expect(mockRoom.disconnect).toHaveBeenCalledTimes(1);
 });
 
+test("the room that a classic call rejoins has a new view of the patient's camera", async () => {
+  await openRoute("CallScreenActivity", { appointmentId }, { as: "regular" });
+  await inRoom("roomDidConnect");
+  await act(async () => fireEvent.press(screen.getByLabelText("Resume Video")));
+  await screen.findByTestId("own-video");
+
+  await inRoom("roomParticipantDidDisconnect", { participant: { sid: "doctor" } });
+  await press("Rejoin");
+  expect(screen.queryByTestId("own-video")).toBeNull();
+  await screen.findByTestId("own-video");
+});
+
 describe("a hosted meeting", () => {
   const findPage = () => screen.findByLabelText("Video Consultation");
   const inPage = async (event: string, nativeEvent: object) => {

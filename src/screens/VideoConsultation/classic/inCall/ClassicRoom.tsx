@@ -38,7 +38,8 @@ export function ClassicRoom({ classic, onEndPress }: Props) {
             {level !== undefined && level < 2 && <SignalToolTip />}
             <SignalStrength strength={level ?? 4} />
           </View>
-          {media.video && !call.isCameraInterrupted && !call.hasEnded ? (
+          {/* On Android a room forgets the picture it filmed into, so each one gets a new one. */}
+          {accessToken && media.video && !call.isCameraInterrupted ? (
             <DragPreview isMuted={!media.audio} />
           ) : (
             <VideoDisable
