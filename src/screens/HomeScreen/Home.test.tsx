@@ -57,16 +57,19 @@ test.each([
   expect(store.getState().booking.booking_type).toBe(bookingType);
 });
 
-test("a queued instant call is rejoined with its speciality", async () => {
-  const specialtyId = SPECIALTY_IDS.generalPractice;
-  sandbox.world.instantQueue.push({ id: 2, accountId: ACCOUNTS.regular.id, specialtyId });
-  await startApp({ as: "regular" });
+test.each([
+  ["with its speciality", "generalPractice", "General Physician"],
+  ["while no doctor of its speciality can be called", "heart", "Cardiologist"],
+] as const)("a queued instant call, though nothing else goes on, is rejoined %s", async (_, speciality, name) => {
+  const specialtyId = SPECIALTY_IDS[speciality];
+  sandbox.world.instantQueue.push({ id: 2, accountId: ACCOUNTS.password.id, specialtyId });
+  await startApp({ as: "password" });
   fireEvent.press(await screen.findByText("Your instant call is waiting"));
 
   await waitFor(() =>
     expect(currentRoute()).toMatchObject({
       name: "ConsultationConfirmation",
-      params: { screenType: "rejoin", selectedSpeciality: { specialization_name: "General Physician" }, queueId: 2 },
+      params: { screenType: "rejoin", selectedSpeciality: { specialization_name: name }, queueId: 2 },
     }),
   );
 });

@@ -7,19 +7,22 @@ import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
-/** Takes the user back into the queue of an instant consultation, as long as its speciality is still offered. */
+/** Takes the user back into the queue of an instant consultation. */
 export function useRejoinInstantCall() {
   const navigation = useNavigation();
   const token = useToken();
 
   const { run, busy } = useAction(
-    async ({ specialization_id: id, queue_id: queueId }: QueuedConsultationItem) => {
+    async ({ queue_id: queueId, specialization_id, ...queued }: QueuedConsultationItem) => {
       const { data } = await getInstantDoctorsList(token);
-      const selectedSpeciality = data?.list.find(({ specialization_id }) => String(specialization_id) === String(id));
-      return selectedSpeciality && { screenType: "rejoin" as const, selectedSpeciality, queueId };
+      const listed = data?.list.find((offered) => String(offered.specialization_id) === String(specialization_id));
+      const { specialization_name = "doctor", specialization_icon } = queued;
+      // Missing for want of an online doctor, its paid calls can still be waited for or refunded.
+      const selectedSpeciality = listed ?? { specialization_id, specialization_name, specialization_icon, price: 0 };
+      return { screenType: "rejoin" as const, selectedSpeciality, queueId };
     },
     {
-      onSuccess: (params) => params && NavigateTo({ navigation }, "ConsultationConfirmation", params),
+      onSuccess: (params) => NavigateTo({ navigation }, "ConsultationConfirmation", params),
       onError: toastFailure,
     },
   );

@@ -21,8 +21,7 @@ export function UpcomingServices({
   const screen = { navigation: useNavigation() };
   const { rejoin, rejoining } = useRejoinInstantCall();
 
-  // A place in the instant queue does not bring the section up by itself.
-  if (appointments.length === 0 && labs.length === 0 && !order && !surgery) return null;
+  if ([instantCalls, appointments, labs].every(({ length }) => length === 0) && !order && !surgery) return null;
 
   const open = (appointmentId: ServerId, type: BookingKind) =>
     NavigateTo(screen, "AppointmentDetailRedesigned", { appointmentId, type });
