@@ -36,7 +36,7 @@ export function PatientDetails(props: Props) {
 function Checkout(props: Props) {
   const { bookingObj, appointmentId, patientId } = props.route.params;
   const { booking, patients, error, loading, reload, addPatient } = useBookingData(props);
-  const payment = usePaymentChoice(bookingObj, booking);
+  const payment = usePaymentChoice({ opening: bookingObj, booking, isAsked: !appointmentId });
   const unpaid = appointmentId ? undefined : unpaidAt({ doctorId: booking?.doc_id, hospitalId: booking?.hospital_id });
   const form = usePatientForm({
     patients,

@@ -139,6 +139,21 @@ test("a refused reschedule stays, and one that succeeds is called a reschedule",
   expect(sandbox.requestsTo("users/profile")).toEqual([]);
 });
 
+test("a move does not promise the wallet to a later payment: its switch was not shown", async () => {
+  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.insuredVisit);
+  Object.assign(visit?.bill ?? {}, { cover: "none" });
+  seededAccount(sandbox.world.accounts, "insured").wallet = 300;
+  await openCheckout({
+    bookingObj: bookingObject(sandbox.world, DOCTORS.threeClinics),
+    appointmentId: APPOINTMENTS.insuredVisit,
+    patientId: 300,
+    isReschedule: true,
+  });
+  await confirm();
+  await screen.findByText("Your Appointment has been rescheduled");
+  expect(currentRoute()?.params).toMatchObject({ paymentUrl: expect.stringMatching(/gateway\/\w+$/) });
+});
+
 test("a booking opened by ids alone is paid as its doctor allows", async () => {
   const { id, practices } = DOCTORS.manyReviews;
   await openRoute("BookingDetail", { doctorId: id, hospitalId: practices[0]?.hospitalId }, { as: "insured" });

@@ -13,8 +13,16 @@ import { log } from "@platform/log";
 
 import { defaultPaymentOption, takesWallet, type Booking, type PaymentOption } from "./paymentRules";
 
-/** How the user is going to pay. The wallet's switch starts from the booking that the screen was opened with. */
-export function usePaymentChoice(opening: Booking = {}, booking: Booking = opening) {
+interface Options {
+  /** What the screen was opened with, from which the wallet's switch starts. */
+  opening: Booking | undefined;
+  booking: Booking | undefined;
+  /** False when an appointment is only moved, which asks nothing about payment. */
+  isAsked: boolean;
+}
+
+/** How the user is going to pay. */
+export function usePaymentChoice({ opening = {}, booking = opening, isAsked }: Options) {
   const user = useUser();
   const insured = isInsured(user);
   const [chosen, setChosen] = useState<PaymentOption>();
@@ -30,7 +38,7 @@ export function usePaymentChoice(opening: Booking = {}, booking: Booking = openi
 
   // The stored balance comes second: a home load does not renew it, and the insured home puts the plan's in its place.
   const walletAmount = readAmount(user.wallet_amount ?? (insured ? 0 : wallet.data));
-  const showsWallet = takesWallet(booking, insured) && walletAmount > 0;
+  const showsWallet = isAsked && takesWallet(booking, insured) && walletAmount > 0;
   // A switch that is not shown must not spend the wallet, whose real balance may be more than is known here.
   const walletSwitch = wantsWallet && showsWallet;
 
