@@ -154,6 +154,19 @@ test("a move does not promise the wallet to a later payment: its switch was not 
   expect(currentRoute()?.params).toMatchObject({ paymentUrl: expect.stringMatching(/gateway\/\w+$/) });
 });
 
+test("a cash confirmation learns of the card payment that was going through when cash was chosen", async () => {
+  await openCheckout({ bookingObj: bookingObject(sandbox.world, DOCTORS.oneClinic) });
+  await confirm();
+  await screen.findByLabelText("Payment page");
+  phone.pressBack();
+  await press("Pay Cash at Clinic");
+  await confirm();
+  await screen.findByText("Pay Cash at Clinic");
+
+  await sandbox.app.request(`/gateway/${sandbox.world.appointments.at(-1)?.key}/pay`, { method: "POST" });
+  await screen.findByText("Paid Online");
+});
+
 test("a booking opened by ids alone is paid as its doctor allows", async () => {
   const { id, practices } = DOCTORS.manyReviews;
   await openRoute("BookingDetail", { doctorId: id, hospitalId: practices[0]?.hospitalId }, { as: "insured" });

@@ -53,8 +53,10 @@ test("a cash confirmation learns of a payment that the gateway was left too earl
   await openRoute("PaymentConfirmation", { apptObj: { AppoId: String(APPOINTMENTS.cashVisit) } }, { as: "regular" });
   await press(/^Pay online/);
   await screen.findByLabelText("Payment page");
-  await sandbox.app.request(`/gateway/${key}/pay`, { method: "POST" });
+  const earlier = sandbox.requestsTo("fetch_appointments_detail").length;
   phone.pressBack();
+  await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail").length).toBeGreaterThan(earlier));
+  await sandbox.app.request(`/gateway/${key}/pay`, { method: "POST" });
 
   await screen.findByText("Paid");
   expect(screen.queryByText(/^Pay online/)).toBeNull();

@@ -84,6 +84,14 @@ async function showBookingIfPaid(params: PaymentRouteParams, insured: boolean) {
   }
 }
 
+/** The id of the appointment that an open confirmation shows, unless it knows of the payment. */
+function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRoute>) {
+  if (route?.name === "PaymentConfirmation" && !route.params.paidOnGateway) return route.params.apptObj?.AppoId;
+  if (route?.name === "BookingSuccessExperimental" && route.params.previousRoute !== "Payment")
+    return asAppointment(route.params.appointment ?? "").AppoId;
+  return undefined;
+}
+
 /**
  * The patient went back while a payment may have been going through. If it turns out to be paid, the checkout gives way to
  * the confirmation, and a confirmation that asks for cash learns of it. Nothing covers what else the patient went on to.
@@ -92,14 +100,12 @@ async function watchLeftPayment(params: PaymentRouteParams, insured: boolean) {
   const { token } = currentUser();
   const { AppoId } = asAppointment(params.apptObj ?? "");
   const openRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
-  const checkout = openRoute()?.key;
+  const returnedTo = openRoute()?.key;
 
   function isConcerned() {
     const route = openRoute();
-    const confirmation =
-      route?.name === "PaymentConfirmation" && !route.params.paidOnGateway ? route.params : undefined;
-    const isConfirmed = AppoId !== "" && confirmation?.apptObj?.AppoId === AppoId;
-    return token === currentUser().token && (route?.key === checkout || isConfirmed);
+    const isConfirmed = AppoId !== "" && confirmedUnpaidOn(route) === AppoId;
+    return token === currentUser().token && (route?.key === returnedTo || isConfirmed);
   }
 
   for (const pauseMs of PAUSES_BEFORE_CHECKS_MS) {
@@ -181,6 +187,6 @@ export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams, i
     ReplaceScreen(screen, "AppointmentDetail", { appointmentId: apptId, fromScreen: "AfterBookingSuccess" });
   } else GoBack(screen);
 
-  // The other callers reload by themselves.
-  if (["Booking", "ConsultationConfirmation"].includes(params.previousScreen)) void watchLeftPayment(params, insured);
+  // The booking details reload by themselves, and may be about an order, whose id would name another's appointment.
+  if (params.previousScreen !== "Appointments") void watchLeftPayment(params, insured);
 }

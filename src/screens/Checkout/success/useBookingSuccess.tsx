@@ -1,4 +1,4 @@
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useRef } from "react";
 
 import { fetchAppointmentDetail } from "@/api/appointments";
 import { failureText } from "@/api/core/failures";
@@ -24,7 +24,7 @@ export type SuccessProps = ScreenProps<"BookingSuccessExperimental" | "Appointme
 type Options = {
   id: string;
   sourceFrom?: string | null;
-  /** Runs even when the reply comes after the screen has closed. */
+  /** Runs once, even when the reply comes after the screen has closed. */
   onLoaded: (appointment: AppointmentDetailRecord) => void;
 };
 
@@ -40,18 +40,20 @@ const doneButton = (navigation: AppNavigation) => () => (
 /** What both confirmations of the older road do: load the appointment, close, and lead on to payment and records. */
 export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoaded }: Options) {
   const { navigation } = screen;
-  const { appointment, bookingObj, paymentUrl } = screen.route.params;
+  const { appointment, bookingObj, paymentUrl, previousRoute } = screen.route.params;
   const token = useToken();
   const dispatch = useAppDispatch();
 
+  const isReported = useRef(false);
   async function load() {
     const loaded = { ...(await fetchAppointmentDetail(id, token, sourceFrom)), AppoId: id };
     storeWalletBalance(loaded.wallet_balance, token);
-    onLoaded(loaded);
+    if (!isReported.current) onLoaded(loaded);
+    isReported.current = true;
     return loaded;
   }
 
-  const { data: appointmentInfo, loading } = useLoad(load, [id], {
+  const { data: appointmentInfo, loading } = useLoad(load, [id, previousRoute], {
     onError(failure) {
       log.debug("Appointment fetch error:", failureText(failure));
       HVBaseComponent.renderErrorToast(failureText(failure));
