@@ -108,6 +108,8 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
       }
 
       if (is_paid) return settle();
+      // The patient has followed a link meanwhile. Back here, choosing the method again opens this same page.
+      if (!navigation.isFocused()) return;
       NavigateTo({ navigation }, "InstantCallPaymentWebView", {
         paymentUrl: payment_link,
         getPaymentConfirmation(confirmed) {

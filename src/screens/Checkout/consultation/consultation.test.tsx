@@ -9,6 +9,7 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import type { Doctor } from "@sandbox/directory/types";
 import { chosenSlot } from "@test/bookings";
+import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -83,6 +84,22 @@ test.each([
   await press("Proceed");
   fireEvent.press(await screen.findByLabelText("Use wallet balance"));
   expect(screen.queryByText(/from Wallet/)?.props.children).toBe(button);
+});
+
+test("the gateway does not open over a link that was followed while the booking was sent", async () => {
+  const count = sandbox.world.appointments.length;
+  await openCheckout();
+  await press("Proceed");
+  const answer = holdReply(CREATE);
+  await press(CARD);
+  await act(async () => openDestination({ name: "FavDoctors" }));
+  await answer();
+  expect(currentRoute()?.name).toBe("FavDoctors");
+
+  phone.pressBack();
+  await press(CARD);
+  await screen.findByLabelText("Payment page");
+  expect(sandbox.world.appointments).toHaveLength(count + 1);
 });
 
 test("a payment that the gateway only returns from is confirmed, not asked for again", async () => {

@@ -83,6 +83,8 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
         ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...appo, payment_url } });
         return;
       }
+      // The patient has followed a link meanwhile. Back here, any method leads on with this same appointment.
+      if (!navigation.isFocused()) return;
       const category = methodLabel(paymentMethod);
       logScreen("Payment Screen", `${category} Pay`, category);
       NavigateTo(screen, "Payment", {
