@@ -9,6 +9,7 @@ import type { Doctor } from "@sandbox/directory/types";
 import { bookingObject } from "@test/bookings";
 
 import type { App } from "./support/App";
+import { doubleTap } from "./support/doubleTap";
 import { expect, test } from "./support/fixtures";
 import { gateway, payAtGateway } from "./support/gateway";
 import { enterNewMember } from "./support/personForm";
@@ -113,7 +114,8 @@ test("backing out of the gateway and changing the time and the method leaves one
   await app.press(CARD);
   await gateway(app).getByRole("link", { name: "Decline and stay here" }).click();
   await expect(gateway(app).getByText("Payment declined")).toBeVisible();
-  await app.button("Go back").click();
+  // The second tap falls on the checkout's own arrow.
+  await doubleTap(app.button("Go back"), 250);
 
   await app.press("EasyPaisa");
   const firstStart = booked()[0]?.start;

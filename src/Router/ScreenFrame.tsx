@@ -39,7 +39,8 @@ class ScreenBoundary extends Component<BoundaryProps> {
 function ScreenFrame({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const focused = useIsFocused();
-  useEffect(shieldLastTap, []);
+  // Going back shows a screen too, whose arrow lies under the same finger.
+  useEffect(shieldLastTap, [focused]);
 
   return (
     <View style={[styles.fill, !focused && coveredStyle]}>
