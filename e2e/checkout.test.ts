@@ -149,6 +149,11 @@ test("an insured booking is paid from the plan's balance", async ({ app, sandbox
 
   await app.press("Appointment Details");
   await app.see("Consultation Details");
+  await app.button("More options").click();
+  await app.button("Cancel").click();
+  await app.page.getByRole("alertdialog").getByRole("button", { name: "Cancel" }).click();
+  await app.see("Your appointment has been cancelled");
+  await app.seeNo("Consultation Details", "Select a Time Slot");
 });
 
 test("an insured user adds a patient, backs out of the gateway, and completes the same booking in cash", async ({

@@ -16,7 +16,8 @@ interface UnpaidAppointment {
   patientId: ServerId | undefined;
 }
 
-const ATTEMPT_ROUTES = new Set<string>([
+/** The screens of a booking attempt, from its slots to its payment. */
+export const ATTEMPT_ROUTES = new Set<string>([
   "AppointmentCalendar",
   "AppointmentBookingInsuredScreen",
   "Booking",
