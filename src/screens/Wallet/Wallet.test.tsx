@@ -2,8 +2,11 @@ import { act, screen } from "@testing-library/react-native";
 import { RefreshControl } from "react-native";
 
 import * as sharing from "@platform/sharing";
+import { seededAccount } from "@sandbox/accounts/seed";
+import { creditWallet } from "@sandbox/wallet/ledger";
 import { press } from "@test/interact";
 import { openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 test("a failed refresh is told, and keeps the balance and the rows", async () => {
@@ -15,6 +18,16 @@ test("a failed refresh is told, and keeps the balance and the rows", async () =>
   await screen.findByTestId("error-toast");
   expect(screen.getByText("Rs. 1,500")).toBeOnTheScreen();
   expect(screen.getByText("Welcome credit")).toBeOnTheScreen();
+});
+
+test("a push about the wallet shows its new balance, also while the wallet is open", async () => {
+  await openRoute("WalletScreen", undefined, { as: "regular" });
+  await screen.findByText("Rs. 1,500");
+  creditWallet(seededAccount(sandbox.world.accounts, "regular"), 200, "Referral reward");
+  await phone.receive({ push: { data: { type: "Wallet" } }, state: "opened" });
+
+  await screen.findByText("Rs. 1,700");
+  expect(screen.getByText("Referral reward")).toBeOnTheScreen();
 });
 
 test("a double tap on the invitation opens one share sheet", async () => {

@@ -20,10 +20,12 @@ import { formatOrEmpty, readDate } from "@/services/dates/readDate";
 import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
+import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
 const { white: WHITE } = Colors.content.additional;
 
-function useWalletHistory() {
+/** `opening` loads it all again: a push about the wallet may find it open. */
+function useWalletHistory(opening: number) {
   const user = useUser();
   const [balance, setBalance] = useState<number>();
 
@@ -35,7 +37,10 @@ function useWalletHistory() {
     return { items, hasMore: items.length > 0, meta: current };
   }
 
-  const history = usePagedList(fetchPage, [], { onSuccess: ({ meta }) => setBalance(meta), onError: reportFailure });
+  const history = usePagedList(fetchPage, [opening], {
+    onSuccess: ({ meta }) => setBalance(meta),
+    onError: reportFailure,
+  });
 
   /** The list tells of other failures itself, and a toast would cover its "Try again". */
   function reportFailure(failure: unknown): void {
@@ -46,7 +51,7 @@ function useWalletHistory() {
 }
 
 export function Wallet(screen: ScreenProps<"WalletScreen">) {
-  const { history, balance } = useWalletHistory();
+  const { history, balance } = useWalletHistory(useOpeningCount(screen.route.params));
   const hasRows = history.items.length > 0;
 
   const header = balance !== undefined && !history.loading && (
