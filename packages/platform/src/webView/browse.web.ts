@@ -1,5 +1,6 @@
 import { element } from "../browser/dom.web";
 import { fetchPage, type Page, type PageRequest } from "./fetchPage.web";
+import { openInOtherApp } from "./openInOtherApp";
 import { type BridgeMessage, withBridge } from "./pageBridge.web";
 import type { WebViewProps } from "./types";
 
@@ -21,7 +22,7 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
   let frame: HTMLIFrameElement | undefined;
   let latestLoad = 0;
 
-  const mayLoad = (url: string) => props().onShouldStartLoad?.(url) ?? true;
+  const mayLoad = (url: string) => !openInOtherApp(url) && (props().onShouldStartLoad?.(url) ?? true);
 
   function show(page: Page) {
     pages.push(page);

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
 
+import { openInOtherApp } from "./openInOtherApp";
 import type { WebViewProps } from "./types";
 
 export function WebView({ ref, title, onShouldStartLoad, onError, onMessage, ...props }: WebViewProps) {
@@ -18,7 +19,8 @@ export function WebView({ ref, title, onShouldStartLoad, onError, onMessage, ...
       // Links that ask for a new window load here, so that they are asked about too.
       setSupportMultipleWindows={false}
       startInLoadingState={props.renderLoading !== undefined}
-      onShouldStartLoadWithRequest={({ url }) => onShouldStartLoad?.(url) ?? true}
+      // Left to the view, such an address would put an error page in the place of the page that links to it.
+      onShouldStartLoadWithRequest={({ url }) => !openInOtherApp(url) && (onShouldStartLoad?.(url) ?? true)}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.(nativeEvent)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}

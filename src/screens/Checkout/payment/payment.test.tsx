@@ -85,13 +85,13 @@ test("paying for another appointment leaves an open gateway page beneath its own
   await waitFor(() => expect(currentRoute()?.params).toMatchObject({ paymentUrl: PAGE }));
 });
 
-test("failure pages, inline pages and WhatsApp links never count as paid", async () => {
+test("failure pages, inline pages and links to other apps never count as paid", async () => {
   const go = await openPayment();
   const whatsApp = "https://api.whatsapp.com/send?text=payment_success";
-  await go(`${PAGE}/payment_success?status=fail`, whatsApp, "data:text/html,payment_success");
+  await go(`${PAGE}/payment_success?status=fail`, whatsApp, "tel:111222333", "data:text/html,payment_success");
 
   expect(currentRoute()?.name).toBe("Payment");
-  expect(phone.opened).toEqual([whatsApp]);
+  expect(phone.opened).toEqual([whatsApp, "tel:111222333"]);
   expect(screen.getByLabelText("Payment page")).toHaveProp(
     "source",
     expect.objectContaining({ html: "payment_success" }),
