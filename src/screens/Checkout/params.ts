@@ -56,6 +56,7 @@ interface BookingSuccessParams {
   bookingObj?: Partial<BookingObject>;
   discountInfo?: DiscountInfo | null;
   isRescheduleAppointment?: boolean | "";
+  /** "Payment" once the gateway has reported the payment, which `appointment` is too old to know of. */
   previousRoute?: string | null;
   isReschedule?: boolean | null;
   name?: string | null;

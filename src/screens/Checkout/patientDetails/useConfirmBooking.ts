@@ -44,7 +44,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     if (!appo && !message) throw new Refusal(undefined);
     if (!appo) HVBaseComponent.renderSuccessToast(message);
     return () =>
-      navigateToAppointmentSuccessScreen(screen, {
+      void navigateToAppointmentSuccessScreen(screen, {
         bookingObj: booking,
         appointment: appo ?? id,
         discountInfo: null,
@@ -85,7 +85,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     const handOver = { bookingObj: booking, paymentUrl: payment.getPaymentUrl(reply.payment_url) };
     if (step === "success" || step === "successWithSource") {
       return () =>
-        navigateToAppointmentSuccessScreen(screen, {
+        void navigateToAppointmentSuccessScreen(screen, {
           ...handOver,
           appointment: appo,
           discountInfo: booking.app_payable_fee === "0" ? reply.discountInfo : null,
@@ -93,7 +93,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
         });
     }
     rememberUnpaid(visit, { appointmentId: appo.AppoId, patientId: visit.patientId });
-    return async () => {
+    return () => {
       if (reply.move_to_payment && reply.error_message) HVBaseComponent.renderErrorToast(reply.error_message);
       ReplaceScreen(screen, "Payment", {
         ...handOver,
@@ -126,7 +126,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     onSuccess(leadOn) {
       hasBooked.current = true;
       setIsDone(true);
-      void leadOn();
+      leadOn();
     },
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure, TRY_AGAIN_LATER)),
   });
