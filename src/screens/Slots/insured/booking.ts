@@ -12,8 +12,10 @@ export type Profile = DoctorProfileResponse & { doc: ProfileDoctor };
 /** Fees, cover and the choice of location exist only while the doctor's listing plan is active. */
 const isListed = ({ doc }: Profile) => isSet(doc.has_active_subscription);
 
-const locationIn = ({ hospitals = [], doc }: Profile, hospitalId: string) =>
-  [...hospitals, ...(doc.bookable_hospitals ?? [])].find(({ hospital_id }) => String(hospital_id) === hospitalId);
+const locationIn = ({ hospitals, doc }: Profile, hospitalId: string) =>
+  [...(hospitals ?? []), ...(doc.bookable_hospitals ?? [])].find(
+    ({ hospital_id }) => String(hospital_id) === hospitalId,
+  );
 
 export const pricedLocationOf = (profile: Profile, hospitalId: string) =>
   isListed(profile) ? locationIn(profile, hospitalId) : undefined;
