@@ -11,6 +11,7 @@ import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
+import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 import type { PickedFile } from "@platform/pickers/types";
@@ -70,7 +71,7 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
     const paymentUrl = gatewayLinkOf(order, paymentType);
     if (paymentUrl) {
       const fallBack = { cashTotalAmount: totals.CASH.total, isPrePayRequired: lab?.prepayment_required === 1 };
-      return () => navigation.navigate("LabPaymentWebView", { ...success, ...fallBack, paymentUrl });
+      return () => openGateway(navigation, { ...success, ...fallBack, paymentUrl });
     }
     // An online order that has no gateway to go to is not paid either.
     const unpaid =

@@ -7,6 +7,7 @@ import type { AppNavigation, ParamsOf } from "@/navigation/routeParams";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useAppSelector, useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
+import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 
@@ -76,7 +77,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
 
     const isPrePayRequired = lab.prepayment_required === 1 && lab.prepayment_allowed === 1;
     return () =>
-      navigation.navigate("LabPaymentWebView", {
+      openGateway(navigation, {
         paymentUrl: appendQueryParam(link, "payment_method", method.key),
         totalAmount: summary.total + summary.walletDeduction,
         successParamsRedesigned: success,

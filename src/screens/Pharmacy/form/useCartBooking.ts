@@ -5,6 +5,7 @@ import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { pharmacyOf } from "@/model/medicine";
 import { useAppSelector, useUser } from "@/state/hooks";
+import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useAction } from "@foundation/loading/useAction";
@@ -65,7 +66,7 @@ export function useCartBooking() {
       const successParams = { from: "medicine", revenue: total };
       if (!paymentUrl) navigation.navigate("MedicineBookingSuccess", successParams);
       else
-        navigation.navigate("LabPaymentWebView", {
+        openGateway(navigation, {
           paymentUrl,
           screen: "PharmacyOrder",
           totalAmount: total,

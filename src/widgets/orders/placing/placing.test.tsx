@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
+import { openDestination } from "@/navigation/NavigationService";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
@@ -9,6 +10,7 @@ import { seededAccount } from "@sandbox/accounts/seed";
 import { DROP_HEADER } from "@sandbox/core/faults";
 import { payOrder } from "@sandbox/orders/placeOrder";
 import { seedOrders } from "@sandbox/orders/seed";
+import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -123,6 +125,20 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     await phone.pressAlertButton("Order again");
     await arriveAt(success);
     expect(newOrders().map(({ paysOnline }) => paysOnline)).toEqual([true, false]);
+  });
+
+  test("does not lead to the payment over a link that was followed meanwhile", async () => {
+    await open();
+    const answer = holdReply(request);
+    await order("online");
+    await act(async () => openDestination({ name: "FavDoctors" }));
+    await answer();
+    expect(currentRoute()?.name).toBe("FavDoctors");
+
+    phone.pressBack();
+    await press(texts.confirm);
+    await arriveAt("LabPaymentWebView");
+    expect(newOrders()).toHaveLength(1);
   });
 
   test("reopens no payment that has been made, nor that of an order that has lapsed or was turned down", async () => {
