@@ -10,7 +10,7 @@ export interface FavoriteDoctor {
 }
 
 export interface FavoriteDoctorsPage extends Reply {
-  favorite_doctors?: FavoriteDoctor[];
+  favorite_doctors?: FavoriteDoctor[] | null;
   /** The page size. */
   limit?: number;
 }

@@ -32,7 +32,7 @@ export interface FeedbackQuestionsResponse {
     visitedquestions?: FeedbackQuestion[];
     notVisitedQuestion?: { id: string; question: string }[];
   };
-  callFeedbackQuestions?: FeedbackQuestion[];
+  callFeedbackQuestions?: FeedbackQuestion[] | null;
   call_quality?: number;
   follow_up_bonus?: string;
   follow_up_incentive_text?: string;

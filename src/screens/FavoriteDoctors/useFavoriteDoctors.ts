@@ -6,7 +6,8 @@ export function useFavoriteDoctors() {
   const token = useToken();
 
   return usePagedList(async (page) => {
-    const { favorite_doctors: items = [], limit } = await fetchFavDoc(token, page);
+    const { favorite_doctors, limit } = await fetchFavDoc(token, page);
+    const items = favorite_doctors ?? [];
     return { items, hasMore: items.length === limit };
   }, []);
 }

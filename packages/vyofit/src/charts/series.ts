@@ -25,7 +25,7 @@ export interface Column {
   isLabelled: boolean;
 }
 
-function formatHourLabel(time = "") {
+function formatHourLabel(time: string) {
   const [hour = NaN, minutes = 0] = time.split(":").map((part) => Number.parseInt(part, 10));
   if (Number.isNaN(hour)) return time;
   return `${hour % 12 || 12}${minutes ? `:${String(minutes).padStart(2, "0")}` : ""} ${hour < 12 ? "AM" : "PM"}`;
@@ -49,7 +49,7 @@ export function columnsOf(points: GraphPoint[], options: SeriesOptions): Column[
     const labelled = [0, 1, 2, 3].map((third) => Math.round((third * (points.length - 1)) / 3));
     return points.map((point, index) => ({
       value: valueOf(point),
-      name: formatHourLabel(point.time),
+      name: formatHourLabel(point.time ?? ""),
       isLabelled: labelled.includes(index),
     }));
   }

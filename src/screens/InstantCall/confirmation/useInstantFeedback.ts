@@ -24,8 +24,8 @@ export function useInstantFeedback(appointmentId: ServerId) {
   const set = useLoad(() => GetFeedbackQuestions({ token, appointmentId }), [appointmentId], {
     onError: (failure) => log.debug("Failed to fetch feedback questions:", failureText(failure)),
   });
-  const { feedbackQuestions, callFeedbackQuestions = [], doc_details: doctor } = set.data ?? {};
-  const questions = [...(feedbackQuestions?.visitedquestions ?? []), ...callFeedbackQuestions];
+  const { feedbackQuestions, callFeedbackQuestions, doc_details: doctor } = set.data ?? {};
+  const questions = [...(feedbackQuestions?.visitedquestions ?? []), ...(callFeedbackQuestions ?? [])];
 
   const submission = callSubmission(appointmentId, {
     review: comment,
