@@ -14,8 +14,8 @@ test.each([
 });
 
 test("only an unpaid video consultation has a deadline", () => {
-  const video = { id: 1, is_vc: "1", is_paid: "0", payment_expires_at: "2025-08-01 10:00:00" };
-  expect(paymentDeadline(video)).toBe(new Date(2025, 7, 1, 10).getTime());
+  const video = { id: 1, is_vc: "1", is_paid: "0", payment_expires_at: "2025-08-01T10:00:00Z" };
+  expect(paymentDeadline(video)).toBe(Date.UTC(2025, 7, 1, 10));
   for (const change of [{ is_paid: "1" }, { is_vc: "0" }, { payment_expires_at: "soon" }]) {
     expect(paymentDeadline({ ...video, ...change })).toBeUndefined();
   }

@@ -1,7 +1,8 @@
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingRecord } from "@/model/bookingRecord";
+import { inTimeZone } from "@test/timeZone";
 
-import { formatValidTill } from "../shared/bookingFields";
+import { formatScheduledDate, formatValidTill } from "../shared/bookingFields";
 import { dedupeById, recordToAppointment } from "./listItem";
 
 const itemOf = (fields: Partial<BookingRecord>) => recordToAppointment({ id: 1, ...fields });
@@ -50,4 +51,19 @@ test.each([
 test("an order whose online payment was left is not tagged as paid", () => {
   const order = recordToAppointment({ id: 1, booking_type: "LAB_ORDER", paid_from: "ONLINE", is_paid: false });
   expect(order.payment).toEqual({ tag: "Online", paid: false });
+});
+
+describe("in a country that changes its clocks", () => {
+  inTimeZone("Europe/London");
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ["2026-01-10", "2026-07-10 09:00:00", "Fri, 10 Jul 2026, 10:00 am"],
+    ["2026-07-10", "2026-11-10 11:00:00", "Tue, 10 Nov 2026, 10:00 am"],
+    ["2026-07-10", "2026-07-11 11:00:00", "Sat, 11 Jul 2026, 11:00 am"],
+    ["2026-07-10", "2026-11-10", "Tue, 10 Nov 2026, 12:00 am"],
+  ])("on %s, %s by the present offset reads %s", (today, text, shown) => {
+    jest.useFakeTimers({ now: new Date(today) });
+    expect(formatScheduledDate(text)).toBe(shown);
+  });
 });

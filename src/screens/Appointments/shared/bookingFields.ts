@@ -1,5 +1,6 @@
 import type { BookingRecord, ValidTill } from "@/model/bookingRecord";
 import type { ServerFlag } from "@/model/flags";
+import { dayjs } from "@/services/dates/dayjs";
 import { formatOrEmpty, readDate } from "@/services/dates/readDate";
 import { capitalize } from "@/services/texts/text";
 
@@ -16,8 +17,15 @@ export const paymentLabel = (method: string | undefined) => capitalize(method?.t
 
 type DateText = string | null | undefined;
 
-/** Anything but an ISO 8601 text gives an invalid date. */
-export const readBookingTime = (text: DateText) => readDate(text && /^\d{4}-\d\d/.test(text) ? text : null);
+/**
+ * Anything but an ISO 8601 text gives an invalid date. The service knows the device's present offset from UTC and gives
+ * every time by it, so one beyond a change of the clocks is moved to what the clock will show.
+ */
+export function readBookingTime(text: DateText) {
+  const date = readDate(text && /^\d{4}-\d\d/.test(text) ? text : null);
+  const hasNoOffset = /\d[ T][\d:.]+$/.test(text ?? "");
+  return hasNoOffset ? date.add(date.utcOffset() - dayjs().utcOffset(), "minute") : date;
+}
 
 /** A text that is no date is shown as it is. */
 const formatAs = (pattern: string) => (text: DateText) => formatOrEmpty(readBookingTime(text), pattern) || (text ?? "");
