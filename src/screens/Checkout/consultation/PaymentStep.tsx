@@ -1,6 +1,7 @@
 import { failureText } from "@/api/core/failures";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { isSet } from "@/model/flags";
 import { PAYMENT_CASH } from "@/services/constants";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
@@ -15,11 +16,16 @@ import type { ConsultationCheckout } from "./useConsultationCheckout";
 type Props = { checkout: ConsultationCheckout; isInstantCall: boolean };
 
 function usePaymentMethods(token: string | undefined, isInstantCall: boolean) {
-  const { booking_type, bookingInfo } = useAppSelector((state) => state.booking);
-  // The doctor in the store is left over from another booking when this is an instant call.
+  const { doctor, hospital } = useAppSelector((state) => state.booking.bookingInfo);
+  // The doctor in the store is left over from another booking when this is an instant call. The store's booking type
+  // follows what the user looks for, also in a search opened over the checkout.
   const query = isInstantCall
     ? { booking_type: "INSTANT_VC" }
-    : { booking_type, doctor_id: bookingInfo.doctor?.worker, hospital_id: bookingInfo.hospital?.hospital_id };
+    : {
+        booking_type: isSet(hospital?.is_vc) ? "VC" : "OPD",
+        doctor_id: doctor?.worker,
+        hospital_id: hospital?.hospital_id,
+      };
 
   const { data, loading, error, reload } = useLoad(() => fetchPaymentMethods({ token, ...query }), [query], {
     enabled: Boolean(token),

@@ -226,6 +226,18 @@ test("another doctor's booking starts an open checkout over", async () => {
   expect(sandbox.requestsTo(CREATE)).toEqual([]);
 });
 
+test("a search for video calls opened over the checkout does not change how a clinic visit can be paid", async () => {
+  await openCheckout();
+  await press("Proceed");
+  await screen.findByText(CARD);
+  await act(async () => openDestination({ name: "SearchScreen", params: { showVideoConsultationDoctors: true } }));
+  await waitFor(() => expect(store.getState().booking.booking_type).toBe("VC"));
+  phone.pressBack();
+
+  await screen.findByText("Cash at Clinic");
+  expect(fieldsSentTo("payment/methods").filter(({ booking_type }) => booking_type !== "OPD")).toEqual([]);
+});
+
 test("payment methods that failed to load are asked for again", async () => {
   sandbox.faults.push({ match: "payment/methods", mode: "http-500", times: 1 });
   await openCheckout();
