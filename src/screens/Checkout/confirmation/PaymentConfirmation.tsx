@@ -20,7 +20,8 @@ type Props = ScreenProps<"PaymentConfirmation">;
 
 export function PaymentConfirmation(props: Props) {
   const { apptObj } = props.route.params;
-  return apptObj ? <Confirmation {...props} apptObj={apptObj} /> : <NoBooking />;
+  // An open confirmation can be handed another appointment, and then starts afresh.
+  return apptObj ? <Confirmation key={apptObj.AppoId} {...props} apptObj={apptObj} /> : <NoBooking />;
 }
 
 function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {

@@ -41,7 +41,9 @@ const SCROLL_DELAY_MS = 500;
 export function BookingSuccess(props: SuccessProps) {
   const { appointment, bookingObj } = props.route.params;
   if (!appointment || !bookingObj) return <NoBooking />;
-  return <Success {...props} booked={asAppointment(appointment)} booking={bookingObj} />;
+  const booked = asAppointment(appointment);
+  // An open confirmation can be handed another appointment, and then starts afresh.
+  return <Success key={booked.AppoId} {...props} booked={booked} booking={bookingObj} />;
 }
 
 function Success({ booked, booking, ...screen }: Props) {

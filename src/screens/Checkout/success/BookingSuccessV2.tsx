@@ -28,7 +28,10 @@ const DETAILS = "Appointment Details";
 /** The confirmation for insured users and for bookings made from the fitness module. */
 export function BookingSuccessV2(props: SuccessProps) {
   const { appointment } = props.route.params;
-  return appointment ? <Success {...props} booked={asAppointment(appointment)} /> : <NoBooking />;
+  if (!appointment) return <NoBooking />;
+  const booked = asAppointment(appointment);
+  // An open confirmation can be handed another appointment, and then starts afresh.
+  return <Success key={booked.AppoId} {...props} booked={booked} />;
 }
 
 function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointment }) {
