@@ -2,7 +2,11 @@ import * as Auth from "@react-native-firebase/auth";
 
 import type { SendSignInCode } from "./types";
 
-/** Only this form of the request sends a second code to a number that has just had one. */
+/** The service writes a number without the blanks that it takes. */
+const isSameNumber = (one: string | null | undefined, other: string) =>
+  one?.replace(/\D/g, "") === other.replace(/\D/g, "");
+
+/** Only this form of the request sends a second code to a number that has just had one, written the same. */
 async function resend(phoneNumber: string) {
   const verificationId = await new Promise<string>((resolve, reject) => {
     Auth.verifyPhoneNumber(Auth.getAuth(), phoneNumber, true).on("state_changed", (snapshot) =>
@@ -25,7 +29,7 @@ export const sendSignInCode: SendSignInCode = async (phoneNumber, { forceResend 
     async confirm(code) {
       await confirmation.confirm(code).catch((failure: unknown) => {
         // The service may have read the SMS by itself, which signs the user in and uses the code up.
-        if (Auth.getAuth().currentUser?.phoneNumber !== phoneNumber) throw failure;
+        if (!isSameNumber(Auth.getAuth().currentUser?.phoneNumber, phoneNumber)) throw failure;
       });
       const user = Auth.getAuth().currentUser;
       return user ? Auth.getIdToken(user, true) : undefined;

@@ -5,6 +5,7 @@ import type { PhoneConfirmation } from "@platform/phoneSignIn/types";
 
 import { CodeNotSent, codeSenderOf } from "../codeSender";
 import type { AuthScreenParams } from "../params";
+import { getFormatedNumber } from "../phone/phoneNumber";
 
 /** How the latest code travels. Only its sender can verify it. */
 export interface Channel {
@@ -42,7 +43,8 @@ export async function requestOTPAgain(
   const { data } = await CheckPhone({ phoneNumber: number, countryCode, otpViaCall: codeViaCall, forgotPassword });
   if (codeViaCall || codeSenderOf(data) === "server") return { codeViaCall };
 
-  const confirmation = await sendSignInCode(countryCode + number, { forceResend: true }).catch(() => {
+  const fullNumber = getFormatedNumber({ callingCode: countryCode, number });
+  const confirmation = await sendSignInCode(fullNumber, { forceResend: true }).catch(() => {
     throw new CodeNotSent(SOMETHING_WENT_WRONG);
   });
   return { codeViaCall, confirmation };
