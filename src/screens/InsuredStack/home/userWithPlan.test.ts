@@ -31,3 +31,8 @@ test("cover ends when the account or its plan says so", () => {
     user_consent: "0",
   });
 });
+
+test("cover stays when the plan confirms it as a number, and the account as a text", () => {
+  const user = userWithPlan(current, { freshUser, packageDetail: { is_insured: 1 }, homescreenData });
+  expect(user).toMatchObject({ is_insured: 1, opd_balance: 500 });
+});

@@ -1,4 +1,4 @@
-import type { UserRecord } from "@/model/user";
+import { type UserRecord, isInsured } from "@/model/user";
 
 import type { InsuredHome } from "./loadInsuredHome";
 
@@ -10,6 +10,6 @@ export function userWithPlan(current: UserRecord, { freshUser, packageDetail, ho
 
   const merged = { ...current, ...freshUser, ...packageDetail, ...homescreenData?.package };
   const user_consent = homescreenData ? homescreenData.mr_consent : merged.user_consent;
-  if (merged.is_insured !== freshUser.is_insured) return { ...freshUser, user_consent, is_insured: "0" };
+  if (isInsured(merged) !== isInsured(freshUser)) return { ...freshUser, user_consent, is_insured: "0" };
   return { ...merged, user_consent, wallet_amount: freshUser.wallet_amount };
 }
