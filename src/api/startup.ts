@@ -15,12 +15,14 @@ export async function getCallCenterNumbers() {
   return body === undefined ? undefined : presentBody(Promise.resolve(body));
 }
 
+type Limit = number | string | null;
+
 /** The reply to a push registration doubles as the app's configuration. */
 export interface RegistrationReply extends Reply {
-  imagesLimit?: number;
-  documents_limit?: number;
-  compressionFactor?: number;
-  medical_record_attachment_max_file_size?: number;
+  imagesLimit?: Limit;
+  documents_limit?: Limit;
+  compressionFactor?: Limit;
+  medical_record_attachment_max_file_size?: Limit;
   dazizida_lab_ids?: (number | string)[];
   dazizida_test_types?: PartnerLabTestType[];
 }

@@ -31,6 +31,9 @@ async function fetchCallCenterNumbers() {
   if (numbers) await setData(CALL_CENTER_NUMBERS, JSON.stringify(numbers)).catch(ignore);
 }
 
+/** Android's picker of pictures refuses a limit that is a text. */
+const readLimit = (limit: number | string | null | undefined) => Number(limit) || undefined;
+
 async function registerForNotifications(user: UserRecord, city: string) {
   const pushToken = await push.getToken().catch(logAs("Error getting FCM token:"));
   if (!pushToken) return;
@@ -39,10 +42,10 @@ async function registerForNotifications(user: UserRecord, city: string) {
 
   const reply = await performRequestForRegisteringNotifications({ pushToken, city }, user);
   setData(MEDICAL_RECORDS_OBJECT, {
-    imagesLimit: reply.imagesLimit,
-    documentsLimit: reply.documents_limit,
-    compressionFactor: reply.compressionFactor,
-    MaxSizeAllowed: reply.medical_record_attachment_max_file_size,
+    imagesLimit: readLimit(reply.imagesLimit),
+    documentsLimit: readLimit(reply.documents_limit),
+    compressionFactor: readLimit(reply.compressionFactor),
+    MaxSizeAllowed: readLimit(reply.medical_record_attachment_max_file_size),
   }).catch(ignore);
   store.dispatch(setDazizidaLabIds(reply.dazizida_lab_ids ?? []));
   store.dispatch(setDazizidaLabTestTypes(reply.dazizida_test_types ?? []));
