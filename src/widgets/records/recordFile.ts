@@ -8,11 +8,11 @@ export const SHARE_SUBJECT = "Share medical record";
 /** "default" is the phone's own notification sound. */
 export const DOWNLOAD_CHANNEL = { name: "Medical Record Downloads", sound: "default" };
 
-export type RecordPage = Pick<MedicalRecordAttachment, "attachment_name" | "file_type">;
+export type RecordPage = Pick<MedicalRecordAttachment, "attachment_name"> & { file_type?: string | null };
 
 /** A page names its file by a full address or by a path on the back end, and its kind by a word or a MIME type. */
 export function recordFile({ attachment_name: name, file_type }: RecordPage): RemoteFile {
-  const isA = (extension: string) => file_type.toLowerCase().includes(extension) || extensionOf(name) === extension;
+  const isA = (extension: string) => file_type?.toLowerCase().includes(extension) || extensionOf(name) === extension;
   const extension = ["pdf", "png"].find(isA) ?? "jpg";
   return {
     url: /^https?:\/\//.test(name) ? name : BASE_URL_VERSION_FOUR + name,

@@ -14,6 +14,7 @@ import { sandbox, sessionOf } from "@test/sandbox";
 
 import { consultationPages } from "./consultationPages";
 import { MedicalRecord } from "./MedicalRecord";
+import { recordFile } from "./recordFile";
 import { useMedicalRecord } from "./useMedicalRecord";
 
 const pressLabel = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
@@ -168,6 +169,11 @@ describe("a consultation's records", () => {
   ])("hold only what is sound of %s", (groups, pages) => {
     expect(consultationPages({ consultation_records: { date_records: JSON.parse(groups) } }, "USER")).toEqual(pages);
   });
+});
+
+test("a page whose kind the server does not name is read by its address", () => {
+  const kindOf = (attachment_name: string) => recordFile({ attachment_name, file_type: null }).kind;
+  expect(["scans/1.pdf", "scans/1"].map((name) => kindOf(name).isPdf)).toEqual([true, false]);
 });
 
 test("the kit's holder, drawn by itself, only names itself", () => {
