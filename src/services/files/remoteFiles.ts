@@ -32,22 +32,22 @@ export interface RemoteFile {
   temporaryPrefix?: string;
 }
 
-const downloadAs = ({ ext }: FileKind, { url, prefix, separator = "_" }: RemoteFile) => ({
-  url,
-  name: `${prefix}${separator}${Date.now()}.${ext}`,
-});
-
-async function downloadOf(file: RemoteFile) {
-  const kind = file.kindFor ? file.kindFor(await contentTypeOf(file.url)) : file.kind;
-  return { kind, download: downloadAs(kind, file) };
+async function downloadOf({ url, prefix, separator = "_", kindFor, ...file }: RemoteFile) {
+  const kind = kindFor ? kindFor(await contentTypeOf(url)) : file.kind;
+  return { kind, download: { url, name: `${prefix}${separator}${Date.now()}.${kind.ext}` } };
 }
 
 let lastCopy: Promise<string> | undefined;
+let copies = 0;
 
-/** Replaces the last copy. That may still be on its way for a viewer that has closed, so each has a name of its own. */
-export function copyToCache(file: RemoteFile) {
+/**
+ * Replaces the last copy. That may still be on its way for a viewer that has closed, so each has a number of its own.
+ * The numbers start over with the app, as the copies that earlier runs have left would pile up otherwise.
+ */
+export function copyToCache({ url, prefix, kind }: RemoteFile) {
   lastCopy?.then(discardFile, () => undefined);
-  lastCopy = downloadToCache(downloadAs(file.kind, file));
+  copies += 1;
+  lastCopy = downloadToCache({ url, name: `${prefix}${copies}.${kind.ext}` });
   return lastCopy;
 }
 
