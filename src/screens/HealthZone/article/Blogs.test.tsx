@@ -2,13 +2,16 @@ import { screen } from "@testing-library/react-native";
 
 import { openRoute } from "@test/openRoute";
 import { replyOnce } from "@test/replyOnce";
+import { sandbox } from "@test/sandbox";
 
 test("an article shows although the server has null for its specialty and for its author's details", async () => {
   const author = { doctor_id: 1001, doctor_name: "Dr. Rana", doctor_intro: null, doctor_specialization: null };
   replyOnce("article_detail", {
     message: "ok",
-    data: { ID: 1, title: "Sleep well", speciality_slug: null, ...author },
+    data: { ID: 1, title: "Sleep well", specialty_id: null, speciality_slug: null, ...author },
   });
   await openRoute("Blogs", { ID: 1 }, { as: "regular" });
   await screen.findByText("About Dr. Rana");
+  expect(screen.queryByText("Find Expert now")).toBeNull();
+  expect(sandbox.requestsTo("doctor_carousal")).toEqual([]);
 });

@@ -35,7 +35,7 @@ export function OnlineDoctorCarousel({ specialtyId, specialization, source, onIn
   const insured = isInsured(useUser());
   const startBooking = useStartBooking();
   const { data: doctors = [] } = useLoad(() => getDoctorCarouselBySpecialityId(specialtyId), [specialtyId], {
-    enabled: specialtyId !== undefined,
+    enabled: Boolean(specialtyId),
   });
   const [sheet, setSheet] = useState<{ visible: boolean; doctor?: CarouselDoctor }>({ visible: false });
   const closeSheet = () => setSheet({ ...sheet, visible: false });
