@@ -12,5 +12,5 @@ export interface FavoriteDoctor {
 export interface FavoriteDoctorsPage extends Reply {
   favorite_doctors?: FavoriteDoctor[] | null;
   /** The page size. */
-  limit?: number;
+  limit?: number | string;
 }

@@ -8,6 +8,6 @@ export function useFavoriteDoctors() {
   return usePagedList(async (page) => {
     const { favorite_doctors, limit } = await fetchFavDoc(token, page);
     const items = favorite_doctors ?? [];
-    return { items, hasMore: items.length === limit };
+    return { items, hasMore: items.length > 0 && items.length === Number(limit) };
   }, []);
 }
