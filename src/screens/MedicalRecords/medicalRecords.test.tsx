@@ -195,6 +195,18 @@ test("a search that a push covers waits behind the new screen, as it was", async
   expect(await screen.findByRole("checkbox", { name: "Hamza Khan" })).toBeChecked();
 });
 
+test("a link that is opened again brings its pill back", async () => {
+  const link = { name: "MedicalRecordListing", params: { filter: "USER" } } as const;
+  const asked = () => sandbox.requestsTo("fetch_medical_records").map(({ url }) => /added_by=(\w*)/.exec(url)?.[1]);
+  await openRoute(link.name, link.params, { as: "regular" });
+  await press("Added by Doctor");
+  await waitFor(() => expect(asked()).toEqual(["USER", "DOCTOR"]));
+
+  await act(async () => openDestination(link));
+  await waitFor(() => expect(asked()).toEqual(["USER", "DOCTOR", "USER"]));
+  expect(screen.getByRole("button", { name: "Added by You" })).toBeSelected();
+});
+
 test("a doctor unticked among the hits loses access, and a refusal keeps the choice open", async () => {
   await openRoute("MedicalRecordListing", undefined, { as: "regular" });
   await press("Shared with 1 doctor");

@@ -15,6 +15,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { useTabSignInRequired } from "@/navigation/useSignInRequired";
 import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
 import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
 import { logListingOpened, logRecordsSearched } from "../recordEvents";
 import { type Criteria, hasCriteria } from "../search/criteria";
@@ -37,6 +38,7 @@ const PILLS = [
 
 export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing">) {
   const { navigation, route } = screen;
+  const openings = useOpeningCount(route.params);
   const signedIn = useTabSignInRequired("medicalRecordsListing");
   const listing = useRecordsListing(route.params, signedIn);
   const { list, addedBy, criteria, setCriteria } = listing;
@@ -90,8 +92,10 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
         <View style={styles.filters}>
           <CriteriaBar criteria={criteria} onChange={setCriteria} />
           <FilterPills
+            // A link brings its pill back, also when another has been pressed since the last one.
+            key={route.params.filter && openings}
             initialPills={PILLS}
-            defaultSelected={route.params?.filter}
+            defaultSelected={route.params.filter}
             onFilterSelect={([pill]) => listing.filterBy(pill?.added_by ?? "")}
           />
         </View>
