@@ -13,7 +13,7 @@ import { deviceInfo } from "@platform/deviceInfo";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { seedMedicalRecords } from "@sandbox/records/seed";
 import { holdReply } from "@test/holdReply";
-import { pressOnSlowServer } from "@test/interact";
+import { fieldsSentTo, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
@@ -205,6 +205,23 @@ test("a link that is opened again brings its pill back", async () => {
   await act(async () => openDestination(link));
   await waitFor(() => expect(asked()).toEqual(["USER", "DOCTOR", "USER"]));
   expect(screen.getByRole("button", { name: "Added by You" })).toBeSelected();
+});
+
+test("a new family member's foreign number takes the code that was picked beside it", async () => {
+  const info = { patient_id: 100, patient_name: "Ayesha Khan", creator_type: "USER" } as const;
+  const record = { item: { date: "2026-03-07", info }, medicalRecordType: "BILL", medicalRecordIds: "2" };
+  await openRoute("EditMedicalRecord", record, { as: "regular" });
+  await press("Ayesha Khan");
+  await press("Add family member");
+  fireEvent.changeText(screen.getByLabelText("Name"), "Hina Abbas");
+
+  fireEvent.press(screen.getByLabelText("Country code +92"));
+  fireEvent.changeText(await screen.findByPlaceholderText("Search by country or code"), "United Kingdom");
+  await press("United Kingdom (+44)");
+  fireEvent.changeText(screen.getByLabelText("Number"), "7400123456");
+  await press("Add");
+  await screen.findByText("Hina Abbas (Spouse)");
+  expect(fieldsSentTo("patient/save")).toMatchObject([{ patient_phone: "+447400123456", country_code: "+44" }]);
 });
 
 test("a doctor unticked among the hits loses access, and a refusal keeps the choice open", async () => {

@@ -7,7 +7,7 @@ import { BlockingLoader } from "@/components/feedback/BlockingLoader";
 import { showToast } from "@/components/feedback/toasts";
 import { Input } from "@/components/fields/Input";
 import type { PatientRecord } from "@/model/patient";
-import { PAKISTAN_CALLING_CODE, dynamicPhoneNumberPlaceholder } from "@/services/people/phone";
+import { PAKISTAN_CALLING_CODE, dynamicPhoneNumberPlaceholder, isPakistaniCallingCode } from "@/services/people/phone";
 import { validationForLocalAndInternationalNumber } from "@/services/people/phoneValidation";
 import { PHONE_ERROR } from "@/services/texts/messages";
 import { trimmedString } from "@/services/texts/text";
@@ -17,6 +17,7 @@ import { ClassicPersonForm } from "@/widgets/person/ClassicPersonForm";
 import { PatientList } from "@/widgets/person/PatientList";
 import { personRules } from "@/widgets/person/person";
 import { addFamilyMember } from "@/widgets/person/savePatient";
+import type { SplitPhone } from "@/widgets/person/splitPhone";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
 import { withInsets } from "@foundation/screen/windowInsets";
@@ -35,6 +36,10 @@ export const relationOf = (patient: PatientRecord) => (isSelf(patient) ? "You" :
 
 const NAME_FIELD = { label: "Name", placeholder: "Enter your name" };
 
+/** A foreign number needs its code, which may have been typed or only picked. */
+const phoneOf = ({ callingCode, number }: SplitPhone) =>
+  isPakistaniCallingCode(callingCode) || number.startsWith("+") ? number : callingCode + number;
+
 function ChoosingPatientModal({ patients, refreshPatientsList, selectedPatientObject, closeModal }: Props) {
   const user = useUser();
   const dispatch = useAppDispatch();
@@ -52,8 +57,8 @@ function ChoosingPatientModal({ patients, refreshPatientsList, selectedPatientOb
       ? { name: personRules.name }
       : {
           name: personRules.name,
-          number: ({ callingCode, number }) =>
-            validationForLocalAndInternationalNumber(callingCode, number) ? undefined : PHONE_ERROR,
+          number: (phone) =>
+            validationForLocalAndInternationalNumber(phone.callingCode, phoneOf(phone)) ? undefined : PHONE_ERROR,
         },
   );
   const { person, errors, set } = form;
@@ -65,7 +70,7 @@ function ChoosingPatientModal({ patients, refreshPatientsList, selectedPatientOb
   }
 
   async function save() {
-    if (!nameless) return addFamilyMember(person, user, { age: "0", patient_phone: person.number });
+    if (!nameless) return addFamilyMember(person, user, { age: "0", patient_phone: phoneOf(person) });
     const name = trimmedString(person.name);
     await updateUserProfile(user, { name, gender: nameless.gender, dob: user.dob });
     return { ...nameless, profile_name: name };
