@@ -1,7 +1,12 @@
 import { log } from "@platform/log";
 import { storage } from "@platform/storage";
 
-import { isSyncable, syncAllConnectedProvidersToBackend, type WearableSummary } from "../shared-core/health/pull";
+import {
+  isSyncable,
+  providersOf,
+  syncAllConnectedProvidersToBackend,
+  type WearableSummary,
+} from "../shared-core/health/pull";
 import { openLiveConnection } from "../shared-core/health/SpikeConnection";
 import { useSpikeStore } from "../shared-core/health/useSpikeStore";
 import { removeFitData, STORAGE_KEYS } from "../shared-core/storage";
@@ -40,11 +45,15 @@ async function sync(own: typeof syncs, wearable?: WearableSummary | null) {
     const connection = await liveConnection();
     if (!connection || own !== syncs) return false;
 
+    const providers = providersOf(wearable);
+    // No stamp: the timer would for ever hold off the callers who know which wearable to read.
+    if (providers.length === 0) return true;
+
     // Stamped before the pull, so that a failing one is not tried again at once.
     own.lastSyncedAt = Date.now();
     storage.setItem(STORAGE_KEYS.HEALTH_LAST_SYNCED_AT, String(own.lastSyncedAt)).catch(log.warn);
 
-    const hasSynced = await syncAllConnectedProvidersToBackend(connection, wearable);
+    const hasSynced = await syncAllConnectedProvidersToBackend(connection, providers);
     log.debug(hasSynced ? "[VyoFit] syncHealthData: sync complete" : "[VyoFit] syncHealthData: sync failed");
     return hasSynced;
   } catch (failure) {

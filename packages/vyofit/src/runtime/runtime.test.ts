@@ -52,6 +52,14 @@ test("a sync reads three past days and today, once per interval unless forced, a
   expect(await vyoFit.syncHealthData(HEALTH_CONNECT)).toBe(true);
 });
 
+test("a timer that knows no store to read leaves the next sync to a caller who does", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await login();
+  expect(await vyoFit.syncHealthData(HEALTH_CONNECT)).toBe(true);
+  await jest.advanceTimersByTimeAsync(125_000);
+  expect(await vyoFit.syncHealthData(HEALTH_CONNECT)).toBe(true);
+});
+
 test("a brand linked on the web stops every sync, but not the next user's", async () => {
   await login();
   await vyoFit.syncHealthData(HEALTH_CONNECT);

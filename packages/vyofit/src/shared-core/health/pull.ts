@@ -82,21 +82,17 @@ export async function syncWithProviders(connection: HealthConnection, providers:
   return hasRead;
 }
 
-/** Pulls the wearable's store, or else every connected one. False when there was something to read and nothing was. */
-export async function syncAllConnectedProvidersToBackend(
-  connection: HealthConnection | null,
-  wearable?: WearableSummary | null,
-) {
-  if (!connection) {
-    log.warn("[syncHealthStats] ❌ No spikeResponse — aborting");
-    return false;
-  }
+/** What a sync reads: the wearable's store, or else every connected one. */
+export function providersOf(wearable?: WearableSummary | null): Provider[] {
   const named = PROVIDER_OF_SLUG.get(wearable?.slug);
   const { connectedProviders } = useSpikeStore.getState();
-  const providers = named ? [named] : STORES.filter((store) => connectedProviders.includes(store));
+  return named ? [named] : STORES.filter((store) => connectedProviders.includes(store));
+}
 
+/** Pulls from these stores together. False when nothing could be read. */
+export async function syncAllConnectedProvidersToBackend(connection: HealthConnection, providers: Provider[]) {
   for (const provider of providers) await enableIntegration(connection, provider);
-  return providers.length === 0 || syncWithProviders(connection, providers);
+  return syncWithProviders(connection, providers);
 }
 
 /** The first pull from a store that was just connected or switched to. */
