@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { createAudioPlayer } from "expo-audio";
 
 import { openDestination } from "@/navigation/NavigationService";
@@ -64,6 +64,20 @@ test.each(["http-500", "refuse", "empty"] as const)(
     expect(screen.getAllByText(/^(How can I sleep better\?|Better sleep|Failed to load.*)$/)).toHaveLength(2);
   },
 );
+
+test("earlier messages that failed to load are asked for again only by a press", async () => {
+  store(1, 15);
+  await openChat();
+  await screen.findByText("Note 15");
+  const list = screen.getByLabelText("Conversation");
+  sandbox.faults = [{ match: "/history", mode: "http-500", times: 1 }];
+  await act(async () => fireEvent(list, "endReached"));
+  await screen.findByText("Failed to load chat history");
+  await act(async () => fireEvent(list, "endReached"));
+  expect(sandbox.requestsTo("/history")).toHaveLength(2);
+  await press("Try again");
+  await waitFor(() => expect(sandbox.requestsTo("/history")).toHaveLength(3));
+});
 
 test("a reply that never comes ends in the error bubble", async () => {
   await openChat();

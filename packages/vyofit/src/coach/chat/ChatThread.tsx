@@ -37,7 +37,8 @@ export function ChatThread({ messages, history, onRetry }: Props) {
         />
       )}
       windowSize={3}
-      onEndReached={history.loadMore}
+      // The list asks anew whenever its length changes, as it does with each failure.
+      onEndReached={history.error ? undefined : history.loadMore}
       onEndReachedThreshold={0.3}
       ListFooterComponent={<EarlierMessages {...history} />}
       showsVerticalScrollIndicator={false}
