@@ -26,16 +26,28 @@ const SHADE = {
   locations: [0, 0.15, 0.35, 0.55, 0.8, 1],
 } as const;
 
-type Props = { meal: ShareableMeal; gradientTheme: GradientTheme; ref: Ref<View> };
+type Props = {
+  meal: ShareableMeal;
+  gradientTheme: GradientTheme;
+  /** Also when it could not be loaded. */
+  onPhotoLoaded: () => void;
+  ref: Ref<View>;
+};
 
 /** The picture that is shared. */
-export function ShareCard({ meal, gradientTheme, ref }: Props) {
+export function ShareCard({ meal, gradientTheme, onPhotoLoaded, ref }: Props) {
   return (
     <View ref={ref} collapsable={false} style={styles.card}>
       <Picture source={gradientTheme.picture} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.photo}>
         {/* A `Picture` keeps a photo in graphics memory, where Android's capture fails to read it. */}
-        <Image source={{ uri: meal.imageUri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <Image
+          source={{ uri: meal.imageUri }}
+          resizeMode="cover"
+          fadeDuration={0}
+          onLoadEnd={onPhotoLoaded}
+          style={StyleSheet.absoluteFill}
+        />
         <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
         <Row style={styles.top}>
           <Fill gap={4}>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Asset } from "expo-media-library";
+import { Image } from "react-native";
 import Share from "react-native-share";
 import { captureRef } from "react-native-view-shot";
 
@@ -14,14 +15,28 @@ async function openSheet() {
   await press("Share meal");
 }
 
+async function loadPhoto() {
+  const photo = screen.UNSAFE_getAllByType(Image).find(({ props }) => props.onLoadEnd);
+  await act(async () => fireEvent(photo ?? screen.root, "loadEnd"));
+}
+
 async function shareVia(label: string) {
   const button = await screen.findByLabelText(`Share via ${label}`);
   await waitFor(() => expect(button).toBeEnabled());
   await act(async () => fireEvent.press(button));
 }
 
+test("a share waits for the photo that it is to show", async () => {
+  await openSheet();
+  await shareVia("Download");
+  expect(phone.downloads).toEqual([]);
+  await loadPhoto();
+  await screen.findByText("Image saved to your gallery.");
+});
+
 test("a failed capture and a refused gallery are told, and the next try works", async () => {
   await openSheet();
+  await loadPhoto();
   jest.mocked(captureRef).mockRejectedValueOnce(new Error("Out of memory"));
   await shareVia("Download");
   await screen.findByText("Failed to capture share card. Please try again.");
@@ -38,6 +53,7 @@ test("a failed capture and a refused gallery are told, and the next try works", 
 test("a share that never returns holds back the other targets only until the sheet closes", async () => {
   phone.installedApps = ["com.whatsapp", "com.facebook.katana"];
   await openSheet();
+  await loadPhoto();
   jest.mocked(Share.shareSingle).mockReturnValueOnce(new Promise(() => {}));
   await shareVia("WhatsApp");
   await shareVia("Facebook");
@@ -46,6 +62,7 @@ test("a share that never returns holds back the other targets only until the she
   await act(async () => fireEvent(screen.getByText("Facebook"), "requestClose"));
   await waitFor(() => expect(screen.queryByText("Facebook")).toBeNull());
   await press("Share meal");
+  await loadPhoto();
   await shareVia("Facebook");
   await waitFor(() => expect(phone.shared).toMatchObject([{ app: "facebook", message: expect.stringMatching(/\w/) }]));
 });

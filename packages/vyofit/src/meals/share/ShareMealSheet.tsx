@@ -61,7 +61,7 @@ type SharingProps = PropsWithChildren<{ meal: ShareableMeal; theme: GradientThem
 
 /** It goes with the sheet, so a share that never returns cannot block the next opening. */
 function Sharing({ meal, theme, onShareComplete, children }: SharingProps) {
-  const { cardRef, captureCard } = useShareCard();
+  const { cardRef, captureCard, onPhotoLoaded } = useShareCard(Boolean(meal.imageUri));
   const [platformId, setPlatformId] = useState<PlatformId>();
 
   async function handlePlatformPress({ id }: SharePlatform) {
@@ -79,7 +79,7 @@ function Sharing({ meal, theme, onShareComplete, children }: SharingProps) {
     <>
       {/* The corners are rounded out here: in a JPEG they would come out as black or white wedges. */}
       <View style={styles.frame}>
-        <ShareCard ref={cardRef} meal={meal} gradientTheme={theme} />
+        <ShareCard ref={cardRef} meal={meal} gradientTheme={theme} onPhotoLoaded={onPhotoLoaded} />
       </View>
       {children}
       <PlatformGrid

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 
 import { log } from "@platform/log";
@@ -6,12 +6,23 @@ import { captureView } from "@platform/viewCapture";
 
 const CAPTURE = { quality: 0.95, fileName: "ShareMeal-Meal-" };
 
-/** Attach `cardRef` to a view; `captureCard` gives the address of its picture, or nothing when that failed. */
-export function useShareCard() {
+function awaitedPhoto() {
+  let onLoaded = () => {};
+  const loaded = new Promise<void>((resolve) => (onLoaded = resolve));
+  return { loaded, onLoaded };
+}
+
+/**
+ * Attach `cardRef` to a view, and `onPhotoLoaded` to the photo in it, if any: a picture that is taken earlier lacks it.
+ * `captureCard` gives the picture's address, or nothing when that failed.
+ */
+export function useShareCard(hasPhoto: boolean) {
   const cardRef = useRef<View>(null);
+  const [photo] = useState(awaitedPhoto);
 
   async function captureCard() {
     try {
+      if (hasPhoto) await photo.loaded;
       if (cardRef.current) return await captureView(cardRef.current, CAPTURE);
       log.warn("[useShareCard] cardRef is not attached");
     } catch (failure) {
@@ -20,5 +31,5 @@ export function useShareCard() {
     return undefined;
   }
 
-  return { cardRef, captureCard };
+  return { cardRef, captureCard, onPhotoLoaded: photo.onLoaded };
 }
