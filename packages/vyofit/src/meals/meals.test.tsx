@@ -68,6 +68,17 @@ test("the notice of a failed scan leads to its reason and back to the camera", a
   await screen.findByTestId("camera");
 });
 
+test("from that notice a user whose photo is still at hand returns to it", async () => {
+  phone.permissions.camera = "granted";
+  await takePhoto();
+  sandbox.faults = [{ match: "dish/scan", mode: "refuse" }];
+  await press("Analyze");
+  await waitFor(() => expect(phone.tray.has("scan-success")).toBe(true));
+  await phone.pressNotification("scan-success");
+  await press("Try again");
+  await screen.findByText("Ready to analyze your meal?");
+});
+
 test("the result of a scan is not announced to whoever uses the phone next", async () => {
   await takePhoto();
   const answer = holdReply("dish/scan");

@@ -41,7 +41,7 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
     replace(logged);
     setOverlay("logged");
   });
-  const { navigateToCamera } = useNavigateToCamera(() => navigation.replace("Camera"));
+  const { navigateToCamera } = useNavigateToCamera(() => navigation.popTo("Camera"));
   const isBusy = loading || isLogging;
   const closeOverlay = () => setOverlay(undefined);
 
