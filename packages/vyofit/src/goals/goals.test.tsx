@@ -75,6 +75,18 @@ test("a goal whose plan was not saved stays added, and says so", async () => {
   expect(sandbox.requestsTo("/goals").filter(({ method }) => method === "POST")).toHaveLength(1);
 });
 
+test("a weight that was not saved with its plan is not there the next time", async () => {
+  await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "lose" }, initial: false }, { as: "regular" });
+  await press("Edit targets");
+  await press(/^Current: 74/);
+  fireEvent(screen.getByLabelText("Weight"), "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+  fireEvent.press(screen.getAllByText("Save Changes")[0] ?? screen.root);
+  await screen.findByText(/^Current: 75/);
+  await goBack();
+  await press("Edit targets");
+  await screen.findByText(/^Current: 74/);
+});
+
 test("a range that fails to load says so, and leaves the figures under their own period", async () => {
   await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "fitter" } }, { as: "regular" });
   expect(await screen.findAllByLabelText(/: \d+ minutes$/)).toHaveLength(7);

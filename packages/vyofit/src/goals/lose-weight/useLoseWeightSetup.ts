@@ -35,7 +35,6 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
 
   function handleSaveWeight(kg: number) {
     planner.handleSaveWeight(kg);
-    setUser({ weight: kg, weightUnit: "kg" });
     pendingWeight.current = kg;
   }
 
