@@ -130,4 +130,5 @@ test("a new user plans a weight loss", async ({ app, page, sandbox }) => {
   expect(sandbox.requestsTo("/user-weight-goal").map(({ json }) => json)).toEqual([
     { target_weight: "75", target_date: dayjs().add(63, "day").format("D-M-YYYY") },
   ]);
+  expect(sandbox.world.fitness.members.at(-1)?.profile?.weight).toBe(81);
 });

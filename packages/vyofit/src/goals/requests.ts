@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
 import { FitRefusal, type FitReply, accepted, dataOf } from "../shared-core/api/replies";
+import { type ServerNumber, leadingNumber } from "../shared-core/format/numbers";
 import { GOAL_META, type GoalId, SLUG_TO_GOAL_ID } from "./catalogue";
 import type { FitGoalRecord, GoalDetailData, GoalLists, GoalTargetUpdate, WeightGoalPayload } from "./model";
 
@@ -44,3 +45,9 @@ export const weightGoalPayload = (targetKg: number, weeks: number): WeightGoalPa
 
 export const saveWeightGoal = async (targetKg: number, weeks: number) =>
   accepted(await http.post(API_ENDPOINTS.USER_WEIGHT_GOAL, weightGoalPayload(targetKg, weeks)));
+
+/** Gives the profile's new weight in kilograms. */
+export async function updateWeight(kg: number) {
+  const reply = await http.put<{ weight?: ServerNumber }>(API_ENDPOINTS.UPDATE_WEIGHT, { weight: kg });
+  return leadingNumber(accepted(reply).data?.weight) || kg;
+}

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { openDestination } from "@/navigation/NavigationService";
 import { holdReply } from "@test/holdReply";
@@ -62,6 +62,21 @@ test("a user who steps back while the profile is saved stays there, and still le
     screen.getByText("Step 7/9");
     if (outcome === "refused") screen.getByText("The server refused this request.");
   }
+});
+
+test("a weight that is corrected in the plan reaches the server", async () => {
+  await openWizard();
+  await screen.findByText("What's your name?");
+  act(() => useProfileSetupStore.setState({ name: "Hira", gender: "Female", dob: "1990-07-04" }));
+  for (let step = 1; step <= 5; step++) await press("Continue");
+  for (const text of ["Mostly sitting", "Continue", "None of these", "Continue", "Continue to my goals"])
+    await press(text);
+  for (const text of ["Lose Weight", "Let's go", /^Current: /]) await press(text);
+  fireEvent(screen.getByLabelText("Weight"), "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+  await press("Save Changes");
+  await press("Set up my plan");
+  await waitFor(() => expect(sandbox.requestsTo("/user-weight-goal")).toHaveLength(1));
+  expect(sandbox.world.fitness.members.at(-1)?.profile?.weight).toBe(71);
 });
 
 test("the intro's slides move on by themselves, and start over", async () => {

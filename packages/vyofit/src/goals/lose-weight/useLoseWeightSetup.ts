@@ -3,16 +3,13 @@ import { useRef, useState } from "react";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
-import { http } from "../../shared-core/api/clients";
-import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
-import { FitRefusal, accepted } from "../../shared-core/api/replies";
+import { FitRefusal } from "../../shared-core/api/replies";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
-import { type ServerNumber, leadingNumber } from "../../shared-core/format/numbers";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
 import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
-import { addGoals, saveWeightGoal, updateTargets } from "../requests";
+import { addGoals, saveWeightGoal, updateTargets, updateWeight } from "../requests";
 import { returnToGoalList, useGoalRemove } from "../useGoalRemove";
 import { type SavedPlan, fetchSavedPlan } from "./useSavedPlan";
 
@@ -31,17 +28,16 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
     onRemoved: () => returnToGoalList(navigation),
     onError: reportAs(REMOVE_FAILED),
   });
-  const { setUser } = useAuthStore.getState();
 
   function handleSaveWeight(kg: number) {
     planner.handleSaveWeight(kg);
     pendingWeight.current = kg;
   }
 
-  async function sendWeight(weight: number) {
-    const { data } = accepted(await step(http.put<{ weight?: ServerNumber }>(API_ENDPOINTS.UPDATE_WEIGHT, { weight })));
+  async function sendWeight(kg: number) {
+    const weight = await step(updateWeight(kg));
     pendingWeight.current = undefined;
-    if (data?.weight) setUser({ weight: leadingNumber(data.weight), weightUnit: "kg" });
+    useAuthStore.getState().setUser({ weight, weightUnit: "kg" });
   }
 
   async function sendDeficit(value: number) {

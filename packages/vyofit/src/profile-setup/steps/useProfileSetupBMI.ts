@@ -3,7 +3,7 @@ import { useAction } from "@foundation/loading/useAction";
 import { http } from "../../shared-core/api/clients";
 import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
 import { accepted } from "../../shared-core/api/replies";
-import { watchUser } from "../../shared-core/auth/useAuthStore";
+import { useAuthStore, watchUser } from "../../shared-core/auth/useAuthStore";
 import { toastFailure } from "../../shared-core/toasts/toastManager";
 import { profilePayload } from "../answerRules";
 import { computeBmi, getVerdict, healthyWeightRange, toHeightCm, toWeightKg } from "../bodyMetrics";
@@ -12,8 +12,10 @@ import { useProfileSetupStore } from "../useProfileSetupStore";
 /** Tells whether the profile was saved. A failure is told also to a user who has gone back a step meanwhile. */
 async function submitProfile() {
   const isSameUser = watchUser();
+  const answers = useProfileSetupStore.getState();
   try {
-    accepted(await http.post(API_ENDPOINTS.PROFILE, profilePayload(useProfileSetupStore.getState())));
+    accepted(await http.post(API_ENDPOINTS.PROFILE, profilePayload(answers)));
+    if (isSameUser()) useAuthStore.getState().setUser({ weight: answers.weightValue, weightUnit: answers.weightUnit });
     return true;
   } catch (failure) {
     if (isSameUser()) toastFailure({ fallback: "Failed to save profile." })(failure);

@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent, useState } from "react";
 
 import { useLoad } from "@foundation/loading/useLoad";
 
-import { addGoals, saveWeightGoal } from "../../goals/requests";
+import { addGoals, saveWeightGoal, updateWeight } from "../../goals/requests";
 import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
+import { useAuthStore } from "../../shared-core/auth/useAuthStore";
+import { toWeightKg } from "../bodyMetrics";
 import { useProfileSetupStore } from "../useProfileSetupStore";
 
 const CHECKLIST_LABELS = [
@@ -23,9 +25,18 @@ const LINE_COUNT = CHECKLIST_LABELS.length;
 const LINE_MS = 1200;
 const FINISH_MS = 600;
 
+/** The planner may have corrected the weight since the profile was saved. */
+async function saveNewWeight(step: ReturnType<typeof asCurrentUser>) {
+  const { weightValue, weightUnit } = useProfileSetupStore.getState();
+  const { user, setUser } = useAuthStore.getState();
+  if (weightValue === user?.weight && weightUnit === user.weightUnit) return;
+  setUser({ weight: await step(updateWeight(toWeightKg(weightValue, weightUnit))), weightUnit: "kg" });
+}
+
 async function createGoals(hasLoseWeight: boolean) {
   const { selectedGoalIds, loseTarget, loseWeeks } = useProfileSetupStore.getState();
   const step = asCurrentUser();
+  await saveNewWeight(step);
   await step(addGoals(selectedGoalIds));
   if (hasLoseWeight && loseTarget !== null && loseWeeks !== null) await saveWeightGoal(loseTarget, loseWeeks);
   return true;
