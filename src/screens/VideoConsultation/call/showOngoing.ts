@@ -11,11 +11,11 @@ import type { Media } from "./roomState";
 /** Both call screens post under one id, and the newer notification has the say. */
 let newest: Promise<LocalNotification> | undefined;
 
-/** What Android takes from an app that is left, unless a service goes on using it. Only an app in front may start one. */
-function usesOf({ video, audio }: Media) {
-  if (AppState.currentState === "background") return [];
-  return [...(video ? ["camera" as const] : []), ...(audio ? ["microphone" as const] : [])];
-}
+/** What Android takes from an app that is left, unless a service goes on using it. */
+const usesOf = ({ video, audio }: Media) => [
+  ...(video ? ["camera" as const] : []),
+  ...(audio ? ["microphone" as const] : []),
+];
 
 /**
  * Shows an ongoing-call notification once it is built, which keeps what is `allowed` to the call, and gives what takes it
@@ -23,14 +23,15 @@ function usesOf({ video, audio }: Media) {
  */
 export function showOngoing(building: Promise<LocalNotification>, allowed: Media) {
   newest = building;
+  const foregroundServiceTypes = usesOf(allowed);
   let isWanted = true;
   let service: ServiceClaim | undefined;
 
   async function show() {
     const notification = await building;
-    if (!isWanted) return;
-    const foregroundServiceTypes = usesOf(allowed);
-    if (foregroundServiceTypes.length > 0) service = claimForegroundService();
+    if (!isWanted || service) return;
+    // Only an app in front may start such a service.
+    if (foregroundServiceTypes.length > 0 && AppState.currentState !== "background") service = claimForegroundService();
     const asService = service?.isFirst && { asForegroundService: true, foregroundServiceTypes };
     await notifications.display({ ...notification, ...asService });
     if (service && !service.isFirst) await notifications.extendForegroundService(foregroundServiceTypes);
@@ -38,10 +39,17 @@ export function showOngoing(building: Promise<LocalNotification>, allowed: Media
     if (!isWanted && newest === building) await cancelOngoingNotification();
   }
 
-  const shown = show().catch((error: unknown) => log.error("Error showing foreground notification:", error));
+  const post = () => show().catch((error: unknown) => log.error("Error showing foreground notification:", error));
+  let shown = post();
+
+  // A doctor who joins while the patient is in another app finds no service running.
+  const returns = AppState.addEventListener("change", (state) => {
+    if (state === "active" && foregroundServiceTypes.length > 0) shown = shown.then(post);
+  });
 
   return () => {
     isWanted = false;
+    returns.remove();
     void cancelOngoingNotification();
     // Were it stopped before it has started, the service would stay for good.
     void shown.then(() => service?.release());
