@@ -159,6 +159,14 @@ test("a classic call without a stored choice sends no video, and its notificatio
   expect(mockRoom.disconnect).toHaveBeenCalledTimes(1);
 });
 
+test("a classic call whose room failed is tried again with a fresh token", async () => {
+  await openRoute("CallScreenActivity", { appointmentId }, { as: "regular" });
+  await inRoom("roomDidFailToConnect", { error: "Access Token expired" });
+  await press("Try again");
+  await waitFor(() => expect(mockRoom.connect).toHaveBeenCalledTimes(2));
+  expect(sandbox.requestsTo("video_consultation_info")).toHaveLength(2);
+});
+
 test("the room that a classic call rejoins has a new view of the patient's camera", async () => {
   await openRoute("CallScreenActivity", { appointmentId }, { as: "regular" });
   await inRoom("roomDidConnect");

@@ -93,7 +93,9 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
     isAsking: asked.loading,
     error: load.error,
     accessToken:
-      hasFailed || asked.loading || call.hasEnded || rejoin === "leaving" ? undefined : info?.twillio_access_token,
+      hasFailed || load.loading || asked.loading || call.hasEnded || rejoin === "leaving"
+        ? undefined
+        : info?.twillio_access_token,
 
     toggle(kind: keyof Media) {
       setToggled({ ...toggled, [kind]: !media[kind] });
@@ -103,11 +105,11 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
       if (rejoin) logCamera(caller, media.video, " on rejoin");
       else if (choice) logCamera(caller, media.video);
     },
-    /** Leaves the room and enters it again. The back end is not told. */
+    /** Enters the room again, after a failure with everything loaded anew: the room's token may have run out. */
     reconnect() {
       call.dispatch({ type: "restart" });
-      if (info?.twillio_access_token) setRejoin("leaving");
-      else load.reload();
+      if (hasFailed) load.reload();
+      else setRejoin("leaving");
     },
     end() {
       if (call.hasEnded) return;
