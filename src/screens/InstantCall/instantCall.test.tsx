@@ -119,6 +119,13 @@ describe("waiting after a payment", () => {
     });
   });
 
+  it("keeps the phone awake, since a sleeping one asks for no doctor", async () => {
+    const keepAwake = jest.requireMock<typeof import("expo-keep-awake")>("expo-keep-awake");
+    const useKeepAwake = jest.spyOn(keepAwake, "useKeepAwake");
+    await wait();
+    expect(useKeepAwake).toHaveBeenCalled();
+  });
+
   it("shows a refusal, with a refund and a way home", async () => {
     await wait({ isQueued: false });
     await screen.findByText("Payment required");

@@ -6,6 +6,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { InstantSpeciality } from "@/model/instantCall";
+import { KeepAwake } from "@/widgets/calls/KeepAwake";
 import { useAnimation } from "@foundation/motion/useAnimation";
 
 import { AvatarRow } from "./AvatarRow";
@@ -28,6 +29,8 @@ export function ConnectingView({ enters = false, children, ...banner }: Props) {
 
   return (
     <Animated.View style={[styles.view, entrance]}>
+      {/* A phone that falls asleep stops asking for a doctor. */}
+      <KeepAwake />
       <ConnectingBanner {...banner} />
       {children}
     </Animated.View>

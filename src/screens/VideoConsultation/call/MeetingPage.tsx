@@ -5,10 +5,10 @@ import { bit } from "@/api/core/wire";
 import { Loader } from "@/components/feedback/Loader";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
+import { KeepAwake } from "@/widgets/calls/KeepAwake";
 import { log } from "@platform/log";
 import { WebView } from "@platform/webView";
 
-import { KeepAwake } from "./KeepAwake";
 import type { Media } from "./roomState";
 
 /** The page posts to its own window, which the app cannot hear. */

@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Screen } from "@/components/layout/Screen";
 import { Colors } from "@/components/tokens/Colors";
 import { useToken } from "@/state/hooks";
+import { KeepAwake } from "@/widgets/calls/KeepAwake";
 import type { VideoRoomHandle } from "@platform/videoRoom/types";
 
 import { CallFailure } from "../call/CallFailure";
-import { KeepAwake } from "../call/KeepAwake";
 import type { Media } from "../call/roomState";
 import { TwillioVideoView } from "../call/TwillioVideoView";
 import type { Call } from "../call/useCall";

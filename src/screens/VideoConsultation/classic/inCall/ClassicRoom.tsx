@@ -6,10 +6,10 @@ import { Screen } from "@/components/layout/Screen";
 import { TitleBar } from "@/components/layout/TitleBar";
 import { classicTypography } from "@/components/tokens/classicTypography";
 import { colorScheme } from "@/components/tokens/colorScheme";
+import { KeepAwake } from "@/widgets/calls/KeepAwake";
 import type { VideoRoomHandle } from "@platform/videoRoom/types";
 
 import { CallFailure } from "../../call/CallFailure";
-import { KeepAwake } from "../../call/KeepAwake";
 import { TwillioVideoView } from "../../call/TwillioVideoView";
 import type { CallActionButton } from "../callActionButtons";
 import { ActionButtonView } from "./ActionButtonView";
