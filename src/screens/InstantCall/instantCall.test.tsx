@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { joinVideoConsultation } from "@/navigation/NavigationService";
+import { refreshBalances } from "@/services/account/freshBalance";
 import { currentUser } from "@/state/store";
 import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
-import { creditWallet } from "@sandbox/wallet/ledger";
+import { creditWallet, debitWallet } from "@sandbox/wallet/ledger";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -34,9 +35,27 @@ describe("paying", () => {
 
     await screen.findByText("Join Video Consultation");
     expect(fieldsSentTo(CREATE)).toMatchObject([{ use_wallet: "1", payment_method: "CREDIT_CARD" }]);
-    expect(currentUser().wallet_amount).toBe(4500);
+    await waitFor(() => expect(currentUser().wallet_amount).toBe(4500));
     phone.pressBack();
     await arriveAt("HomeScreen");
+  });
+
+  it("takes a payment whose reply was lost from the balance only once", async () => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    sandbox.faults = [{ match: CREATE, mode: "drop", times: 1 }];
+    await press("Pay Rs. 500 from Wallet");
+    await screen.findByTestId("error-toast");
+
+    const account = seededAccount(sandbox.world.accounts, "largeWallet");
+    const specialtyId = String(generalPractice(sandbox.world).specialization_id);
+    const paid = { method: "CREDIT_CARD", fromWallet: 500, online: 0 } as const;
+    debitWallet(account, 500, "Instant consultation");
+    sandbox.world.instantQueue.push({ id: QUEUE_ID, accountId: account.id, specialtyId, paid });
+    await act(refreshBalances);
+    await press("Pay Rs. 500 from Wallet");
+    await screen.findByText("Join Video Consultation");
+    expect(currentUser().wallet_amount).toBe(4500);
   });
 
   it("stays on the step after a refusal, and then books by one method at a time", async () => {

@@ -8,8 +8,7 @@ import type { ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
-import { storeWalletBalance } from "@/services/account/storeWalletBalance";
-import { readAmount } from "@/services/texts/price";
+import { refreshBalances } from "@/services/account/freshBalance";
 import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -52,7 +51,7 @@ const leaveBehind = (attempt?: Attempt) => void (leftBehind = attempt);
 /** Its page is not opened again, since the call may be over. */
 function findLeftBehind(userId: ServerId | undefined, { specialization_id }: InstantSpeciality): Attempt | undefined {
   const { request, choices } = leftBehind ?? {};
-  const isSameCall = request?.userId === userId && request?.specializationId === specialization_id;
+  const isSameCall = request?.userId === userId && String(request?.specializationId) === String(specialization_id);
   return request && choices && isSameCall ? { request, choices } : undefined;
 }
 
@@ -101,7 +100,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
     onSuccess({ is_paid, payment_link, online_patient_queue_id, walletUsage, methodName, fee }) {
       function settle() {
         // No reply reports the new balance, and the next payment step reads it from the user's record.
-        if (walletUsage) storeWalletBalance(Math.max(readAmount(user.wallet_amount) - readAmount(fee), 0), user.token);
+        if (walletUsage) void refreshBalances();
         leaveBehind();
         setPaid({ queueId: online_patient_queue_id });
         onPaid();
