@@ -12,6 +12,7 @@ export function generalPractice({ directory }: World, origin = "") {
 
 export const instantCallScreens: ScreenCase[] = [
   { route: "SelectSpeciality", as: "regular", shows: "Rs. 900", loads: ["instant-call/doctors"] },
+  { route: "SelectSpeciality", variant: "insured", as: "insured", shows: "Start call" },
   {
     route: "ConsultationConfirmation",
     as: "regular",

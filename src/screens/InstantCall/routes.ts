@@ -3,6 +3,7 @@ import { route } from "@/navigation/routeDefinition";
 export const instantCallRoutes = [
   route("SelectSpeciality", {
     screen: () => import("./speciality/SelectSpeciality").then((file) => file.SelectSpeciality),
+    insured: { screen: () => import("./insured/CoveredSpecialities").then((file) => file.CoveredSpecialities) },
   }),
   route("ConsultationConfirmation", {
     screen: () => import("./confirmation/ConsultationConfirmation").then((file) => file.ConsultationConfirmation),
