@@ -6,6 +6,7 @@ import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { SPECIALTY_IDS } from "@sandbox/directory/seed/specialties";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 import { vyoFit } from "@vyofit/vyoFit";
 
@@ -59,11 +60,12 @@ test.each([
 
 test.each([
   ["with its speciality", "generalPractice", "General Physician"],
-  ["while no doctor of its speciality can be called", "heart", "Cardiologist"],
+  ["while no doctor can be called", "heart", "Cardiologist"],
 ] as const)("a queued instant call, though nothing else goes on, is rejoined %s", async (_, speciality, name) => {
   const specialtyId = SPECIALTY_IDS[speciality];
   sandbox.world.instantQueue.push({ id: 2, accountId: ACCOUNTS.password.id, specialtyId });
   await startApp({ as: "password" });
+  if (speciality === "heart") replyOnce("instant-call/doctors", { status: true, data: { list: null } });
   fireEvent.press(await screen.findByText("Your instant call is waiting"));
 
   await waitFor(() =>

@@ -14,8 +14,8 @@ export function useRejoinInstantCall() {
 
   const { run, busy } = useAction(
     async ({ queue_id: queueId, specialization_id, ...queued }: QueuedConsultationItem) => {
-      const { data } = await getInstantDoctorsList(token);
-      const listed = data?.list.find((offered) => String(offered.specialization_id) === String(specialization_id));
+      const offered = (await getInstantDoctorsList(token)).data?.list ?? [];
+      const listed = offered.find((speciality) => String(speciality.specialization_id) === String(specialization_id));
       const { specialization_name = "doctor", specialization_icon } = queued;
       // Missing for want of an online doctor, its paid calls can still be waited for or refunded.
       const selectedSpeciality = listed ?? { specialization_id, specialization_name, specialization_icon, price: 0 };
