@@ -54,6 +54,8 @@ export function GatewayView({ url, markers = [], onAddressChange, anonymous, loa
       openLink(address).catch(() => undefined);
       return false;
     }
+    // A link to another app tells nothing of the payment, whatever its text.
+    if (!/^https?:/i.test(address)) return true;
     const act = markers.find(({ word }) => address.includes(word))?.act;
     if (!act || hasNavigated.current) return !act;
     const outcome = act(address);

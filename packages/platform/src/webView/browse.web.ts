@@ -22,7 +22,7 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
   let frame: HTMLIFrameElement | undefined;
   let latestLoad = 0;
 
-  const mayLoad = (url: string) => !openInOtherApp(url) && (props().onShouldStartLoad?.(url) ?? true);
+  const mayLoad = (url: string) => (props().onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url);
 
   function show(page: Page) {
     pages.push(page);

@@ -20,7 +20,7 @@ export function WebView({ ref, title, onShouldStartLoad, onError, onMessage, ...
       setSupportMultipleWindows={false}
       startInLoadingState={props.renderLoading !== undefined}
       // Left to the view, such an address would put an error page in the place of the page that links to it.
-      onShouldStartLoadWithRequest={({ url }) => !openInOtherApp(url) && (onShouldStartLoad?.(url) ?? true)}
+      onShouldStartLoadWithRequest={({ url }) => (onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url)}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.(nativeEvent)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}

@@ -18,7 +18,7 @@ export interface WebViewProps {
   /** Names the page for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** Asked before the page goes to another web address, redirects included. Return false to stay. */
+  /** Asked before the page goes to another address, redirects and other apps' links included. Return false to stay. */
   onShouldStartLoad?: (url: string) => boolean;
   onNavigationStateChange?: (state: { url: string; canGoBack: boolean }) => void;
   onLoadStart?: () => void;

@@ -182,6 +182,15 @@ test("a success word in any case ends the brand's pages, but not as the address 
   await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
 });
 
+test("a brand whose last address leads back to the app is linked", async () => {
+  const params = { url: "https://brand.example/", brandName: "Kestrel" };
+  await openRoute("DurAdez", { screen: "BrandIntegrationWebView", params }, { as: "regular" });
+  const page = await screen.findByLabelText("Brand Integration");
+  fireEvent(page, "shouldStartLoadWithRequest", { url: "vyofit://connect-device?state=oauth_success" });
+  await screen.findByText("Successfully Connected!");
+  expect(phone.opened).toEqual([]);
+});
+
 test("a screen opened over a linked brand stays when the brand's page gives way to the dashboard", async () => {
   const params = { url: "https://brand.example/setup_complete", brandName: "Kestrel" };
   await openRoute("DurAdez", { screen: "BrandIntegrationWebView", params }, { as: "regular" });

@@ -87,11 +87,11 @@ test("paying for another appointment leaves an open gateway page beneath its own
 
 test("failure pages, inline pages and links to other apps never count as paid", async () => {
   const go = await openPayment();
-  const whatsApp = "https://api.whatsapp.com/send?text=payment_success";
-  await go(`${PAGE}/payment_success?status=fail`, whatsApp, "tel:111222333", "data:text/html,payment_success");
+  const shares = ["https://api.whatsapp.com/send", "whatsapp://send"].map((link) => `${link}?text=payment_success`);
+  await go(`${PAGE}/payment_success?status=fail`, ...shares, "data:text/html,payment_success");
 
   expect(currentRoute()?.name).toBe("Payment");
-  expect(phone.opened).toEqual([whatsApp, "tel:111222333"]);
+  expect(phone.opened).toEqual(shares);
   expect(screen.getByLabelText("Payment page")).toHaveProp(
     "source",
     expect.objectContaining({ html: "payment_success" }),

@@ -36,6 +36,13 @@ export function BrandIntegrationWebView({ navigation, route }: FitScreenProps<"B
     if (isLastPage(state.url)) setStage("linked");
   }
 
+  /** The last address may be a link back to the app, which is no page. */
+  function mayLoad(address: string) {
+    const isWayBack = !/^https?:/i.test(address) && isLastPage(address);
+    if (isWayBack) setStage("linked");
+    return !isWayBack;
+  }
+
   function fail(address: string) {
     // The last address need not be a page that loads.
     const next = isLastPage(address) ? "linked" : "failed";
@@ -55,6 +62,7 @@ export function BrandIntegrationWebView({ navigation, route }: FitScreenProps<"B
           ref={page}
           title={title}
           source={{ uri: url }}
+          onShouldStartLoad={mayLoad}
           onNavigationStateChange={follow}
           onError={(error) => fail(error.url)}
           renderLoading={() => (
