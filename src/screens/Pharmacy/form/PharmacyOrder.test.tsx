@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
+import type { SelectedLocation } from "@/model/location";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
@@ -12,6 +13,9 @@ import { sandbox, sessionOf } from "@test/sandbox";
 import { cartOf } from "@test/screens/pharmacy";
 
 const origin = DOMAIN.slice(0, -1);
+const locatedIn = (selected_location: SelectedLocation) => ({
+  appConfigReducer: { location: { selected_location, change_location_banner_visited: true } },
+});
 const address = () => screen.getByPlaceholderText("Enter your complete home address");
 
 async function openCartForm(pharmacy = PHARMACIES[0]) {
@@ -80,13 +84,16 @@ test("another city empties the address, and another user finds none of it", asyn
 test("a city that is chosen by hand outlives the search for the patient's own", async () => {
   const clifton = { id: 1003, type: "locality", name: "Clifton", city_name: "Karachi" };
   const answer = holdReply("v6/cities");
-  const state = {
-    appConfigReducer: { location: { selected_location: clifton, change_location_banner_visited: true } },
-  };
-  await openRoute("Pharmacy", undefined, { as: "regular", state });
+  await openRoute("Pharmacy", undefined, { as: "regular", state: locatedIn(clifton) });
   await press("Select city");
   await press("Multan");
   await answer();
   expect(screen.getByText("Multan")).toBeOnTheScreen();
   expect(screen.queryByText("Karachi")).toBeNull();
+});
+
+test("the city that a search was widened to comes without its id, and is delivered to all the same", async () => {
+  await openRoute("Pharmacy", undefined, { as: "regular", state: locatedIn({ type: "city", name: "Multan" }) });
+  await screen.findByText(/Estimated delivery time/);
+  expect(screen.getByText("Multan")).toBeOnTheScreen();
 });

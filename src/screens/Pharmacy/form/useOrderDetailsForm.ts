@@ -18,8 +18,8 @@ type Place = Coordinates | SelectedLocation;
 async function cityAround(place: Place) {
   const name = "latitude" in place ? await getCityWithGoogle(place.latitude, place.longitude) : getLocation(place);
   if (!name) return {};
-  const { data: cities = [] } = await getActiveCities();
-  return { city: cities.find((city) => city.name.toLowerCase() === name.toLowerCase()) };
+  const { data: cities } = await getActiveCities();
+  return { city: cities?.find((city) => city.name.toLowerCase() === name.toLowerCase()) };
 }
 
 /** The order's fields: their first values, their errors, and the city that follows from a place. */
@@ -34,9 +34,9 @@ export function useOrderDetailsForm() {
     updateData(changes);
   };
 
-  // A locality's id is not a city's.
-  const locality = location?.type === "locality" ? location : undefined;
-  const ownPlace = payload.city?.id ? undefined : locality;
+  // A locality's id is not a city's, and a city that a search was widened to comes without one.
+  const hasCityId = location?.type === "city" && Boolean(location.id);
+  const ownPlace = hasCityId || payload.city?.id ? undefined : location;
   // A city that is chosen by hand takes the spot's place.
   const place = payload.region === NOWHERE ? ownPlace : payload.region;
   const cityLookup = useLoad(async () => (place ? cityAround(place) : {}), [place], {
@@ -47,7 +47,7 @@ export function useOrderDetailsForm() {
 
   const prefill = useEffectEvent(() => {
     updateData({ patient_name: payload.patient_name || (user.name ?? ""), phone: payload.phone || (user.phone ?? "") });
-    if (!payload.city?.id && !locality) updateData({ city: location });
+    if (!payload.city?.id && hasCityId) updateData({ city: location });
   });
   useEffect(() => prefill(), [user.token]);
 
