@@ -50,7 +50,7 @@ export function useLabCity(search: string) {
       return position && findCityByName(await loadCities(), await cityAt(position));
     },
     {
-      onSuccess: (city) => city && commitCity(city),
+      onSuccess: (city) => city && navigation.isFocused() && commitCity(city),
       onError: (error) => log.debug("Could not find the current city:", error),
     },
   );
