@@ -58,6 +58,15 @@ test("tests are found, paged and collected from one lab at a time", async ({ app
   await app.see("1 Test Selected");
 });
 
+test("a double tap on the last bin in the cart chooses none of the tests beneath it", async ({ app }) => {
+  await app.start({ as: "regular" });
+  await app.open("TestListing", { labId: LABS.usual.id });
+  await app.press("Complete Blood Count");
+  await pressButton(app, "Expand selected tests");
+  await doubleTap(app.button("Remove Complete Blood Count"), 250);
+  await app.seeNo(/ Selected$/);
+});
+
 test("another city empties the cart and has labs of its own", async ({ app }) => {
   await openLabs(app);
   await pressButton(app, LABS.prepaid.name);

@@ -92,6 +92,9 @@ test("a double tap puts one medicine in, and takes out one medicine, or one file
   // Where the button's right end was, the counter has its plus.
   for (const name of ["Paracetamol 500 mg", "Cetirizine 10 mg"])
     await app.button(`Add to Cart, ${name}`).dblclick({ position: { x: 92, y: 17 } });
+  // Where the bin was, the button is back.
+  await doubleTap(app.button("Remove one Cetirizine 10 mg"), 250);
+  await app.button("Add to Cart, Cetirizine 10 mg").click();
   await app.press("View Cart");
   await app.see("My Cart", "Rs. 205");
   await doubleTap(app.button("Remove one Paracetamol 500 mg"), 250);
