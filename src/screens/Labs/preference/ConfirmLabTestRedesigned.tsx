@@ -6,6 +6,7 @@ import { Outcome } from "@/components/feedback/Outcome";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { PanelScreen } from "@/widgets/checkout/PanelScreen";
+import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
 import { CommitButton } from "../parts/CommitButton";
 import { LabLogo, LabName } from "../parts/LabLogo";
@@ -19,8 +20,17 @@ import { PatientSection } from "./PatientSection";
 import { PreferencesCard } from "./PreferencesCard";
 import { useConfirmLabTest } from "./useConfirmLabTest";
 
-/** The checkout's second step. With a prescription in place of a cart, it is the only one. */
-export function ConfirmLabTestRedesigned({ navigation, route: { params } }: ScreenProps<"ConfirmLabTestRedesigned">) {
+type Props = ScreenProps<"ConfirmLabTestRedesigned">;
+
+/**
+ * The checkout's second step. With a prescription in place of a cart, it is the only one. A link may have led from here to
+ * another lab, whose order then comes back to this screen: it must not inherit the patient and the files.
+ */
+export const ConfirmLabTestRedesigned = (screen: Props) => (
+  <Preference key={useOpeningCount(screen.route.params)} {...screen} />
+);
+
+function Preference({ navigation, route: { params } }: Props) {
   const byPrescription = Boolean(params.isUploadPrescription);
   const form = useConfirmLabTest(navigation, byPrescription);
   const { cart, choice, quickBooking } = form;

@@ -18,7 +18,10 @@ import { useLabPatient } from "./useLabPatient";
 export function useConfirmLabTest(navigation: AppNavigation, byPrescription: boolean) {
   const user = useUser();
   const location = useSelectedLocation();
-  const cart = useLabCart();
+  const labCart = useLabCart();
+  // What is put into the cart above this screen may be another lab's, and the prescription is not for that one.
+  const [chosenLab] = useState(labCart.lab);
+  const cart = byPrescription ? { ...labCart, lab: chosenLab } : labCart;
   const choice = useLabPatient();
   const [serviceMode, setServiceMode] = useState<ServiceMode>("LAB_VISIT");
   const [files, setFiles] = useState<PickedFile[]>([]);
