@@ -79,8 +79,8 @@ export type LabTestHit = LabTestRecord & {
 };
 
 export interface LabSearchHits {
-  tests?: LabTestHit[];
-  testBundles?: (LabBundleRecord & { objectID?: string })[];
+  tests?: LabTestHit[] | null;
+  testBundles?: (LabBundleRecord & { objectID?: string })[] | null;
 }
 
 /** A test or a bundle of tests in the lab cart. */

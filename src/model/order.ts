@@ -10,10 +10,10 @@ export interface OrderAttachment {
 }
 
 export interface OrderItem {
-  product_name?: string;
-  product_price?: Amount;
-  product_discounted_price?: Amount;
-  quantity?: number;
+  product_name?: string | null;
+  product_price?: Amount | null;
+  product_discounted_price?: Amount | null;
+  quantity?: number | null;
 }
 
 /** A lab or medicine order as the orders service returns it. Amounts are rupees, and times are Pakistan's. */

@@ -73,6 +73,10 @@ test.each([
   expect([resolveTestPrice(test).discounted, resolveTestPrice(test, "ONLINE").discounted]).toEqual([cash, online]);
 });
 
+test("a search that finds nothing may answer null", () => {
+  expect(itemsOfHits({ tests: null, testBundles: null })).toEqual([]);
+});
+
 test("a pick keeps what fits, and says why the rest was left out", () => {
   const file = (name: string, size = 1, type = "") => ({ uri: name, name, type, size });
   const limit = MAX_PRESCRIPTION_FILE_SIZE;

@@ -34,8 +34,8 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
 
   async function loadPaymentMethods() {
     const query = { token, booking_type: "LAB", lab_id: lab?.id, city_id: await cityIdOf(location) };
-    const { data = [] } = await fetchPaymentMethods(query);
-    return data.filter(({ key }) => key !== PAYMENT_CASH || lab?.prepayment_required !== 1);
+    const { data } = await fetchPaymentMethods(query);
+    return (data ?? []).filter(({ key }) => key !== PAYMENT_CASH || lab?.prepayment_required !== 1);
   }
   const methods = useLoad(loadPaymentMethods, [lab?.id, location], { enabled: Boolean(token) });
 

@@ -25,7 +25,7 @@ function pricedTest(hit: LabTestHit): LabCartItem {
 }
 
 /** Hits in the form of the lab's own lists, so that the cart takes both for the same item. */
-export const itemsOfHits = ({ tests = [], testBundles = [] }: LabSearchHits) => [
-  ...testBundles.map((hit) => asBundleItem({ ...hit, id: Number(hit.objectID), price: whole(hit.price) })),
-  ...tests.map(pricedTest),
+export const itemsOfHits = ({ tests, testBundles }: LabSearchHits) => [
+  ...(testBundles ?? []).map((hit) => asBundleItem({ ...hit, id: Number(hit.objectID), price: whole(hit.price) })),
+  ...(tests ?? []).map(pricedTest),
 ];

@@ -9,7 +9,7 @@ import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { isSet } from "@/model/flags";
-import { type OrderRecord, isUnpaid } from "@/model/order";
+import { type OrderItem, type OrderRecord, isUnpaid } from "@/model/order";
 import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { formatPrice } from "@/services/texts/price";
@@ -65,12 +65,12 @@ function Summary({ order }: { order: OrderRecord }) {
 }
 
 /** The list price is struck through where less is charged. */
-function prices(listed: OrderRecord["order_price"], charged: OrderRecord["order_price"]) {
+function prices(listed: OrderItem["product_price"], charged: OrderItem["product_price"]) {
   const amount = formatPrice(charged ?? listed);
-  return { amount, struck: listed === undefined || formatPrice(listed) === amount ? undefined : formatPrice(listed) };
+  return { amount, struck: listed == null || formatPrice(listed) === amount ? undefined : formatPrice(listed) };
 }
 
-function TestItem({ test }: { test: NonNullable<OrderRecord["items"]>[number] }) {
+function TestItem({ test }: { test: OrderItem }) {
   const name = truncateText(test.product_name ?? "", LONGEST_TEST_NAME);
   return <AmountRow label={name} {...prices(test.product_price, test.product_discounted_price)} />;
 }

@@ -16,7 +16,7 @@ import { wholeTotalOf } from "./orderTexts";
 import { StatusBadge } from "./StatusBadge";
 
 function contentsOf({ items, attachments }: OrderRecord) {
-  if (items?.length) return items.map(({ product_name = "" }, index) => `${index + 1}. ${product_name}`);
+  if (items?.length) return items.map(({ product_name }, index) => `${index + 1}. ${product_name ?? ""}`);
   return attachments?.length ? [`${attachments.length} Attachment${handleSingularPlural(attachments.length)}`] : [];
 }
 

@@ -53,11 +53,11 @@ function OrderItemsComponent({ order }: Props) {
   return (
     <>
       <Divider />
-      {order.items?.map(({ quantity = 1, product_name = "", product_discounted_price }, index) => (
+      {order.items?.map(({ quantity, product_name, product_discounted_price }, index) => (
         <AmountRow
           key={index}
-          label={`${quantity}x ${product_name}`}
-          amount={pkrCommaSeparatedCurrency(readAmount(product_discounted_price) * quantity)}
+          label={`${quantity ?? 1}x ${product_name ?? ""}`}
+          amount={pkrCommaSeparatedCurrency(readAmount(product_discounted_price) * (quantity ?? 1))}
         />
       ))}
     </>
