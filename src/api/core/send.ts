@@ -1,5 +1,6 @@
 import axios, { isAxiosError } from "axios";
 
+import { withoutGaps } from "@foundation/replies/withoutGaps";
 import { deviceInfo } from "@platform/deviceInfo";
 import { log } from "@platform/log";
 import { isConnected } from "@platform/reachability";
@@ -66,6 +67,7 @@ export async function send<Body>(request: OutgoingRequest) {
       url,
       timeout,
       data: body ?? undefined,
+      parseReviver: withoutGaps(),
       onUploadProgress: onProgress && (({ progress = 0 }) => onProgress(progress)),
       headers: { ...headers, ...bodyHeaders },
     });

@@ -6,10 +6,13 @@ import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
+import { FitRefusal } from "../shared-core/api/replies";
 import { daysHit } from "./detail/GoalChartCard";
 import { goalFigures } from "./detail/goalFigures";
+import { fetchGoalDetail } from "./requests";
 
 const refuse = (match: string) => sandbox.faults.push({ match, mode: "refuse", times: 1 });
 const goBack = () => act(async () => fireEvent.press(screen.getByLabelText("Go back")));
@@ -57,6 +60,14 @@ test("a sleep target is saved in decimal hours", async () => {
   await press("Save");
   await screen.findByText("Target updated.");
   expect(member(0)?.targets[931]).toBe(8.25);
+});
+
+test("an empty list entry is left out, except where it holds a target's place", async () => {
+  const reply = { status: true, data: { goal: {}, metrics: [null], history: [null, { fit_goal_target_id: 912 }] } };
+  replyOnce("/goals/1", reply);
+  expect(await fetchGoalDetail("lose")).toEqual({ ...reply.data, metrics: [] });
+  replyOnce("/goals/1", { ...reply, status: 0 });
+  await expect(fetchGoalDetail("lose")).rejects.toThrow(FitRefusal);
 });
 
 test("a goal whose plan was not saved stays added, and says so", async () => {

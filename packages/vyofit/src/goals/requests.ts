@@ -1,5 +1,7 @@
 import dayjs from "dayjs";
 
+import { withoutGaps } from "@foundation/replies/withoutGaps";
+
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
 import { FitRefusal, type FitReply, accepted, dataOf } from "../shared-core/api/replies";
@@ -27,7 +29,8 @@ export const deleteGoal = async (recordId: RecordId) =>
 const parseGoalDetailData = ({ data }: FitReply<GoalDetailData>) => (data?.goal ? data : null);
 
 export async function fetchGoalDetail(goalId: GoalId, days = 7) {
-  const reply = accepted(await http.get<GoalDetailData>(API_ENDPOINTS.GOAL_DETAIL(GOAL_META[goalId].apiId, days)));
+  const path = API_ENDPOINTS.GOAL_DETAIL(GOAL_META[goalId].apiId, days);
+  const reply = accepted(await http.get<GoalDetailData>(path, { parseReviver: withoutGaps("history", "goalTargets") }));
   const detail = reply.status && parseGoalDetailData(reply);
   if (!detail) throw new FitRefusal();
   return detail;

@@ -1,5 +1,6 @@
 import axios, { type AxiosRequestConfig } from "axios";
 
+import { withoutGaps } from "@foundation/replies/withoutGaps";
 import { deviceInfo } from "@platform/deviceInfo";
 import { settings } from "@platform/settings";
 
@@ -10,6 +11,7 @@ import type { FitReply } from "./replies";
 const SDK_VERSION = "4.3.0";
 /** A server that never answers must not keep a screen waiting for good. */
 const TIME_LIMIT = { timeout: 30_000, timeoutErrorMessage: "The server took too long to answer. Please try again." };
+const DEFAULTS = { ...TIME_LIMIT, parseReviver: withoutGaps() };
 
 /** A build is given the hosts of the environment that it is for. */
 const BASES = {
@@ -39,7 +41,7 @@ export function createFitApiClient() {
   };
   const client = axios.create({
     baseURL: apiBaseUrl,
-    ...TIME_LIMIT,
+    ...DEFAULTS,
     headers: {
       "x-api-key": apiKey || undefined,
       "x-vyofit-sdk-version": SDK_VERSION,
@@ -59,10 +61,10 @@ export function createFitApiClient() {
 }
 
 function createFitChatClient() {
-  return axios.create({ baseURL: runtime().chatBaseUrl, headers: bearer(), ...TIME_LIMIT });
+  return axios.create({ baseURL: runtime().chatBaseUrl, headers: bearer(), ...DEFAULTS });
 }
 
-type Options = Pick<AxiosRequestConfig, "params" | "headers" | "signal" | "timeout">;
+type Options = Pick<AxiosRequestConfig, "params" | "headers" | "signal" | "timeout" | "parseReviver">;
 
 /** The REST API. `Data` is the type of the reply's `data`. */
 export const http = {
