@@ -1,3 +1,4 @@
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 import { inTimeZone } from "@test/timeZone";
 
@@ -6,8 +7,10 @@ import {
   createAppointment,
   createConsultationAppointment,
   rescheduleAppointment,
+  tentativeAppointment,
   updateConsultationAppointment,
 } from "./checkout";
+import { Refusal } from "./core/failures";
 
 const request = {
   token: "expired",
@@ -70,6 +73,19 @@ describe("in Pakistan", () => {
   ])("%s sends its form in order", async (_, call, expected) => {
     expect(await sent(call())).toBe(expected);
   });
+});
+
+test.each([
+  ["created", () => createConsultationAppointment(request)],
+  ["paid for in another way", () => updateConsultationAppointment({ ...request, appointmentId: 7 })],
+  ["created by the classic checkout", () => createAppointment(request)],
+  [
+    "completed",
+    () => tentativeAppointment({ ...request, appointmentId: 7, walletUsage: false, paymentMethod: "cash" }),
+  ],
+])("a booking is %s only by a reply that names its appointment", async (_, call) => {
+  replyOnce("appointment", { status: true, complete_booking: true });
+  await expect(call()).rejects.toBeInstanceOf(Refusal);
 });
 
 describe("east of Pakistan", () => {

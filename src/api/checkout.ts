@@ -5,6 +5,7 @@ import { convertToPakistanTime } from "@/services/dates/zones";
 
 import { BASE_URL_VERSION_FIVE, BASE_URL_VERSION_FOUR, NEW_BASE_URL } from "./core/bases";
 import { apiClientV3, apiClientV4 } from "./core/clients";
+import { Refusal } from "./core/failures";
 import type { Token } from "./core/headers";
 import { performPostRequestWithTokenInHeaders } from "./core/requestHelpers";
 import { unlessRefused, needsStatus } from "./core/settle";
@@ -81,12 +82,22 @@ const createForm = (request: CreateAppointmentRequest, optionalFields: Fields) =
 const rescheduleForm = (request: VisitRequest & Existing) =>
   form({ appointment_id: request.appointmentId, ...visitFields(request), ...testTypeFields(request) });
 
+/** What has been booked is in the reply. One without an appointment confirms nothing. */
+async function withAppointment(request: Promise<CreateAppointmentResponse>) {
+  const reply = await request;
+  const { appo } = reply;
+  if (!appo) throw new Refusal(reply);
+  return { ...reply, appo };
+}
+
 // The consultation checkout.
 
 const book = (path: string, body: FormData, token: Token) =>
-  needsStatus(
-    apiClientV4.post<CreateAppointmentResponse>(path, body, { token }),
-    "Failed to create appointment. Please try again.",
+  withAppointment(
+    needsStatus(
+      apiClientV4.post<CreateAppointmentResponse>(path, body, { token }),
+      "Failed to create appointment. Please try again.",
+    ),
   );
 
 export const createConsultationAppointment = (request: CreateAppointmentRequest) =>
@@ -120,29 +131,33 @@ const submit = (url: string, body: FormData, token: Token) =>
   unlessRefused(performPostRequestWithTokenInHeaders<CreateAppointmentResponse>(url, body, token));
 
 export const createAppointment = (request: CreateAppointmentRequest & { sourceFrom?: string | null }) =>
-  submit(
-    BASE_URL_VERSION_FOUR + CREATE_APPOINTMENT,
-    createForm(request, {
-      ...whenSet({ source_from: request.sourceFrom }),
-      ...(request.showProcedureDetail && { potential_procedure: request.potentialProcedure ?? "" }),
-    }),
-    request.token,
+  withAppointment(
+    submit(
+      BASE_URL_VERSION_FOUR + CREATE_APPOINTMENT,
+      createForm(request, {
+        ...whenSet({ source_from: request.sourceFrom }),
+        ...(request.showProcedureDetail && { potential_procedure: request.potentialProcedure ?? "" }),
+      }),
+      request.token,
+    ),
   );
 
 /** Completes a booking that the back end holds as tentative. */
 export const tentativeAppointment = (
   request: Pick<VisitRequest, "token" | "patientId" | "testTypes"> & Required<PaymentChoice> & Existing,
 ) =>
-  submit(
-    `${BASE_URL_VERSION_FIVE}appointment/update`,
-    form({
-      patient_id: request.patientId,
-      appt_id: request.appointmentId,
-      wallet_usage: request.walletUsage,
-      payment_method: request.paymentMethod,
-      ...testTypeFields(request),
-    }),
-    request.token,
+  withAppointment(
+    submit(
+      `${BASE_URL_VERSION_FIVE}appointment/update`,
+      form({
+        patient_id: request.patientId,
+        appt_id: request.appointmentId,
+        wallet_usage: request.walletUsage,
+        payment_method: request.paymentMethod,
+        ...testTypeFields(request),
+      }),
+      request.token,
+    ),
   );
 
 /** Reschedules. */

@@ -68,7 +68,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
       ? updateConsultationAppointment({ ...request, appointmentId: unpaid.appointmentId })
       : createConsultationAppointment(request));
 
-    if (reply.appo) rememberUnpaid(place, { appointmentId: reply.appo.AppoId, patientId: request.patientId });
+    rememberUnpaid(place, { appointmentId: reply.appo.AppoId, patientId: request.patientId });
     // Said here, so that it is heard even when a link has closed the screen meanwhile.
     HVBaseComponent.renderSuccessToast(
       reply.complete_booking ? "Appointment created successfully" : "Appointment is being processed",
@@ -78,7 +78,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
 
   const book = useAction(createOrUpdate, {
     onSuccess({ reply: { appo, move_to_payment, payment_url = "" }, paymentMethod, walletUsage }) {
-      if (appo) dispatch(updateBookedAppointmentDetails({ ...appo, startTime, payment_url }));
+      dispatch(updateBookedAppointmentDetails({ ...appo, startTime, payment_url }));
       if (!move_to_payment || !payment_url) {
         ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...appo, payment_url } });
         return;

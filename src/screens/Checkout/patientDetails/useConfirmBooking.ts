@@ -77,7 +77,6 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
   async function create(booking: Booking, visit: VisitRequest) {
     const reply = await requestAppointment(booking, visit);
     const { appo } = reply;
-    if (!appo) throw new Refusal(reply, TRY_AGAIN_LATER);
     logEventsForTentativeAppointment({ booking, appointment: appo, option: payment.option, insured }, user.ID);
     storeWalletBalance(reply.wallet_balance, user.token);
 
