@@ -14,7 +14,7 @@ import {
   performPostRequestWithTokenInHeaders,
 } from "./core/requestHelpers";
 import { TIMEOUT_MS } from "./core/send";
-import { needsStatus, presentBody, unlessRefused } from "./core/settle";
+import { dataOf, needsStatus, presentBody, unlessRefused } from "./core/settle";
 import { type Fields, bit, form, withQuery } from "./core/wire";
 import { finalizeOrder } from "./orders";
 
@@ -55,8 +55,7 @@ export async function getPharmacySettings(id: ServerId, cityId: ServerId, token:
     get<PharmacySettings & { message?: string }>("/settings/pharmacy", { id, city_id: cityId }, token),
   );
   // This endpoint gives its reason under `data`.
-  if (!reply.status || !reply.data) throw new Refusal(undefined, reply.data?.message ?? reply.message);
-  return reply.data;
+  return dataOf(Promise.resolve({ ...reply, message: reply.data?.message ?? reply.message }));
 }
 
 async function partners<Data>(query: Fields) {

@@ -1,9 +1,12 @@
 import { log } from "@platform/log";
 import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox, sessionOf } from "@test/sandbox";
 
 import { logout } from "../auth";
+import { DELETE_MEDICAL_RECORD } from "../medicalRecords";
 import { createPatient, fetchUsers } from "../patients";
+import { getPharmacySettings } from "../pharmacy";
 import { BASE_URL_VERSION_FIVE, DOMAIN, isBackEndAddress } from "./bases";
 import { apiClientV5 } from "./clients";
 import { failureText } from "./failures";
@@ -83,6 +86,19 @@ test.each([
   expect(await createPatient(patient, sessionOf("regular")).catch((failure) => failureText(failure, "Fallback"))).toBe(
     text,
   );
+});
+
+test.each([false, 0, "0"])("`status` %j is a refusal, whether or not a success carries one", async (status) => {
+  const refusal = { status, message: "No", data: { message: "Closed" } };
+  replyOnce("delete_record", refusal);
+  await expect(DELETE_MEDICAL_RECORD("7", "token")).rejects.toThrow("No");
+  replyOnce("settings/pharmacy", refusal);
+  await expect(getPharmacySettings(1, 1, "token")).rejects.toThrow("Closed");
+});
+
+test("lists come without their empty entries", async () => {
+  replyOnce("user/info", { data: [null, { name: null, tags: ["a", null] }] });
+  expect(await apiClientV5.get("user/info")).toEqual({ data: [{ name: null, tags: ["a"] }] });
 });
 
 describe("offline", () => {

@@ -1,4 +1,5 @@
 import type { ApiResponseEnvelope, LegacyEnvelope, Reply } from "@/model/envelope";
+import { saysNo } from "@foundation/replies/saysNo";
 
 import { Refusal } from "./failures";
 
@@ -12,7 +13,7 @@ export async function presentBody<Body>(request: Promise<Body>) {
 /** Gives the body when its `status` is true. */
 export async function needsStatus<Body extends Reply>(request: Promise<Body | null>, fallbackMessage?: string) {
   const body = await request;
-  if (!body?.status || String(body.status) === "0") throw new Refusal(body, body?.message || fallbackMessage);
+  if (!body?.status || saysNo(body.status)) throw new Refusal(body, body?.message || fallbackMessage);
   return body;
 }
 
@@ -23,10 +24,10 @@ export async function dataOf<Data>(request: Promise<ApiResponseEnvelope<Data>>) 
   return data;
 }
 
-/** Gives the body unless it is empty or says `status` false; for replies that carry no `status` on success. */
+/** Gives the body unless it is empty or refuses by its `status`; for replies that carry no `status` on success. */
 export async function unlessRefused<Body extends { status?: unknown; message?: string }>(request: Promise<Body>) {
   const body = await presentBody(request);
-  if (body.status === false) throw new Refusal(body, body.message);
+  if (saysNo(body.status)) throw new Refusal(body, body.message);
   return body;
 }
 

@@ -1,4 +1,5 @@
 import type { Page } from "@foundation/loading/usePagedList";
+import { saysNo } from "@foundation/replies/saysNo";
 
 import { chatHttp } from "../../shared-core/api/clients";
 import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
@@ -24,7 +25,7 @@ async function fetchPage(page: number, { currentUserId, pageSize, signal }: Hist
     params: { page, page_size: pageSize },
     signal,
   });
-  if (typeof data !== "object" || data === null || data.status === false) throw new FitRefusal();
+  if (typeof data !== "object" || data === null || saysNo(data.status)) throw new FitRefusal();
 
   const entries = Array.isArray(data.messages) ? data.messages : [];
   const messages = entries.flatMap((entry) => toChatMessage(entry, currentUserId) ?? []).reverse();

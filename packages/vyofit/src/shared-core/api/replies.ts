@@ -1,5 +1,7 @@
 import { isAxiosError } from "axios";
 
+import { saysNo } from "@foundation/replies/saysNo";
+
 export interface FitReply<Data = unknown> {
   status?: boolean;
   message?: string;
@@ -17,7 +19,7 @@ export class FitRefusal extends Error {
 /** The body of a reply to a change, unless the change was refused. */
 export function accepted<Data>({ data: body }: { data: FitReply<Data> }) {
   if (typeof body !== "object" || body === null) throw new FitRefusal();
-  if (body.status === false) throw new FitRefusal(body);
+  if (saysNo(body.status)) throw new FitRefusal(body);
   return body;
 }
 
