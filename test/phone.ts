@@ -1,4 +1,5 @@
 import { act } from "@testing-library/react-native";
+import { AppState, type AppStateStatus } from "react-native";
 import { EventType } from "react-native-notify-kit";
 
 import type { DeviceEvent } from "@platform/sandbox/protocol";
@@ -11,11 +12,26 @@ function lastAlert() {
   return alert;
 }
 
+async function setAppState(state: AppStateStatus) {
+  Object.assign(AppState, { currentState: state });
+  await act(async () => mockListeners.appState.forEach((listener) => listener(state)));
+}
+
 /** The phone under a test: its state can be read and set, and its owner's actions played. */
 export const phone = Object.assign(mockPhone, {
   setConnected(isConnected: boolean) {
     mockPhone.connected = isConnected;
     act(() => mockListeners.connection.forEach((listener) => listener({ isConnected })));
+  },
+
+  /** Another app comes to the front, or this one again. */
+  setAppState,
+
+  async putAwayFor(ms: number) {
+    await setAppState("background");
+    const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + ms);
+    await setAppState("active");
+    clock.mockRestore();
   },
 
   /** Returns whether the app consumed the press. */

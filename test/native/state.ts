@@ -1,3 +1,4 @@
+import type { AppStateStatus } from "react-native";
 import type { Event as NotificationEvent, Notification } from "react-native-notify-kit";
 
 import type { AlertOptions } from "@platform/alerts/types";
@@ -39,6 +40,7 @@ const initialState = () => ({
 export const mockPhone = initialState();
 
 export const mockListeners = {
+  appState: new Set<(state: AppStateStatus) => void>(),
   connection: new Set<(state: { isConnected: boolean }) => void>(),
   backKey: new Set<BackKeyHandler>(),
   device: new Set<(event: DeviceEvent) => void>(),

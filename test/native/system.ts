@@ -50,6 +50,15 @@ jest.mock("react-native/Libraries/Alert/Alert", () => ({
   },
 }));
 
+jest.mock("react-native/Libraries/AppState/AppState", () => ({
+  default: {
+    currentState: "active",
+    addEventListener: (event: string, listener: () => void) => ({
+      remove: event === "change" ? mockListen(mockListeners.appState, listener) : () => {},
+    }),
+  },
+}));
+
 jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
   default: {
     addEventListener: (_: string, handler: BackKeyHandler) => ({ remove: mockListen(mockListeners.backKey, handler) }),

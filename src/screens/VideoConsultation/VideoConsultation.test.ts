@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { AndroidForegroundServiceType } from "react-native-notify-kit";
 
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
@@ -80,14 +79,12 @@ test("a call that starts during an upload may use the microphone in the backgrou
 test("a call whose doctor joins while another app is in front gets its service on the patient's return", async () => {
   await open();
   await press("Join Consultation");
-  Object.assign(AppState, { currentState: "background" });
+  await phone.setAppState("background");
   await inRoom("roomParticipantDidConnect");
   await waitFor(() => expect(phone.tray.get(ONGOING)).toBeDefined());
   expect(phone.tray.get(ONGOING)?.android?.asForegroundService).toBeUndefined();
 
-  Object.assign(AppState, { currentState: "active" });
-  const changes = jest.mocked(AppState.addEventListener).mock.calls.filter(([event]) => event === "change");
-  await act(async () => changes.forEach(([, listener]) => listener("active")));
+  await phone.setAppState("active");
   await waitFor(() =>
     expect(phone.tray.get(ONGOING)?.android).toMatchObject({ foregroundServiceTypes: [CAMERA, MICROPHONE] }),
   );

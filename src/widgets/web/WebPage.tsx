@@ -6,7 +6,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
-import { isConnected, onConnectionChange } from "@platform/reachability";
+import { onReconnected } from "@platform/reachability/onReconnected";
 import { WebView } from "@platform/webView";
 import type { WebViewHandle, WebViewProps } from "@platform/webView/types";
 
@@ -29,15 +29,7 @@ function Page({ url, ownsBackKey = false, onRetry, ...view }: Props & { onRetry:
   const loadAgain = useEffectEvent(() => (failed ? onRetry() : page.current?.reload()));
 
   useBackKey(() => page.current?.goBack(), ownsBackKey && canGoBack && !failed);
-  useEffect(() => {
-    // A subscriber is told the present state at once, which is no reason to load again.
-    let wasConnected = true;
-    void isConnected().then((connected) => (wasConnected = connected));
-    return onConnectionChange((connected) => {
-      if (connected && !wasConnected) loadAgain();
-      wasConnected = connected;
-    });
-  }, []);
+  useEffect(() => onReconnected(() => loadAgain()), []);
 
   if (failed || !url) {
     return (

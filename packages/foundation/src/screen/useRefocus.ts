@@ -1,15 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useReturn } from "./useReturn";
+import { useUncovered } from "./useUncovered";
 
-import { useScreenFocused } from "./useScreenFocused";
-
-/** Runs each time the screen comes back into view, but not when it first shows. */
+/**
+ * Runs each time the user comes back to what the screen shows: from another screen, from a while away from the app, or
+ * from being offline. A covered screen waits until it is in view again.
+ */
 export function useRefocus(onRefocus: () => void) {
-  const focused = useScreenFocused();
-  const wasFocused = useRef(focused);
-  const refocused = useEffectEvent(onRefocus);
-
-  useEffect(() => {
-    if (focused && !wasFocused.current) refocused();
-    wasFocused.current = focused;
-  }, [focused]);
+  useUncovered(onRefocus);
+  useReturn(onRefocus);
 }

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
+import { useToday } from "@foundation/hooks/useToday";
+
 import { background, stroke } from "../shared-core/tokens/FitColors";
 import { fitTypography } from "../shared-core/tokens/fitTypography";
 import { Caption } from "../shared-core/ui/FitText";
@@ -42,9 +44,10 @@ export function ActivityGraph({
   chartHeight = FULL_HEIGHT,
   ...options
 }: Props) {
+  const today = useToday();
   if (!data?.length) return null;
 
-  const columns = columnsOf(data, options);
+  const columns = columnsOf(data, today, options);
   const { ticks, shareOf } = scaleOf(
     columns.map(({ value }) => value),
     options,

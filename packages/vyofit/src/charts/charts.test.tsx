@@ -6,21 +6,22 @@ import { type MacroShares, donutPieces } from "./macros";
 import { formatYTick, scaleOf } from "./scale";
 import { type Column, columnsOf } from "./series";
 
-const daysAgo = (days: number) => dayjs().subtract(days, "day").format("YYYY-MM-DD");
+const TODAY = Date.now();
+const daysAgo = (days: number) => dayjs(TODAY).subtract(days, "day").format("YYYY-MM-DD");
 const labelled = (columns: Column[]) => columns.flatMap(({ isLabelled }, index) => (isLabelled ? [index] : []));
 
 test("a single day is labelled at its thirds, by the hour", () => {
   const points = Array.from({ length: 12 }, (_, index) => ({ time: `${2 * index}:${index === 7 ? "30" : "00"}` }));
-  const shown = columnsOf(points, {}).filter(({ isLabelled }) => isLabelled);
+  const shown = columnsOf(points, TODAY, {}).filter(({ isLabelled }) => isLabelled);
   expect(shown.map(({ name }) => name)).toEqual(["12 AM", "8 AM", "2:30 PM", "10 PM"]);
 });
 
 test("a range sums each day, fills the gaps and drops what lies outside", () => {
   const points = [0, 0, 2, 9].map((days) => ({ date: daysAgo(days), steps: "10" }));
-  expect(columnsOf(points, { rangeDays: 7 }).map(({ value }) => value)).toEqual([0, 0, 0, 0, 10, 0, 20]);
-  expect(labelled(columnsOf(points, { rangeDays: 7 }))).toEqual([0, 2, 4, 6]);
-  expect(labelled(columnsOf(points, { rangeDays: 30 }))).toEqual([0, 10, 20, 29]);
-  expect(labelled(columnsOf([{ date: "2026-04-24" }, { date: "2026-04-11" }], {}))).toEqual([0, 4, 8, 12, 13]);
+  expect(columnsOf(points, TODAY, { rangeDays: 7 }).map(({ value }) => value)).toEqual([0, 0, 0, 0, 10, 0, 20]);
+  expect(labelled(columnsOf(points, TODAY, { rangeDays: 7 }))).toEqual([0, 2, 4, 6]);
+  expect(labelled(columnsOf(points, TODAY, { rangeDays: 30 }))).toEqual([0, 10, 20, 29]);
+  expect(labelled(columnsOf([{ date: "2026-04-24" }, { date: "2026-04-11" }], TODAY, {}))).toEqual([0, 4, 8, 12, 13]);
 });
 
 test("the scale ends on a round number, and no bar outgrows it", () => {

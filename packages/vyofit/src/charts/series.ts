@@ -40,7 +40,7 @@ function enumerateDates(start: string, end: string) {
 }
 
 /** One column for each point of a single day, or for each day of a range. */
-export function columnsOf(points: GraphPoint[], options: SeriesOptions): Column[] {
+export function columnsOf(points: GraphPoint[], today: number, options: SeriesOptions): Column[] {
   const { valueKey = "steps", rangeDays, formatXLabel = formatDayLabel, showAllXLabels = false } = options;
   const valueOf = (point: GraphPoint) => leadingNumber(point[valueKey]);
   const dates = [...new Set(points.flatMap(({ date }) => date || []))].sort();
@@ -54,7 +54,7 @@ export function columnsOf(points: GraphPoint[], options: SeriesOptions): Column[
     }));
   }
 
-  const daysAgo = (days: number) => formatDateForApi(dayjs().subtract(days, "day").toDate());
+  const daysAgo = (days: number) => formatDateForApi(dayjs(today).subtract(days, "day").toDate());
   const [first = "", last = ""] = rangeDays ? [daysAgo(rangeDays - 1), daysAgo(0)] : [dates[0], dates.at(-1)];
   const days = enumerateDates(first, last);
   const step = rangeDays === 30 ? 10 : Math.ceil(days.length / 4);

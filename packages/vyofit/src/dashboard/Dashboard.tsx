@@ -1,11 +1,11 @@
-import dayjs from "dayjs";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View, useWindowDimensions } from "react-native";
 import Animated from "react-native-reanimated";
 import { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useReturn } from "@foundation/screen/useReturn";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
+import { useUncovered } from "@foundation/screen/useUncovered";
 import { PullControl } from "@platform/scrolling/PullControl";
 
 import { AskRuviPill } from "../coach/pill/AskRuviPill";
@@ -34,7 +34,7 @@ import { usePickedDate } from "./usePickedDate";
 const TOUR_KEY = "fit-dashboard-v1";
 
 export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
-  const [date, setDate] = usePickedDate();
+  const { date, isToday, pickDate, pickToday } = usePickedDate();
   const {
     dashboardData: summary,
     isLoading,
@@ -68,10 +68,9 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
     manualSync.sync();
   }
 
-  useRefocus(() => {
-    if (dayjs().isSame(date, "day")) void refetch();
-    else setDate(new Date());
-  });
+  // From another screen the way back leads to today.
+  useUncovered(() => (isToday ? void refetch() : pickToday()));
+  useReturn(() => void refetch());
 
   useEffect(() => {
     if (!needsProfile) return;
@@ -121,7 +120,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
         </Animated.ScrollView>
         <FitDashboardHeader
           date={date}
-          onDateChange={setDate}
+          onDateChange={pickDate}
           isLoading={isLoading}
           handleScanPress={navigateToCamera}
           manualSync={isConnected ? manualSync : undefined}

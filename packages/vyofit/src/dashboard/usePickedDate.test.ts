@@ -10,9 +10,9 @@ test("at midnight today gives way to the new day, and an earlier day stays", () 
   const { result } = renderHook(usePickedDate);
   const dayAfter = (hours: number) => {
     act(() => jest.advanceTimersByTime(hours * 3_600_000));
-    return dayjs(result.current[0]).format("D MMMM");
+    return dayjs(result.current.date).format("D MMMM");
   };
   expect([dayAfter(0), dayAfter(1)]).toEqual(["30 April", "1 May"]);
-  act(() => result.current[1](new Date(2026, 3, 29)));
+  act(() => result.current.pickDate(new Date(2026, 3, 29)));
   expect(dayAfter(24)).toBe("29 April");
 });

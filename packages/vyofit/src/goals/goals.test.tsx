@@ -166,5 +166,5 @@ test("bars are coloured by their date, also when a day is missing", () => {
     value: 1,
     isAchieved,
   });
-  expect(daysHit([day(2, false), day(0, true)], 3)).toEqual([false, false, true]);
+  expect(daysHit([day(2, false), day(0, true)], 3, Date.now())).toEqual([false, false, true]);
 });

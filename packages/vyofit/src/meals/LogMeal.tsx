@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { Touchable } from "@foundation/press/Touchable";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useUncovered } from "@foundation/screen/useUncovered";
 
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
@@ -27,7 +27,7 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
   const [kept, setKept] = useState(selectedIngredientIds);
 
   useOnMount(() => logScreenView(SCREEN, FitScreenViewCategories.Fit.EDIT_INGREDIENTS_SCREEN, "Food Scanned Screen"));
-  useRefocus(() => setKept(selectedIngredientIds));
+  useUncovered(() => setKept(selectedIngredientIds));
 
   function handleToggleIngredient(id: IngredientId) {
     if (!kept.includes(id)) setKept([...kept, id]);

@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View, useWindowDimensions } from "react-native";
 
+import { useToday } from "@foundation/hooks/useToday";
+
 import { ActivityGraph } from "../charts/ActivityGraph";
 import { AnimatedCircularProgress } from "../charts/AnimatedCircularProgress";
 import { background, content } from "../shared-core/tokens/FitColors";
@@ -21,6 +23,7 @@ type Props = { type: string; detail: HealthCardDetail };
 /** The detail of every card but nutrition: its scores, its figures and its chart. */
 export function MetricBreakdown({ type, detail: { scores, items, graph, progress } }: Props) {
   const choice = useDateSelectionStore();
+  const today = useToday();
   // Rounded down, lest a row's last tile wrap.
   const width = Math.floor(tileWidth(useWindowDimensions().width - 32));
 
@@ -50,7 +53,7 @@ export function MetricBreakdown({ type, detail: { scores, items, graph, progress
           data={graph}
           title="Steps throughout the time"
           subtitle={choice.selectedDay}
-          rangeDays={periodOf(choice).daysAgo}
+          rangeDays={periodOf(choice, today).daysAgo}
           variant="bar"
           lineColor={background.primary.secondary}
         />

@@ -15,7 +15,7 @@ test.each([
 ])("just after midnight, %s is chosen as %p %p", (time, selectedDay, viewingDateText) => {
   choice().setSelectedDate(dayjs(time).toDate());
   expect(choice()).toMatchObject({ selectedDay, viewingDateText, showDateSelector: selectedDay !== "" });
-  expect(periodOf(choice())).toEqual({ date: time.slice(0, 10) });
+  expect(periodOf(choice(), Date.now())).toEqual({ date: time.slice(0, 10) });
 });
 
 test("a range replaces a custom day field by field, and a date that cannot be read chooses nothing", () => {
@@ -24,8 +24,8 @@ test("a range replaces a custom day field by field, and a date that cannot be re
   choice().setShowDateSelector(true);
   choice().setViewingDateText("");
   expect(choice()).toMatchObject({ customDate: undefined, showDateSelector: true, viewingDateText: "" });
-  expect(periodOf(choice())).toEqual({ daysAgo: 30 });
+  expect(periodOf(choice(), Date.now())).toEqual({ daysAgo: 30 });
 
   choice().setSelectedDate(new Date("soon"));
-  expect(periodOf(choice())).toEqual({});
+  expect(periodOf(choice(), Date.now())).toEqual({});
 });

@@ -60,10 +60,10 @@ export const useDateSelectionStore = create<DayChoice & Actions>((set) => ({
   resetState: () => set(NO_CHOICE),
 }));
 
-/** What a request says for a choice: nothing until one is made. */
-export function periodOf({ selectedDay, customDate }: DayChoice): { daysAgo?: number; date?: string } {
+/** What a request says for a choice, on the day that began at `today`: nothing until one is made. */
+export function periodOf({ selectedDay, customDate }: DayChoice, today: number): { daysAgo?: number; date?: string } {
   if (selectedDay === "Last 30 Days") return { daysAgo: 30 };
   if (selectedDay === "Last 7 Days") return { daysAgo: 7 };
-  if (selectedDay === "Yesterday") return { date: formatDateForApi(dayjs().subtract(1, "day").toDate()) };
-  return { date: selectedDay === "Today" ? formatDateForApi(new Date()) : customDate };
+  if (selectedDay === "Yesterday") return { date: formatDateForApi(dayjs(today).subtract(1, "day").toDate()) };
+  return { date: selectedDay === "Today" ? formatDateForApi(new Date(today)) : customDate };
 }

@@ -1,4 +1,6 @@
+import { useToday } from "@foundation/hooks/useToday";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
@@ -9,7 +11,7 @@ import { periodOf, useDateSelectionStore } from "./useDateSelectionStore";
 
 /** The detail of one kind of health card, for the chosen day or range. */
 export function useNutritionData(cardType: string) {
-  const { daysAgo, date } = periodOf(useDateSelectionStore());
+  const { daysAgo, date } = periodOf(useDateSelectionStore(), useToday());
   const isChosen = Boolean(daysAgo ?? date);
 
   const load = useLoad(
@@ -17,5 +19,7 @@ export function useNutritionData(cardType: string) {
     [cardType, daysAgo, date],
     { enabled: isChosen, onError: toastFailure({ fallback: "Failed to fetch nutrition data" }) },
   );
+  useRefocus(load.revalidate);
+
   return { ...load, loading: load.loading || !isChosen };
 }

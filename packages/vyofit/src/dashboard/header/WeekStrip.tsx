@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import { StyleSheet } from "react-native";
 
+import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { background, content } from "../../shared-core/tokens/FitColors";
@@ -11,10 +12,12 @@ const DAYS_BACK = [6, 5, 4, 3, 2, 1, 0];
 
 /** The last seven days, ending with today. */
 export function WeekStrip({ date, onDateChange }: { date: Date; onDateChange: (date: Date) => void }) {
+  const today = useToday();
+
   return (
     <Row role="radiogroup" aria-label="Day" gap={0} style={styles.strip}>
       {DAYS_BACK.map((daysBack) => {
-        const day = dayjs().subtract(daysBack, "day");
+        const day = dayjs(today).subtract(daysBack, "day");
         const checked = day.isSame(date, "day");
         return (
           <Touchable

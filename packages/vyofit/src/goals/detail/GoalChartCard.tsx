@@ -1,6 +1,8 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
+import { useToday } from "@foundation/hooks/useToday";
+
 import { ActivityGraph } from "../../charts/ActivityGraph";
 import { formatDateForApi } from "../../shared-core/format/dates";
 import { content } from "../../shared-core/tokens/FitColors";
@@ -15,10 +17,10 @@ function formatDayAbbr(date: string) {
   return day.isValid() ? day.format("ddd") : date;
 }
 
-/** One flag for each of the last `days`, oldest first. A day that the server left out counts as missed. */
-export function daysHit(bars: GoalChartBar[], days: number) {
+/** One flag for each of the last `days` up to `today`, oldest first. A day that the server left out counts as missed. */
+export function daysHit(bars: GoalChartBar[], days: number, today: number) {
   const hit = new Set(bars.filter(({ isAchieved }) => isAchieved).map(({ date }) => date));
-  const dayAt = (place: number) => dayjs().subtract(days - 1 - place, "day");
+  const dayAt = (place: number) => dayjs(today).subtract(days - 1 - place, "day");
   return Array.from({ length: days }, (_, place) => hit.has(formatDateForApi(dayAt(place).toDate())));
 }
 
@@ -32,6 +34,7 @@ export function GoalChartCard({
   periodLabel,
   barColor,
 }: GoalChart & Pick<GoalFigures, "days" | "periodLabel" | "barColor">) {
+  const today = useToday();
   const legend = [
     { color: barColor, label: "Hit target" },
     { color: BELOW_TARGET, label: "Below target" },
@@ -61,7 +64,7 @@ export function GoalChartCard({
         unit={unit}
         data={bars.map(({ date, value }) => ({ date, steps: value, time: "" }))}
         lineColor={barColor}
-        barColors={daysHit(bars, days).map((isHit) => (isHit ? barColor : BELOW_TARGET))}
+        barColors={daysHit(bars, days, today).map((isHit) => (isHit ? barColor : BELOW_TARGET))}
         yAxisMax={Math.max(1, targetValue, ...bars.map(({ value }) => value))}
         formatYLabel={formatYLabel}
         formatXLabel={formatDayAbbr}
