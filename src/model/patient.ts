@@ -3,7 +3,7 @@ import type { ServerId } from "./flags";
 /** Someone an account books for: the account holder (relationship "Self") or a family member. */
 export interface PatientRecord {
   patient_id: ServerId;
-  /** Set on the account holder's own profile. */
+  /** The account's id. */
   user_id?: ServerId;
   name?: string;
   profile_name?: string;
@@ -20,4 +20,10 @@ export interface PatientRecord {
   dazizida_lab_order_limit_message?: string;
 }
 
-export const isAccountHolder = (patient: PatientRecord) => patient.relationship === "Self";
+/** The server writes "Self" in any case. Ids tell nothing: the `user_id` may stand on every patient of the account. */
+export const isAccountHolder = ({ relationship }: PatientRecord) => String(relationship).toLowerCase() === "self";
+
+export const accountHolderIn = (patients: readonly PatientRecord[]) => patients.find(isAccountHolder);
+
+/** Whom a form that always shows a patient opens on. Only `accountHolderIn` says whose profile that is. */
+export const openingPatientIn = (patients: readonly PatientRecord[]) => accountHolderIn(patients) ?? patients[0];

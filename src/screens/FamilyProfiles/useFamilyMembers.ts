@@ -1,12 +1,11 @@
 import { isOffline } from "@/api/core/failures";
 import { fetchUsers } from "@/api/patients";
-import { isAccountHolder, type PatientRecord } from "@/model/patient";
+import { accountHolderIn, type PatientRecord } from "@/model/patient";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 
-/** Only the first "Self" is the account holder. */
 function removeSelfProfile(patients: PatientRecord[]) {
-  const holder = patients.find(isAccountHolder);
+  const holder = accountHolderIn(patients);
   return patients.filter((patient) => patient !== holder);
 }
 

@@ -1,3 +1,5 @@
+import { isAccountHolder, type PatientRecord } from "@/model/patient";
+
 export const RELATIONS = ["Mother", "Father", "Spouse", "Daughter", "Son", "Other"];
 
 /** A patient's relation to the account holder, for the forms that send it as a word. @public */
@@ -11,3 +13,7 @@ export function findRelationship(relation: string | number | null | undefined) {
   const wanted = String(relation ?? "").toLowerCase();
   return RELATIONSHIPS_ARRAY_DROP_DOWN.find(({ label, value }) => value === wanted || label.toLowerCase() === wanted);
 }
+
+/** A patient's relation as the user reads it. */
+export const relationOf = (patient: PatientRecord, ownWord: "Me" | "You" = "Me") =>
+  isAccountHolder(patient) ? ownWord : (patient.relationship ?? "");

@@ -10,11 +10,11 @@ import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { PatientRecord } from "@/model/patient";
+import { relationOf } from "@/services/people/relationships";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../ClassicCard";
 import { AddMemberPage } from "./AddMemberPage";
-import { relationOf } from "./patientForm";
 import type { PatientFormState } from "./usePatientForm";
 
 type Props = {

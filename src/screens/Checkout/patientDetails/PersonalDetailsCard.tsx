@@ -9,13 +9,13 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { PatientRecord } from "@/model/patient";
 import { dynamicPhoneNumberPlaceholder } from "@/services/people/phone";
+import { relationOf } from "@/services/people/relationships";
 import { useUser } from "@/state/hooks";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { classic, ClassicCard } from "../ClassicCard";
 import { GenderSwitch, NO_MARGINS } from "../classicFields";
 import { BirthDateField, TestTypeField } from "./LabFields";
-import { relationOf } from "./patientForm";
 import { PatientSheet } from "./PatientSheet";
 import type { PatientFormState } from "./usePatientForm";
 

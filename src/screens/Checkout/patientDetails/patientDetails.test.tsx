@@ -4,6 +4,8 @@ import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
 import { currentUser } from "@/state/store";
+import { patientsOf } from "@sandbox/accounts/account";
+import { patientRecord } from "@sandbox/accounts/records";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
@@ -11,6 +13,7 @@ import { bookingObject } from "@test/bookings";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
 import type { BookingDetailParams } from "../params";
@@ -119,6 +122,22 @@ test("a new member goes out with the calling code and becomes the patient, leavi
   expect(fieldsSentTo("patient/save")).toMatchObject([{ country_code: "+92", patient_phone: "03451234567" }]);
   expect(sandbox.world.appointments.at(-1)?.patientName).toBe("Rukhsana Malik");
   expect(currentUser().user_nicename).toBe("Sana Malik");
+});
+
+test("correcting the spouse's details leaves the account holder's alone, whoever is listed first", async () => {
+  const account = seededAccount(sandbox.world.accounts, "insured");
+  const listed = patientsOf(account).map((patient) => ({ ...patientRecord(account, patient), user_id: account.id }));
+  const holder = { ...account.holder };
+  replyOnce("fetch_patients", { status: true, patients: listed.reverse() });
+  await openCheckout();
+  await press("Me");
+  await press(/^Spouse/);
+  fireEvent.changeText(screen.getByDisplayValue("Omar Malik"), "Omar Aziz Malik");
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+
+  expect(account).toMatchObject({ holder, family: [{ name: "Omar Aziz Malik", dob: "1989-07-09" }] });
+  expect(currentUser()).toMatchObject({ user_nicename: holder.name, dob: holder.dob, gender: holder.gender });
 });
 
 test("a refused reschedule stays, and one that succeeds is called a reschedule", async () => {

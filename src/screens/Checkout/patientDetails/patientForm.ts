@@ -1,4 +1,4 @@
-import { isAccountHolder, type PatientRecord } from "@/model/patient";
+import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 import { isValidDate } from "@/services/dates/age";
 import { isPakistaniCallingCode, PAKISTAN_CALLING_CODE } from "@/services/people/phone";
@@ -16,9 +16,6 @@ const DEFAULT_LAB_BIRTH_DATE = "1990-06-15";
 export const isAbroad = ({ country_code }: UserRecord) =>
   Boolean(country_code) && !isPakistaniCallingCode(country_code);
 
-export const ownProfileIn = (patients: readonly PatientRecord[], user: UserRecord) =>
-  patients.find(({ user_id }) => String(user_id) === String(user.ID)) ?? patients[0];
-
 /** Defaults stand in only for fields that are shown: nothing is saved that the user did not see. */
 export function valuesOf(
   patient: Partial<PatientRecord> = {},
@@ -34,5 +31,3 @@ export function accountPhoneOf({ phone = "", country_code }: UserRecord) {
   if (!country_code) return `0${phone}`;
   return isPakistaniCallingCode(country_code) ? phone.replace(PAKISTAN_CALLING_CODE, "0") : phone;
 }
-
-export const relationOf = (patient: PatientRecord) => (isAccountHolder(patient) ? "Me" : (patient.relationship ?? ""));

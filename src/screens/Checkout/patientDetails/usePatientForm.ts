@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { updateUserProfile } from "@/api/account";
 import type { ServerId } from "@/model/flags";
-import type { PatientRecord } from "@/model/patient";
+import { accountHolderIn, openingPatientIn, type PatientRecord } from "@/model/patient";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { getFirstName, getLastName } from "@/services/people/names";
 import { validationForLocalAndInternationalNumber } from "@/services/people/phoneValidation";
@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
 import { mergeUser } from "@/state/slices/user";
 import { findPatient } from "@/widgets/checkout/patient/patientChoice";
 
-import { isAbroad, ownProfileIn, valuesOf, type PatientValues } from "./patientForm";
+import { isAbroad, valuesOf, type PatientValues } from "./patientForm";
 
 type Errors = Partial<Record<"name" | "number" | "email" | "testTypes", string | false>>;
 
@@ -41,8 +41,8 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
   const offeredTestTypes = isDazizidaLab ? dazizidaLabTestTypes : [];
   const showsGender = isDazizidaLab || (patients.length === 1 && chosenId === undefined);
 
-  const own = ownProfileIn(patients, user);
-  const selected = findPatient(patients, chosenId ?? patientId) ?? own;
+  const own = accountHolderIn(patients);
+  const selected = findPatient(patients, chosenId ?? patientId) ?? openingPatientIn(patients);
   const stored =
     selected === own ? { ...own, gender: own?.gender || user.gender, dob: own?.dob || user.dob } : selected;
   const values = { ...valuesOf(stored, { gender: showsGender, dob: isDazizidaLab }), ...edits };

@@ -9,6 +9,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
 import type { PatientRecord } from "@/model/patient";
+import { relationOf } from "@/services/people/relationships";
 import { digitsOf } from "@/services/texts/text";
 import { PatientList } from "@/widgets/person/PatientList";
 import { Touchable } from "@foundation/press/Touchable";
@@ -16,7 +17,7 @@ import { Touchable } from "@foundation/press/Touchable";
 import { labStyles } from "../parts/labStyles";
 import { AddMemberSheet } from "./AddMemberSheet";
 import { CommonBottomSheet } from "./CommonBottomSheet";
-import { type ClassicPatient, relationTextOf } from "./useClassicPatient";
+import type { ClassicPatient } from "./useClassicPatient";
 
 export function PersonalDetails({ patient }: { patient: ClassicPatient }) {
   const { patients, fields, relation } = patient;
@@ -69,7 +70,7 @@ export function PersonalDetails({ patient }: { patient: ClassicPatient }) {
       <CommonBottomSheet isOpen={listOpen} title="Select the patient" onClose={() => setListOpen(false)}>
         <PatientList
           patients={patients.data ?? []}
-          describe={(entry) => ({ title: relationTextOf(entry), note: entry.profile_name })}
+          describe={(entry) => ({ title: relationOf(entry), note: entry.profile_name })}
           onChoose={handlePress}
           addFirst
           addText="Add Family Member"

@@ -1,23 +1,21 @@
 import { useState } from "react";
 
-import { type PatientRecord, isAccountHolder } from "@/model/patient";
+import { openingPatientIn, type PatientRecord } from "@/model/patient";
+import { relationOf } from "@/services/people/relationships";
 import { usePatients } from "@/widgets/person/usePatients";
 
 type Edits = { name?: string; age?: string };
 
-export const relationTextOf = (patient: PatientRecord) =>
-  isAccountHolder(patient) ? "Me" : (patient.relationship ?? "");
-
-/** The account's first patient until another is chosen. The name and age can be corrected for this order. */
+/** The account holder until another is chosen. The name and age can be corrected for this order. */
 export function useClassicPatient() {
   const patients = usePatients();
   const [chosen, setChosen] = useState<PatientRecord>();
   const [edits, setEdits] = useState<Edits>({});
-  const patient = chosen ?? patients.data?.[0];
+  const patient = chosen ?? openingPatientIn(patients.data ?? []);
 
   return {
     patients,
-    relation: patient ? relationTextOf(patient) : "",
+    relation: patient ? relationOf(patient) : "",
     fields: {
       patientId: patient?.patient_id ?? "",
       name: edits.name ?? patient?.profile_name ?? "",

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 
 import type { ServerId } from "@/model/flags";
-import type { PatientRecord } from "@/model/patient";
-import { useAppDispatch, useUser } from "@/state/hooks";
+import { isAccountHolder, openingPatientIn, type PatientRecord } from "@/model/patient";
+import { useAppDispatch } from "@/state/hooks";
 import { setPatientList, setSelectedPatient } from "@/state/slices/labTest";
 import { usePatients } from "@/widgets/person/usePatients";
 
@@ -10,17 +10,14 @@ export type PatientTarget = "SELF" | "FAMILY";
 
 /** Whom the test is for: the account holder, until a member's card is pressed. The cart keeps a copy for the next step. */
 export function useLabPatient() {
-  const { ID } = useUser();
   const dispatch = useAppDispatch();
   const patients = usePatients();
   const [target, setTarget] = useState<PatientTarget>("SELF");
   const [memberId, setMemberId] = useState<ServerId>();
 
   const list = patients.data;
-  const isSelf = ({ relationship, patient_id }: PatientRecord) =>
-    relationship?.toLowerCase() === "self" || String(patient_id) === String(ID);
-  const self = list?.find(isSelf) ?? list?.[0];
-  const patient = list?.find(({ patient_id }) => String(patient_id) === String(memberId)) ?? self;
+  const patient =
+    list?.find(({ patient_id }) => String(patient_id) === String(memberId)) ?? openingPatientIn(list ?? []);
 
   useEffect(() => {
     dispatch(setSelectedPatient(patient ?? null));
@@ -30,7 +27,7 @@ export function useLabPatient() {
   return {
     patients,
     patient,
-    members: list?.filter((entry) => !isSelf(entry)) ?? [],
+    members: list?.filter((entry) => !isAccountHolder(entry)) ?? [],
     target,
     setTarget: (next: PatientTarget) => {
       setTarget(next);

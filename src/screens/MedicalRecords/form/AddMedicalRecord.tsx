@@ -5,6 +5,7 @@ import { UploadMedicalRecord } from "@/api/medicalRecords";
 import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { showToast } from "@/components/feedback/toasts";
+import { accountHolderIn } from "@/model/patient";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { numbered, uploadAttachments } from "@/services/records/pageUploads";
@@ -15,7 +16,6 @@ import { RecordForm } from "@/widgets/records/adding/RecordForm";
 import { useRecordPages } from "@/widgets/records/adding/useRecordPages";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
-import { isSelf } from "../pickers/ChoosingPatientModal";
 import { logRecordAdded, logRecordShared } from "../recordEvents";
 import { markAsUploading } from "./markAsUploading";
 import { newDetails, withPatient } from "./recordDetails";
@@ -33,7 +33,7 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   const [chosen, setChosen] = useState(() => newDetails(prefilledDetails));
   const [sharingStatus, setSharingStatus] = useState(true);
 
-  const self = patients.data?.find(isSelf);
+  const self = accountHolderIn(patients.data ?? []);
   const details = !chosen.patientId && self ? withPatient(chosen, self) : chosen;
 
   // Without a connection the screen closes again, and the booking's details must still be offered.

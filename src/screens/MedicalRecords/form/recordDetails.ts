@@ -2,9 +2,9 @@ import type { RecordFacts } from "@/api/medicalRecords";
 import type { MedicalRecordPrefill } from "@/model/medicalRecord";
 import type { MedicalRecordEntry, RecordDoctor } from "@/model/medicalRecordEntry";
 import type { PatientRecord } from "@/model/patient";
+import { relationOf } from "@/services/people/relationships";
 import { today } from "@/services/records/consultationRecord";
 
-import { relationOf } from "../pickers/ChoosingPatientModal";
 import { titledName } from "../pickers/pickerRows";
 
 export interface RecordDetails extends RecordFacts {
@@ -41,7 +41,7 @@ export const withPatient = (details: RecordDetails, patient: PatientRecord): Rec
   ...details,
   patientId: patient.patient_id,
   patientName: patient.profile_name ?? "",
-  relation: relationOf(patient),
+  relation: relationOf(patient, "You"),
 });
 
 /** A doctor brings a specialty's name but not its id, so the id of another specialty must go. */

@@ -6,9 +6,10 @@ import { Button } from "@/components/buttons/Button";
 import { BlockingLoader } from "@/components/feedback/BlockingLoader";
 import { showToast } from "@/components/feedback/toasts";
 import { Input } from "@/components/fields/Input";
-import type { PatientRecord } from "@/model/patient";
+import { isAccountHolder, type PatientRecord } from "@/model/patient";
 import { PAKISTAN_CALLING_CODE, dynamicPhoneNumberPlaceholder, isPakistaniCallingCode } from "@/services/people/phone";
 import { validationForLocalAndInternationalNumber } from "@/services/people/phoneValidation";
+import { relationOf } from "@/services/people/relationships";
 import { PHONE_ERROR } from "@/services/texts/messages";
 import { trimmedString } from "@/services/texts/text";
 import { useAppDispatch, useUser } from "@/state/hooks";
@@ -30,9 +31,6 @@ type Props = {
   selectedPatientObject: (patient: PatientRecord) => void;
   closeModal: () => void;
 };
-
-export const isSelf = (patient: PatientRecord) => patient.relationship === "Self";
-export const relationOf = (patient: PatientRecord) => (isSelf(patient) ? "You" : patient.relationship);
 
 const NAME_FIELD = { label: "Name", placeholder: "Enter your name" };
 
@@ -64,7 +62,7 @@ function ChoosingPatientModal({ patients, refreshPatientsList, selectedPatientOb
   const { person, errors, set } = form;
 
   function choose(patient: PatientRecord) {
-    if (isSelf(patient) && !patient.profile_name) return setNameless(patient);
+    if (isAccountHolder(patient) && !patient.profile_name) return setNameless(patient);
     closeModal();
     selectedPatientObject(patient);
   }
@@ -115,7 +113,7 @@ function ChoosingPatientModal({ patients, refreshPatientsList, selectedPatientOb
       ) : (
         <PatientList
           patients={patients}
-          describe={(patient) => ({ title: patient.profile_name ?? "", note: relationOf(patient) })}
+          describe={(patient) => ({ title: patient.profile_name ?? "", note: relationOf(patient, "You") })}
           onChoose={choose}
           addText="Add family member"
           onAdd={() => setIsAdding(true)}

@@ -1,11 +1,10 @@
 import { View } from "react-native";
 
 import { AppText } from "@/components/text/AppText";
-import type { PatientRecord } from "@/model/patient";
+import { isAccountHolder, type PatientRecord } from "@/model/patient";
 
 import { FamilyMemberTriggerButton } from "../../familyMember/FamilyMemberTriggerButton";
 import { outlined } from "../OutlinedCard";
-import { isOwnProfile } from "./patientChoice";
 import type { PatientChoiceState } from "./usePatientChoice";
 import { UserInfoCard } from "./UserInfoCard";
 
@@ -23,7 +22,7 @@ export function FamilySection({ patients, onAdd, onEdit }: Props) {
 }
 
 function FamilyMembersList({ patients, onEdit }: Omit<Props, "onAdd">) {
-  const members = patients.familyMembers.filter((patient) => !isOwnProfile(patient));
+  const members = patients.familyMembers.filter((patient) => !isAccountHolder(patient));
   if (members.length === 0) return null;
 
   return (

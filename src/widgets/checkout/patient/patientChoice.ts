@@ -1,5 +1,5 @@
 import type { ServerId } from "@/model/flags";
-import type { PatientRecord } from "@/model/patient";
+import { accountHolderIn, isAccountHolder, type PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 
 type ConsultationFor = "myself" | "family";
@@ -10,8 +10,6 @@ export interface PatientChoice {
   memberId?: ServerId;
 }
 
-export const isOwnProfile = (patient: PatientRecord) => patient.relationship?.toLowerCase() === "self";
-
 export const hasName = (user: UserRecord) => Boolean(user.name?.trim() || user.user_nicename?.trim());
 
 export const findPatient = (patients: readonly PatientRecord[], id: ServerId | null | undefined) =>
@@ -20,10 +18,10 @@ export const findPatient = (patients: readonly PatientRecord[], id: ServerId | n
 /** The choice that a step opens on: the patient of an earlier appointment, or else the user. */
 export function openingChoice(patients: readonly PatientRecord[], earlierId: ServerId | undefined): PatientChoice {
   const earlier = findPatient(patients, earlierId);
-  return earlier && !isOwnProfile(earlier)
+  return earlier && !isAccountHolder(earlier)
     ? { consultationFor: "family", memberId: earlier.patient_id }
     : { consultationFor: "myself" };
 }
 
 export const chosenPatient = (patients: readonly PatientRecord[], { consultationFor, memberId }: PatientChoice) =>
-  consultationFor === "myself" ? patients.find(isOwnProfile) : findPatient(patients, memberId);
+  consultationFor === "myself" ? accountHolderIn(patients) : findPatient(patients, memberId);
