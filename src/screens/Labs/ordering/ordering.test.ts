@@ -103,10 +103,20 @@ test.each([
   expect(extractOrderLimitInfo(new Refusal(body)) !== undefined).toBe(isCap);
 });
 
-test("an age comes from years or from a birthday that has passed", () => {
-  const year = new Date().getFullYear();
-  const ages = ["35", 0, 250, `${year - 30}-1-1`, `${year + 1}-01-01`, ""].map(toAgeYears);
-  expect(ages).toEqual([35, undefined, undefined, 30, undefined, undefined]);
+test.each([
+  ["35", 35],
+  [0, undefined],
+  [250, undefined],
+  ["1990-6-15", 35],
+  ["1990-06-16", 34],
+  ["1990-07-01", 34],
+  ["2025-06-16", undefined],
+  ["", undefined],
+])("on 15 June 2025, %j is an age of %j", (value, years) => {
+  jest.useFakeTimers({ now: new Date(2025, 5, 15, 9) });
+  const age = toAgeYears(value);
+  jest.useRealTimers();
+  expect(age).toBe(years);
 });
 
 test("correcting a patient leaves a foreign number as it was stored, and reads a day-first birthday", async () => {

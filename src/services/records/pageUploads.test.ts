@@ -1,0 +1,37 @@
+import { waitFor } from "@testing-library/react-native";
+
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
+import { phone } from "@test/phone";
+import { sandbox, sessionOf } from "@test/sandbox";
+
+import { uploadAttachments } from "./pageUploads";
+
+/** Sends the third page of a record, which the server refuses at first. */
+function sendThirdPage() {
+  const user = sessionOf("regular");
+  const [record] = sandbox.world.medicalRecords;
+  if (!record) throw new Error("There is no record to add to.");
+  record.pages = [];
+  store.dispatch(setUser(user));
+  sandbox.faults.push({ match: "add_attachment", mode: "refuse", times: 1 });
+
+  const file = { uri: "file:///back.jpg", name: "back.jpg", type: "image/jpeg" };
+  const batch = { medicalRecordId: record.id, reportDate: record.date, token: user.token, onBusy: () => {} };
+  return { record, sent: uploadAttachments({ ...batch, pages: [{ file, attachmentOrder: 2 }] }) };
+}
+
+test("a page that is sent again keeps its place in the record", async () => {
+  const { record, sent } = sendThirdPage();
+  await sent;
+  await phone.pressAlertButton("Try again");
+  await waitFor(() => expect(record.pages).toMatchObject([{ order: 2 }]));
+});
+
+test("a page that was lost is not offered to the next user", async () => {
+  const { record, sent } = sendThirdPage();
+  store.dispatch(setUser(sessionOf("smallWallet")));
+  await sent;
+  expect(record.pages).toEqual([]);
+  expect(phone.alerts).toEqual([]);
+});
