@@ -4,6 +4,7 @@ import type { ExpoConfig } from "expo/config";
 import { fontFaces } from "./config/fontFaces";
 import { withHttpsOnly } from "./config/withHttpsOnly";
 import { withVendorStartUp } from "./config/withVendorStartUp";
+import { NAVY } from "./packages/foundation/src/colors/navy";
 import { readSettings } from "./packages/platform/src/settings/readSettings";
 
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
@@ -12,7 +13,6 @@ const settings = readSettings(process.env);
 const art = (name: string) => `./src/assets/app/${name}.png`;
 const permissions = (...names: string[]) => names.map((name) => `android.permission.${name}`);
 
-const BRAND_BLUE = "#004182";
 /** The video library calls these from native code. */
 const KEEP_VIDEO_CLASSES = "-keep class com.twilio.** { *; }\n-keep class tvi.webrtc.** { *; }";
 /** Android hides an app from the others unless they name it. */
@@ -53,7 +53,7 @@ const config: ExpoConfig = {
   android: {
     package: "com.heliva.app",
     allowBackup: false,
-    adaptiveIcon: { foregroundImage: art("adaptive-icon"), backgroundColor: BRAND_BLUE },
+    adaptiveIcon: { foregroundImage: art("adaptive-icon"), backgroundColor: NAVY },
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     permissions: permissions(
       "ACCESS_COARSE_LOCATION",
@@ -94,7 +94,7 @@ const config: ExpoConfig = {
     ["expo-font", fontFaces],
     // The app only adds pictures to the gallery.
     ["expo-media-library", { granularPermissions: [] }],
-    ["expo-splash-screen", { image: art("splash-icon"), imageWidth: 160, backgroundColor: BRAND_BLUE }],
+    ["expo-splash-screen", { image: art("splash-icon"), imageWidth: 160, backgroundColor: NAVY }],
     [
       "react-native-notify-kit",
       {

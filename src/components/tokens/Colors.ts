@@ -1,3 +1,5 @@
+import { NAVY } from "@foundation/colors/navy";
+
 /** The redesigned palette: layer (where a colour goes), then tone, then shade. */
 export const Colors = {
   background: {
@@ -6,7 +8,7 @@ export const Colors = {
       quaternary: "#DFEBF6",
       tertiary: "#99B3CD",
       secondary: "#1F5891",
-      default: "#004182",
+      default: NAVY,
       emphasis: "#003263",
     },
     accent: { secondary: "#F9EDD8", tertiary: "#F3D7B1", default: "#DF9D3E", emphasis: "#DD8F1C" },
@@ -18,7 +20,7 @@ export const Colors = {
     skeleton: "#E3E9EF",
   },
   content: {
-    primary: { default: "#004182", emphasis: "#003263" },
+    primary: { default: NAVY, emphasis: "#003263" },
     accent: { default: "#DD8F1C", emphasis: "#55390D" },
     gray: { disable: "#B2B8BE", tertiary: "#88919A", secondary: "#656E77", default: "#363B3F", emphasis: "#1D1F21" },
     danger: { emphasis: "#B91C1C" },
@@ -27,7 +29,7 @@ export const Colors = {
     additional: { white: "#FFFFFF" },
   },
   stroke: {
-    primary: { light: "#DFEBF6", default: "#1F5891", emphasis: "#004182" },
+    primary: { light: "#DFEBF6", default: "#1F5891", emphasis: NAVY },
     accent: { default: "#DD8F1C" },
     gray: { disable: "#EDEEF1", default: "#D9DBDB", rest: "#B2B8BE" },
     danger: { default: "#EF4444", emphasis: "#DC2626" },

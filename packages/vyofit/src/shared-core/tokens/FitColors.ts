@@ -1,3 +1,5 @@
+import { NAVY } from "@foundation/colors/navy";
+
 /** The module's own palette, by layer, tone and shade. */
 export const FitColors = {
   background: {
@@ -6,7 +8,7 @@ export const FitColors = {
       quaternary: "#DFEBF6",
       tertiary: "#99B3CD",
       secondary: "#1F5891",
-      default: "#004182",
+      default: NAVY,
       emphasis: "#003263",
     },
     accent: { secondary: "#F9EDD8", tertiary: "#F3D7B1", default: "#DF9D3E", emphasis: "#DD8F1C" },
@@ -23,7 +25,7 @@ export const FitColors = {
     },
   },
   content: {
-    primary: { default: "#004182", emphasis: "#003263", darker: "#0B2A4A", light: "#F1F6FB" },
+    primary: { default: NAVY, emphasis: "#003263", darker: "#0B2A4A", light: "#F1F6FB" },
     accent: { default: "#DD8F1C", emphasis: "#55390D" },
     gray: {
       disable: "#B2B8BE",
@@ -41,7 +43,7 @@ export const FitColors = {
     additional: { white: "#FFFFFF" },
   },
   stroke: {
-    primary: { light: "#DFEBF6", default: "#1F5891", emphasis: "#004182" },
+    primary: { light: "#DFEBF6", default: "#1F5891", emphasis: NAVY },
     accent: { default: "#DD8F1C", emphasis: "#A96E18" },
     gray: { light: "#E3E7EF", disable: "#EDEEF1", default: "#D9DBDB", rest: "#B2B8BE" },
     danger: { default: "#EF4444", emphasis: "#DC2626" },
