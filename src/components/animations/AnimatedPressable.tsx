@@ -1,12 +1,11 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Animated, { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 
-import { Touchable, type TouchableProps } from "@foundation/press/Touchable";
 import { ANIMATION_DURATION, usePressProgress } from "@foundation/press/usePressProgress";
-import { withFace } from "@foundation/text/withFace";
 
+import { Button, type ButtonProps } from "../buttons/Button";
+import { CustomFontTextView } from "../text/CustomFontTextView";
 import { Colors } from "../tokens/Colors";
-import { typography } from "../tokens/typography";
 
 const { background, content, stroke } = Colors;
 const BLUE_LABEL = { TEXT_DEFAULT: content.primary.default, TEXT_PRESSED: content.primary.emphasis };
@@ -29,27 +28,24 @@ const ButtonColors = {
 };
 const TEXT_DISABLED = content.gray.disable;
 
-type Props = {
+type Props = Pick<ButtonProps, "commits" | "disabled" | "onPress"> & {
   label: string;
-  onPress?: () => void;
-  disabled?: boolean;
   type?: keyof typeof ButtonColors;
-  commits?: TouchableProps["commits"];
   variation?: "default" | "full_width";
   style?: StyleProp<ViewStyle>;
 };
 
-const AnimatedTouchable = Animated.createAnimatedComponent(Touchable);
+const AnimatedButton = Animated.createAnimatedComponent(Button);
+const AnimatedLabel = Animated.createAnimatedComponent(CustomFontTextView);
 
-/** The button of the redesigned screens. */
+/** The `Button` of the redesigned screens whose colours ease while a finger is on it. */
 export function AnimatedPressable({
   label,
-  onPress,
   disabled = false,
   type = "primary",
   variation = "full_width",
-  commits,
   style,
+  ...control
 }: Props) {
   const { DEFAULT, PRESSED, DISABLED, TEXT_DEFAULT, TEXT_PRESSED } = ButtonColors[type];
   const { progress, pressHandlers } = usePressProgress();
@@ -63,31 +59,25 @@ export function AnimatedPressable({
   }));
 
   return (
-    <AnimatedTouchable
+    <AnimatedButton
+      {...control}
       {...pressHandlers}
+      look="primary"
+      size="medium"
       disabled={disabled}
-      commits={commits}
       pressedOpacity={1}
-      onPress={() => onPress?.()}
+      allowFontScaling={false}
+      Label={AnimatedLabel}
       style={[styles.box, type === "outline" && styles.outline, variation === "full_width" && styles.wide, fill, style]}
+      textStyle={ink}
     >
-      <Animated.Text maxFontSizeMultiplier={1} style={[withFace(styles.label), ink]}>
-        {label}
-      </Animated.Text>
-    </AnimatedTouchable>
+      {label}
+    </AnimatedButton>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderRadius: 8,
-  },
+  box: { paddingHorizontal: 16, paddingVertical: 12 },
   outline: { borderWidth: 1, borderColor: stroke.primary.default },
   wide: { width: "100%" },
-  label: { ...typography.body2Medium, flexShrink: 1, textAlign: "center" },
 });

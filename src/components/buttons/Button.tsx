@@ -1,5 +1,5 @@
 import type { LucideIcon } from "lucide-react-native";
-import type { ReactNode } from "react";
+import type { ComponentProps, ComponentType, ReactNode } from "react";
 import { StyleSheet, type StyleProp, type TextProps, type TextStyle } from "react-native";
 
 import { Picture } from "@foundation/pictures/Picture";
@@ -12,7 +12,16 @@ import { BUTTON_HEIGHTS, type ButtonLook, paintButton } from "./buttonLooks";
 
 export type ButtonProps = Pick<
   TouchableProps,
-  "commits" | "disabled" | "label" | "pressedOpacity" | "pressedScale" | "selected" | "style"
+  | "commits"
+  | "disabled"
+  | "label"
+  | "onPressIn"
+  | "onPressOut"
+  | "pressedOpacity"
+  | "pressedScale"
+  | "ref"
+  | "selected"
+  | "style"
 > &
   Pick<TextProps, "adjustsFontSizeToFit" | "allowFontScaling" | "numberOfLines"> & {
     children?: ReactNode;
@@ -32,6 +41,8 @@ export type ButtonProps = Pick<
     loading?: boolean;
     loaderSize?: number;
     textStyle?: StyleProp<TextStyle>;
+    /** Draws the text, for a button that animates its `textStyle`. */
+    Label?: ComponentType<ComponentProps<typeof CustomFontTextView>>;
   };
 
 /** The button. Every other one with a label is this with its options set. */
@@ -54,6 +65,7 @@ export function Button({
   allowFontScaling,
   style,
   textStyle,
+  Label = CustomFontTextView,
   ...control
 }: ButtonProps) {
   const { box, text, ink } = paintButton(look, color, control.disabled);
@@ -72,14 +84,14 @@ export function Button({
       {loading && <Loader size={loaderSize} color={ink} />}
       {!loading && icon !== undefined && <ButtonIcon icon={icon} size={iconSize} color={ink} />}
       {(!loading || hasCompany) && (
-        <CustomFontTextView
+        <Label
           numberOfLines={numberOfLines}
           adjustsFontSizeToFit={adjustsFontSizeToFit}
           allowFontScaling={allowFontScaling}
           style={[styles.label, !size && !hasCompany && styles.padded, text, { color: ink }, textStyle]}
         >
           {children}
-        </CustomFontTextView>
+        </Label>
       )}
       {after}
     </Touchable>
