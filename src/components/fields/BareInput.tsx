@@ -4,20 +4,19 @@ import { StyleSheet, TextInput, type TextInputProps } from "react-native";
 import { withFace, MAX_FONT_SCALE } from "@foundation/text/withFace";
 import { inputStyle } from "@platform/inputStyle";
 
-export type BareInputProps = TextInputProps & {
-  /** What a screen reader says. Defaults to the placeholder. */
-  label?: string;
-  ref?: Ref<TextInput>;
-};
+export type BareInputProps = TextInputProps & { ref?: Ref<TextInput> };
 
-/** A text input with no look of its own, not even the browser's outline: whoever draws its box shows the focus. */
-export function BareInput({ label, style, ...props }: BareInputProps) {
+/**
+ * A text input with no look of its own, not even the browser's outline: whoever draws its box shows the focus.
+ * Without an `aria-label`, a screen reader says the placeholder.
+ */
+export function BareInput({ style, ...props }: BareInputProps) {
   return (
     <TextInput
-      aria-label={label || props.placeholder}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       underlineColorAndroid="transparent"
       {...props}
+      aria-label={props["aria-label"] || props.placeholder}
       style={withFace([styles.input, style])}
     />
   );

@@ -46,7 +46,7 @@ export function CustomInput(props: Props) {
   return (
     <>
       <Field
-        label={props.label}
+        aria-label={props.label}
         value={props.text}
         onChangeText={props.onChangeText}
         placeholder={props.placeholder}

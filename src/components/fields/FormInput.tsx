@@ -14,6 +14,8 @@ import { formField } from "./formField";
 import { useFieldFocus } from "./useFieldFocus";
 
 type Props = Omit<FieldProps, "heading" | "trailing" | "errorStyle"> & {
+  /** Drawn above the box, and read aloud unless there is an `aria-label`. */
+  label?: string;
   required?: boolean;
   showInfo?: boolean;
   onInfoPress?: () => void;
@@ -25,6 +27,7 @@ const { gray, danger } = Colors.content;
 
 /** The labelled text field of the redesigned forms. `secureTextEntry` only says how the text starts. */
 export function FormInput({
+  label,
   required,
   showInfo,
   onInfoPress,
@@ -47,6 +50,7 @@ export function FormInput({
 
   return (
     <Field
+      aria-label={label}
       placeholderTextColor={Colors.stroke.gray.default}
       {...props}
       {...focusHandlers}
@@ -56,12 +60,12 @@ export function FormInput({
       style={[typography.body3Regular, { color: props.error ? danger.emphasis : textColor }, style]}
       errorStyle={formField.error}
       heading={
-        Boolean(props.label) && (
-          <FieldLabel label={props.label} required={required}>
+        Boolean(label) && (
+          <FieldLabel label={label} required={required}>
             {showInfo && (
               <ClickableIcon
                 img={info}
-                label={`About ${props.label}`}
+                label={`About ${label}`}
                 onPress={onInfoPress}
                 containerViewStyle={styles.about}
               />

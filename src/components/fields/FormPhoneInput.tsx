@@ -62,7 +62,7 @@ export function FormPhoneInput({
   return (
     <>
       <Field
-        label="Phone Number"
+        aria-label="Phone Number"
         placeholder="XXX XXXX XXX"
         placeholderTextColor={gray.disable}
         keyboardType="phone-pad"

@@ -72,7 +72,7 @@ export function Input(props: Props) {
   return (
     <Field
       {...focusHandlers}
-      label={label}
+      aria-label={label}
       value={props.text}
       onChangeText={props.onChangeText}
       onSubmitEditing={props.onSubmitEditing}

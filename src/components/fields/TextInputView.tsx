@@ -60,7 +60,7 @@ export function TextInputView({
   placeholderStyle,
   ...inputProps
 }: Props) {
-  const { value, editable, label = heading || placeHolder } = inputProps;
+  const { value, editable, "aria-label": label = heading || placeHolder } = inputProps;
   const wrong = Boolean(error) && styles.wrong;
 
   return (
@@ -87,7 +87,7 @@ export function TextInputView({
       ) : (
         <Field
           {...inputProps}
-          label={label}
+          aria-label={label}
           placeholder={placeHolder}
           placeholderTextColor={HINT_COLOR}
           multiline={multiLine}

@@ -50,7 +50,7 @@ type InputProps = { feedbackText: string; onChangeText: (text: string) => void }
 export function FeedbackTextInput({ feedbackText, onChangeText }: InputProps) {
   return (
     <TextArea
-      label="Share Your Experience"
+      aria-label="Share Your Experience"
       heading={<AppText variant="body2Medium">Share Your Experience</AppText>}
       placeholder="Please write your review..."
       value={feedbackText}

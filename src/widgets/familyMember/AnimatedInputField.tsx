@@ -11,8 +11,9 @@ import { typography } from "@/components/tokens/typography";
 
 type Props = Pick<
   BareInputProps,
-  "label" | "placeholder" | "value" | "onChangeText" | "keyboardType" | "maxLength" | "editable"
+  "placeholder" | "value" | "onChangeText" | "keyboardType" | "maxLength" | "editable"
 > & {
+  label?: string;
   required?: boolean;
   helperText?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -23,18 +24,19 @@ const { gray } = Colors.content;
 const BORDERS = [Colors.stroke.gray.rest, Colors.stroke.primary.emphasis];
 
 /** A text field whose border fades to blue with the focus. Its label row stays when empty, so that a row of them lines up. */
-export function AnimatedInputField({ required, helperText, containerStyle, inputStyle, ...input }: Props) {
+export function AnimatedInputField({ label, required, helperText, containerStyle, inputStyle, ...input }: Props) {
   const [focused, focusHandlers] = useFieldFocus();
   const focus = useDerivedValue(() => withTiming(focused ? 1 : 0, { duration: 180 }));
   const border = useAnimatedStyle(() => ({ borderColor: interpolateColor(focus.get(), [0, 1], BORDERS) }));
 
   return (
     <View style={containerStyle}>
-      <FieldLabel label={input.label} required={required} />
+      <FieldLabel label={label} required={required} />
       <Animated.View style={[formField.box, border]}>
         <BareInput
           {...input}
           {...focusHandlers}
+          aria-label={label}
           aria-required={required}
           placeholderTextColor={focused ? gray.secondary : gray.disable}
           style={[styles.input, inputStyle]}

@@ -108,7 +108,7 @@ export function PhoneField({ form, boxStyle, readOnly = false, starred = true, c
     <View>
       <FieldLabel label="Phone no." required={starred} />
       <FormPhoneInput
-        label="Phone no."
+        aria-label="Phone no."
         returnKeyType="done"
         boxStyle={boxStyle}
         callingCode={callingCode}

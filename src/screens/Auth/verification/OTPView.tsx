@@ -40,7 +40,7 @@ export function OTPView({ digits, isViaCall, onChange }: Props) {
       <BareInput
         {...focusHandlers}
         ref={input}
-        label="Verification code"
+        aria-label="Verification code"
         autoFocus
         caretHidden
         keyboardType="number-pad"

@@ -53,7 +53,7 @@ export function FeedbackOption(screen: ScreenProps<"FeedbackOption">) {
         ))}
       </View>
       <FeedbackTextArea
-        label={DETAILS}
+        aria-label={DETAILS}
         heading={<FieldLabel label={DETAILS} required />}
         value={details}
         onChangeText={setDetails}

@@ -31,9 +31,9 @@ export const FeedbackTextArea = ({ heading, ...input }: TextAreaProps) => (
 );
 
 /** The text of a suggestion. */
-export const TextInputArea = ({ heading, ...input }: Omit<TextAreaProps, "label"> & { heading: string }) => (
+export const TextInputArea = ({ heading, ...input }: TextAreaProps & { heading: string }) => (
   <TextArea
-    label={heading}
+    aria-label={heading}
     heading={<CustomFontTextView variant="strong">{heading}</CustomFontTextView>}
     height={163}
     maxLength={500}

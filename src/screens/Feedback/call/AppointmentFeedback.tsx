@@ -101,7 +101,7 @@ export function AppointmentFeedback(screen: ScreenProps<"AppointmentFeedback">) 
         />
       ))}
       <TextArea
-        label="Share your experience"
+        aria-label="Share your experience"
         heading={<CustomFontTextView variant="title">Share your experience</CustomFontTextView>}
         placeholder="Please write your review here"
         value={feedback.review}

@@ -38,7 +38,7 @@ export function ReasonsCard({ title, reasons, draft, change }: Props) {
       </View>
       {draft.reason === OTHER_REASON && (
         <TextArea
-          label="Your reason"
+          aria-label="Your reason"
           maxLength={MAX_TEXT_LENGTH}
           counter={`${draft.reasonText.length}/${MAX_TEXT_LENGTH} characters`}
           value={draft.reasonText}

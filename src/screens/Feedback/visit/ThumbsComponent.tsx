@@ -40,7 +40,7 @@ export function ThumbsComponent({ title, draft: { satisfied, experience }, chang
         })}
       </View>
       <TextArea
-        label="Share your experience"
+        aria-label="Share your experience"
         heading={
           <CustomFontTextView variant="strong">
             Share your experience

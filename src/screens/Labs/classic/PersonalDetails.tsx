@@ -86,11 +86,12 @@ export function PersonalDetails({ patient }: { patient: ClassicPatient }) {
   );
 }
 
-function MyTextInput(props: FieldProps) {
+function MyTextInput({ label, ...props }: FieldProps & { label: string }) {
   return (
     <Field
       {...props}
-      heading={<CustomFontTextView variant="label">{props.label}</CustomFontTextView>}
+      aria-label={label}
+      heading={<CustomFontTextView variant="label">{label}</CustomFontTextView>}
       placeholderTextColor={ClassicColors.hint_color}
       boxStyle={[styles.box, props.editable === false && styles.locked]}
       style={classicTypography.text}

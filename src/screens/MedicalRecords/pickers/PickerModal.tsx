@@ -60,7 +60,6 @@ export function PickerModal({
       {search && (
         <SearchBox
           ref={field}
-          label={search.placeholder}
           placeholder={search.placeholder}
           autoFocus={search.autoFocus}
           value={search.query}
