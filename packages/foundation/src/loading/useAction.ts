@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 
 import { useLatest } from "../hooks/useLatest";
 import { report, useRequestGuard, type OutcomeHandlers } from "./useRequestGuard";
@@ -6,6 +6,8 @@ import { report, useRequestGuard, type OutcomeHandlers } from "./useRequestGuard
 interface ActionOptions<Result> extends OutcomeHandlers<Result> {
   /** The handlers run even after the caller has closed: for an outcome that a toast tells, from a sheet or a viewer. */
   outlivesScreen?: boolean;
+  /** Takes the place of `onSuccess` once the caller has closed, to tell what that would have shown. Failures are told, too. */
+  whenClosed?: (value: Result) => void;
 }
 
 /**
@@ -16,11 +18,17 @@ export function useAction<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
   handlers: ActionOptions<Result> = {},
 ) {
-  const guard = useRequestGuard(handlers.outlivesScreen);
+  const guard = useRequestGuard(handlers.outlivesScreen || handlers.whenClosed !== undefined);
   const latestHandlers = useLatest(handlers);
   // Two presses can land before the next render shows `busy`.
   const isRunning = useRef(false);
+  const isClosed = useRef(false);
   const [busy, setBusy] = useState(false);
+
+  useEffect(() => {
+    isClosed.current = false;
+    return () => void (isClosed.current = true);
+  }, []);
 
   async function perform(...args: Args) {
     if (isRunning.current) return undefined;
@@ -29,7 +37,8 @@ export function useAction<Args extends unknown[], Result>(
     const outcome = await guard.run(() => action(...args));
     isRunning.current = false;
     setBusy(false);
-    if (outcome) report(outcome, latestHandlers.current);
+    const { onSuccess, onError, whenClosed = onSuccess } = latestHandlers.current;
+    if (outcome) report(outcome, { onSuccess: isClosed.current ? whenClosed : onSuccess, onError });
     return outcome?.ok ? outcome.value : undefined;
   }
 

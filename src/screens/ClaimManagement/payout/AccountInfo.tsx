@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { finalizeClaim } from "@/api/claims";
 import { TextInputView } from "@/components/fields/TextInputView";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -27,6 +28,7 @@ export function AccountInfo(screen: ScreenProps<"AccountInfo">) {
 
   const submission = useAction(submit, {
     onSuccess: () => NavigateTo(screen, "ClaimSuccess"),
+    whenClosed: () => HVBaseComponent.renderSuccessToast("OPD Claim Submitted"),
     onError: toastClaimFailure,
   });
   useStayWhile(submission.busy);

@@ -11,6 +11,7 @@ import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
+import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
@@ -45,13 +46,13 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
   const asksConsent = !isSet(user.user_consent) && keepsReports(lab);
   const homeSample = serviceMode === "HOME_SAMPLE";
 
-  /** Gives the way on, if there is one. */
-  async function book() {
+  async function book(): Promise<OrderOutcome | undefined> {
     const visit = { ...patient.fields, cityId: await cityIdOf(location), homeSample, consent: asksConsent && agrees };
     if (byPrescription) {
       if (!(await placePrescriptionOrder(user, lab, visit, files))) return undefined;
-      return () =>
+      const leadOn = () =>
         navigation.replace("LabTestBookSuccessFully", { patientname: visit.name, isUploadPrescriptionSuccess: true });
+      return { leadOn };
     }
 
     const { selectedPayment: paymentType, totals } = payment;
@@ -71,17 +72,17 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
     const paymentUrl = gatewayLinkOf(order, paymentType);
     if (paymentUrl) {
       const fallBack = { cashTotalAmount: totals.CASH.total, isPrePayRequired: lab?.prepayment_required === 1 };
-      return () => openGateway(navigation, { ...success, ...fallBack, paymentUrl });
+      return { awaitsPayment: true, leadOn: () => openGateway(navigation, { ...success, ...fallBack, paymentUrl }) };
     }
     // An online order that has no gateway to go to is not paid either.
     const unpaid =
       paymentType === PAYMENT_ONLINE &&
       !order.isPaid &&
       ({ selectedPayment: PAYMENT_CASH, totalAmount: totals.CASH.total, isFailed: true } as const);
-    return () => navigation.navigate("LabTestBookSuccessFully", { ...success, ...unpaid });
+    return { leadOn: () => navigation.navigate("LabTestBookSuccessFully", { ...success, ...unpaid }) };
   }
 
-  const booking = useAction(book, { onSuccess: (moveOn) => moveOn?.(), onError: showFailure });
+  const booking = useAction(book, { ...followOrder, onError: showFailure });
   useStayWhile(booking.busy);
 
   function handleConfirmBooking() {

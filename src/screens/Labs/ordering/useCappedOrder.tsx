@@ -6,22 +6,22 @@ import type { PatientRecord } from "@/model/patient";
 import { PAKISTAN_CALLING_CODE } from "@/services/people/phone";
 import { validationForLocalAndInternationalNumber } from "@/services/people/phoneValidation";
 import { useAppSelector } from "@/state/hooks";
+import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 
 import { DazizidaCapSheet } from "./DazizidaCapSheet";
 import { extractOrderLimitInfo, findCappedNumberMessage } from "./orderCap";
 
-interface Options<Order> {
+interface Options {
   patient: PatientRecord | undefined;
   /** Places the order, under `number` when the patient's own has reached the cap. */
-  place: (number?: string) => Promise<Order>;
-  onPlaced: (order: Order) => void;
+  place: (number?: string) => Promise<OrderOutcome | undefined>;
   fallbackMessage: string;
 }
 
 /** Places a lab order, and asks for another mobile number when the partner lab's cap stands in the way. */
-export function useCappedOrder<Order>({ patient, place, onPlaced, fallbackMessage }: Options<Order>) {
+export function useCappedOrder({ patient, place, fallbackMessage }: Options) {
   const patients = useAppSelector((state) => state.labTestReducer.patientList);
   const [visible, setVisible] = useState(false);
   const [message, setMessage] = useState("");
@@ -33,9 +33,10 @@ export function useCappedOrder<Order>({ patient, place, onPlaced, fallbackMessag
   }
 
   const order = useAction(place, {
+    ...followOrder,
     onSuccess(placed) {
       setVisible(false);
-      onPlaced(placed);
+      followOrder.onSuccess(placed);
     },
     onError(failure) {
       const cap = extractOrderLimitInfo(failure);

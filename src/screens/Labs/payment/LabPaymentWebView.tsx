@@ -8,6 +8,7 @@ import type { AppNavigation, ParamsArgument, ScreenProps } from "@/navigation/ro
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH } from "@/services/constants";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
+import { completeCartOrder } from "@/widgets/orders/placing/completeCartOrder";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
@@ -101,8 +102,10 @@ function confirm<Name extends Confirmation>(navigation: AppNavigation, name: Nam
 }
 
 function confirmPaid(navigation: AppNavigation, params: LabPaymentWebViewParams) {
-  if (params.screen === "PharmacyOrder") navigation.navigate("MedicineBookingSuccess", params.successParams ?? {});
-  else if (params.successParamsRedesigned)
+  if (params.screen === "PharmacyOrder") {
+    completeCartOrder(params.successParams);
+    navigation.navigate("MedicineBookingSuccess", params.successParams ?? {});
+  } else if (params.successParamsRedesigned)
     confirm(navigation, "LabTestBookSuccessFullyRedesigned", params.successParamsRedesigned);
   else confirm(navigation, "LabTestBookSuccessFully", params);
 }

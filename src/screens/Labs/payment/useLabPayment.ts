@@ -7,6 +7,7 @@ import type { AppNavigation, ParamsOf } from "@/navigation/routeParams";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useAppSelector, useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
+import type { OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -46,8 +47,8 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
   const balance = balanceAt(lab, user);
   const summary = buildPaymentSummary(cart, useWallet ? balance : 0, paymentType);
 
-  /** Gives the way on, if there is one. It keeps to the choices as they were sent. */
-  async function placeLabOrder(number?: string) {
+  /** The way on keeps to the choices as they were sent. */
+  async function placeLabOrder(number?: string): Promise<OrderOutcome | undefined> {
     if (!token) throw new Refusal(undefined, "Not authenticated.");
     if (!patient?.patient_id) throw new Refusal(undefined, "No patient selected.");
     if (!lab?.id) throw new Refusal(undefined, "No lab selected.");
@@ -73,22 +74,22 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
       lab: { name: lab.name ?? "Lab" },
     };
     const link = gatewayLinkOf(order, paymentType);
-    if (!link) return () => navigation.navigate("LabTestBookSuccessFullyRedesigned", success);
+    if (!link) return { leadOn: () => navigation.navigate("LabTestBookSuccessFullyRedesigned", success) };
 
     const isPrePayRequired = lab.prepayment_required === 1 && lab.prepayment_allowed === 1;
-    return () =>
+    const leadOn = () =>
       openGateway(navigation, {
         paymentUrl: appendQueryParam(link, "payment_method", method.key),
         totalAmount: summary.total + summary.walletDeduction,
         successParamsRedesigned: success,
         ...(isPrePayRequired ? { isPrePayRequired } : { cashSuccessParams: success }),
       });
+    return { awaitsPayment: true, leadOn };
   }
 
   const order = useCappedOrder({
     patient,
     place: placeLabOrder,
-    onPlaced: (moveOn) => moveOn?.(),
     fallbackMessage: "Could not place the booking.",
   });
 

@@ -36,16 +36,18 @@ export function useConfirmLabTest(navigation: AppNavigation, byPrescription: boo
     fallbackMessage: "Could not start the order.",
     async place(number) {
       if (!patient) throw new Refusal(undefined, "No patient selected.");
-      return placePrescriptionOrder(user, cart.lab, await visitOf(patient, serviceMode, location, number), files);
+      const visit = await visitOf(patient, serviceMode, location, number);
+      const orderId = await placePrescriptionOrder(user, cart.lab, visit, files);
+      if (!orderId) return undefined;
+      const leadOn = () =>
+        navigation.replace("LabTestBookSuccessFullyRedesigned", {
+          orderId,
+          isUploadPrescription: true,
+          lab: { name: cart.lab?.name ?? "Lab" },
+          discountCode: String(orderId),
+        });
+      return { leadOn };
     },
-    onPlaced: (orderId) =>
-      orderId &&
-      navigation.replace("LabTestBookSuccessFullyRedesigned", {
-        orderId,
-        isUploadPrescription: true,
-        lab: { name: cart.lab?.name ?? "Lab" },
-        discountCode: String(orderId),
-      }),
   });
 
   function handleProceed() {

@@ -5,6 +5,8 @@ import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { pharmacyOf } from "@/model/medicine";
 import { useAppSelector, useUser } from "@/state/hooks";
+import { completeCartOrder } from "@/widgets/orders/placing/completeCartOrder";
+import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
@@ -29,7 +31,10 @@ export function useCartBooking() {
   const cart = useAppSelector((state) => state.cart.items);
   useFreshBalances();
 
-  async function book({ city, patient_name, phone, address, region }: PharmacyOrderPayload, bill: Bill) {
+  async function book(
+    { city, patient_name, phone, address, region }: PharmacyOrderPayload,
+    bill: Bill,
+  ): Promise<OrderOutcome | undefined> {
     const { token } = user;
     if (!token) throw new Error("Nobody is signed in");
     const booking: MedicineBookingRequest = {
@@ -56,23 +61,17 @@ export function useCartBooking() {
       drawsOn: bill.usesWallet ? balanceField(user) : undefined,
       book: () => medicineBooking(token, booking),
     });
-    return { order, total: bill.total };
+    if (!order) return undefined;
+
+    const successParams = { from: "medicine", revenue: bill.total };
+    const paymentUrl = !order.isPaid && order.paymentLink;
+    if (!paymentUrl) {
+      completeCartOrder(successParams);
+      return { leadOn: () => navigation.navigate("MedicineBookingSuccess", successParams) };
+    }
+    const payment = { paymentUrl, screen: "PharmacyOrder", totalAmount: bill.total, successParams } as const;
+    return { awaitsPayment: true, leadOn: () => openGateway(navigation, payment) };
   }
 
-  return useAction(book, {
-    onSuccess({ order, total }) {
-      if (!order) return;
-      const paymentUrl = !order.isPaid && order.paymentLink;
-      const successParams = { from: "medicine", revenue: total };
-      if (!paymentUrl) navigation.navigate("MedicineBookingSuccess", successParams);
-      else
-        openGateway(navigation, {
-          paymentUrl,
-          screen: "PharmacyOrder",
-          totalAmount: total,
-          successParams,
-        });
-    },
-    onError: reportFailure,
-  });
+  return useAction(book, { ...followOrder, onError: reportFailure });
 }

@@ -10,6 +10,7 @@ import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { whileUploading } from "@/services/files/whileUploading";
 import { useUser } from "@/state/hooks";
+import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -41,24 +42,24 @@ export function usePrescriptionOrder() {
     return orderId;
   }
 
-  async function place(payload: PharmacyOrderPayload) {
+  async function place(payload: PharmacyOrderPayload): Promise<OrderOutcome | undefined> {
     const { city, patient_name, phone, address, files } = payload;
-    const orderId = await placeDraftOnce(user, {
+    const order_id = await placeDraftOnce(user, {
       kind: "medicine",
       files,
       terms: [patient_name, phone, city?.id, address],
       draft: () => draftWith(payload),
       finalize: (draftId) => pharmacyPlaceOrder(token, payload, draftId),
     });
-    if (!orderId) return undefined;
+    if (!order_id) return undefined;
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ORDER_SUBMITTED, { name: patient_name, city });
     // Also when a push has closed the form meanwhile, or it would offer the same order again.
     updateData(EMPTY_STATE);
-    return orderId;
+    return { leadOn: () => ReplaceScreen({ navigation }, "OrderSuccess", { order_id }) };
   }
 
   return useAction(place, {
-    onSuccess: (order_id) => order_id && ReplaceScreen({ navigation }, "OrderSuccess", { order_id }),
+    ...followOrder,
     onError: (failure) => HVBaseComponent.renderErrorToast(fieldProblem(failure) ?? failureText(failure)),
   });
 }

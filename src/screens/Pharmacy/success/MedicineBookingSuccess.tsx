@@ -8,23 +8,15 @@ import { Screen } from "@/components/layout/Screen";
 import { bookingsTab } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { refreshBalances } from "@/services/account/freshBalance";
-import { FbEvents } from "@/services/analytics/FbEvents";
-import { useAppDispatch } from "@/state/hooks";
-import { clearCart } from "@/state/slices/cart";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { Picture } from "@foundation/pictures/Picture";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
-export function MedicineBookingSuccess({ navigation, route: { params } }: ScreenProps<"MedicineBookingSuccess">) {
-  const dispatch = useAppDispatch();
+export function MedicineBookingSuccess({ navigation }: ScreenProps<"MedicineBookingSuccess">) {
   const viewOrders = () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [bookingsTab("pharmacy")] }));
   useBackKey(viewOrders);
 
-  useOnMount(() => {
-    dispatch(clearCart());
-    void refreshBalances();
-    if (params.from === "medicine") FbEvents.purchase(params.revenue, "medicine");
-  });
+  useOnMount(() => void refreshBalances());
 
   return (
     <Screen

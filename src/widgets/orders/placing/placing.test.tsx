@@ -5,6 +5,7 @@ import { openDestination } from "@/navigation/NavigationService";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
+import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { DROP_HEADER } from "@sandbox/core/faults";
@@ -12,6 +13,7 @@ import { payOrder } from "@sandbox/orders/placeOrder";
 import { seedOrders } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -23,17 +25,6 @@ const newOrders = () => sandbox.world.orders.slice(seedOrders().length);
 const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const question = () => waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Order again?"));
 const enterAddress = () => fireEvent.changeText(screen.getByPlaceholderText(/complete home address/), "House 1");
-
-/** The server carries out the next such request, but its reply never arrives. */
-function loseReplyTo(match: string) {
-  const answer = sandbox.app.request;
-  sandbox.app.request = async (address, ...rest) => {
-    const reply = await answer(address, ...rest);
-    if (typeof address !== "string" || !address.includes(match)) return reply;
-    sandbox.app.request = answer;
-    return new Response(null, { headers: { [DROP_HEADER]: "1" } });
-  };
-}
 
 /** The reply to the next such request is lost while the server is still at work. Gives the way to let it finish. */
 function stall(match: string) {
@@ -139,6 +130,17 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     await press(texts.confirm);
     await arriveAt("LabPaymentWebView");
     expect(newOrders()).toHaveLength(1);
+  });
+
+  test("tells of an order whose form a link has closed, and leaves no medicine in the cart", async () => {
+    await open();
+    const answer = holdReply(request);
+    await order("cash");
+    await act(async () => openDestination({ name: "BottomTabs", params: { screen: "Appointments" } }));
+    await answer();
+    await screen.findByText("Your order has been placed successfully.");
+    expect(currentRoute()?.name).toBe("AppointmentListings");
+    expect(store.getState().cart.items).toEqual([]);
   });
 
   test("reopens no payment that has been made, nor that of an order that has lapsed or was turned down", async () => {
