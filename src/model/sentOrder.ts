@@ -1,6 +1,7 @@
 import type { ServerId } from "./flags";
 
 export type OrderKind = "lab" | "medicine";
+export type SentKind = OrderKind | "appointment" | "instantCall";
 
 /** What the reply to a booking says. */
 export interface PlacedOrder {
@@ -10,16 +11,16 @@ export interface PlacedOrder {
   paymentLink?: string;
 }
 
-/** The phone's own note of an order that it has sent. */
+/** The phone's own note of an order, a booking or an instant call that it has sent. */
 export interface SentOrder {
   accountId: string;
-  kind: OrderKind;
-  /** What was ordered. An account has one note for the same goods. */
+  kind: SentKind;
+  /** What was ordered: the doctor and clinic of a visit, or the speciality of a call. An account has one note for each. */
   goods: string;
   sentAt: number;
-  /** How it was to be delivered and paid, the amounts included. */
+  /** How an order was to be delivered and paid, the amounts included; whom a visit is for, and when. */
   terms?: string;
-  /** The draft of an order against prescriptions. */
+  /** What the request completes: the draft of an order against prescriptions, or an unpaid appointment. */
   draftId?: ServerId;
   /** The ids of earlier orders of the same goods. */
   predecessors?: string[];

@@ -9,7 +9,7 @@ import type { OrderKind, PlacedOrder } from "@/model/sentOrder";
 import { readDate } from "@/services/dates/readDate";
 import { readServerTime } from "@/services/dates/zones";
 
-export const BOOKING_TYPES = { lab: "LAB_ORDER", medicine: "MEDICINE_ORDER" } as const;
+export const BOOKING_TYPES = { lab: "LAB_ORDER", medicine: "MEDICINE_ORDER", appointment: "APPOINTMENT" } as const;
 
 const OVER = /^(complet|deliver|cancel|expir|refund|reject)/i;
 /** How far the phone's clock and the server's may be apart. */

@@ -1,5 +1,5 @@
 import { Refusal, failureBody, failureStatus, isOffline, wasCutOff } from "@/api/core/failures";
-import type { OrderKind, SentOrder } from "@/model/sentOrder";
+import type { SentKind, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
@@ -34,28 +34,40 @@ export const mayStillAppear = (sent: Pick<SentOrder, "sentAt" | "wasAnswered">) 
 // All notes share one list, which two orders may be changing at once.
 const inTurn = createTurns();
 
+async function notesOf({ ID }: UserRecord) {
+  const notes = (await getDataOrNull(AppStorageKeys.SENT_ORDERS)) ?? [];
+  return notes.filter(({ accountId, sentAt }) => accountId === String(ID) && Date.now() - sentAt < KEPT_MS);
+}
+
+const change = (user: UserRecord, update: (notes: SentOrder[]) => SentOrder[]) =>
+  inTurn(async () => {
+    const notes = update(await notesOf(user));
+    if (!user.ID || currentUser().ID !== user.ID) return;
+    await setData(AppStorageKeys.SENT_ORDERS, notes).catch(() => log.warn("Could not keep note of an order."));
+  });
+
+/** The ids of an order and of those before it. */
+export const idsIn = ({ placed, predecessors = [] }: Pick<SentOrder, "placed" | "predecessors"> = {}) =>
+  placed?.orderId ? [...predecessors, String(placed.orderId)] : predecessors;
+
 /** The account's note about these goods. It outlasts a restart, and goes at sign-out. */
-export function noteAbout(user: UserRecord, kind: OrderKind, goods: string) {
+export function noteAbout(user: UserRecord, kind: SentKind, goods: string) {
   const subject = { accountId: String(user.ID), kind, goods };
   const isThis = (note: SentOrder) => note.kind === kind && note.goods === goods;
 
-  async function all() {
-    const notes = (await getDataOrNull(AppStorageKeys.SENT_ORDERS)) ?? [];
-    return notes.filter(({ accountId, sentAt }) => accountId === subject.accountId && Date.now() - sentAt < KEPT_MS);
-  }
-
   return {
-    read: async () => (await all()).find(isThis),
-    /** The ids of the account's orders that are accounted for. */
-    knownIds: async () =>
-      (await all()).flatMap(({ placed, predecessors = [] }) => [String(placed?.orderId), ...predecessors]),
+    read: async () => (await notesOf(user)).find(isThis),
+    /** The ids of the account's orders of this kind that are accounted for. */
+    knownIds: async () => (await notesOf(user)).filter((note) => note.kind === kind).flatMap(idsIn),
     /** Without details, the note is removed. */
     write: (details: Omit<SentOrder, keyof typeof subject> | undefined) =>
-      inTurn(async () => {
-        const others = (await all()).filter((note) => !isThis(note));
-        if (currentUser().ID !== user.ID) return;
-        const notes = details ? [...others, { ...details, ...subject }] : others;
-        await setData(AppStorageKeys.SENT_ORDERS, notes).catch(() => log.warn("Could not keep note of an order."));
+      change(user, (notes) => {
+        const others = notes.filter((note) => !isThis(note));
+        return details ? [...others, { ...details, ...subject }] : others;
       }),
   };
 }
+
+/** Drops the notes of a kind whose replies have come. */
+export const forgetAnswered = (user: UserRecord, kind: SentKind) =>
+  change(user, (notes) => notes.filter((note) => note.kind !== kind || !note.placed));

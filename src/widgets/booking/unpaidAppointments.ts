@@ -1,20 +1,12 @@
 import type { ServerId } from "@/model/flags";
 import { navigationRef } from "@/navigation/NavigationService";
 import type { RouteName } from "@/navigation/routeParams";
+import { forgetAnswered, noteAbout } from "@/services/orders/sentOrders";
+import { type Practice, practiceKey } from "@/services/orders/visitLookup";
 import { currentUser } from "@/state/store";
 
 // An appointment exists before it is paid. A patient who turns back at the gateway and picks another time or way to pay
-// must change that one, not make a second. It is remembered until it is confirmed or no screen of the attempt is open.
-
-interface Place {
-  doctorId: ServerId | undefined;
-  hospitalId: ServerId | undefined;
-}
-
-interface UnpaidAppointment {
-  appointmentId: ServerId;
-  patientId: ServerId | undefined;
-}
+// must change that one, not make a second. It is noted until it is confirmed or no screen of the attempt is open.
 
 /** The screens of a booking attempt, from its slots to its payment. */
 export const ATTEMPT_ROUTES = new Set<string>([
@@ -26,22 +18,29 @@ export const ATTEMPT_ROUTES = new Set<string>([
   "Payment",
 ] satisfies RouteName[]);
 
-const unpaid = new Map<string, UnpaidAppointment>();
+/** Whom each unpaid appointment of the attempt under way is for. */
+const patients = new Map<string, ServerId | undefined>();
 let stopWatching: (() => void) | undefined;
 
-const keyOf = ({ doctorId, hospitalId }: Place) => [currentUser().token, doctorId, hospitalId].join("/");
+const keyOf = (practice: Practice) => `${currentUser().token} ${practiceKey(practice)}`;
 
 export function endBookingAttempt() {
-  unpaid.clear();
+  patients.clear();
   stopWatching?.();
+  stopWatching = undefined;
+  void forgetAnswered(currentUser(), "appointment");
 }
 
-export function rememberUnpaid(place: Place, appointment: UnpaidAppointment) {
-  unpaid.set(keyOf(place), appointment);
-  stopWatching?.();
-  stopWatching = navigationRef.addListener("state", () => {
+export async function rememberUnpaid(practice: Practice, orderId: ServerId, patientId: ServerId | undefined) {
+  patients.set(keyOf(practice), patientId);
+  stopWatching ??= navigationRef.addListener("state", () => {
     if (!navigationRef.getRootState()?.routes.some(({ name }) => ATTEMPT_ROUTES.has(name))) endBookingAttempt();
   });
+  const placed = { orderId, isPaid: false };
+  await noteAbout(currentUser(), "appointment", practiceKey(practice)).write({ sentAt: Date.now(), placed });
 }
 
-export const unpaidAt = (place: Place) => unpaid.get(keyOf(place));
+export function unpaidAt(practice: Practice) {
+  const key = keyOf(practice);
+  return patients.has(key) ? { patientId: patients.get(key) } : undefined;
+}

@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { BookedAppointment } from "@/model/booking";
+import type { SentOrder } from "@/model/sentOrder";
 import { openDestination } from "@/navigation/NavigationService";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { getData, setData } from "@/state/KeyValueStorage";
 import { setDoctorSelection, updateBookedAppointmentDetails } from "@/state/slices/booking";
 import { currentUser, store } from "@/state/store";
+import { endBookingAttempt } from "@/widgets/booking/unpaidAppointments";
 import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
@@ -11,6 +15,7 @@ import type { Doctor } from "@sandbox/directory/types";
 import { chosenSlot } from "@test/bookings";
 import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
@@ -100,6 +105,95 @@ test("the gateway does not open over a link that was followed while the booking 
   await press(CARD);
   await screen.findByLabelText("Payment page");
   expect(sandbox.world.appointments).toHaveLength(count + 1);
+});
+
+describe("a booking that was sent before", () => {
+  const WALLET_BUTTON = "Pay Rs. 2,000 from Wallet";
+  const booked = () => sandbox.world.appointments.slice(count);
+  const wallet = () => seededAccount(sandbox.world.accounts, "largeWallet").wallet;
+  let count = 0;
+  beforeEach(() => (count = sandbox.world.appointments.length));
+
+  async function reachPayment() {
+    await openCheckout({ as: "largeWallet" });
+    await press("Proceed");
+    await screen.findByText(CARD);
+  }
+
+  async function payFromWallet() {
+    fireEvent.press(await screen.findByLabelText("Use wallet balance"));
+    await press(WALLET_BUTTON);
+  }
+
+  const wasAsked = () => waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Book again?"));
+
+  /** The process ends without closing its screens. The next free slot is another one by now. */
+  async function restart() {
+    const notes = (await getData(AppStorageKeys.SENT_ORDERS)) ?? [];
+    screen.unmount();
+    endBookingAttempt();
+    const isAnswered = ({ placed }: SentOrder) => placed !== undefined;
+    await waitFor(async () => expect((await getData(AppStorageKeys.SENT_ORDERS))?.some(isAnswered)).not.toBe(true));
+    await setData(AppStorageKeys.SENT_ORDERS, notes);
+    await reachPayment();
+  }
+
+  test("is confirmed though its reply was lost, and paid once", async () => {
+    await reachPayment();
+    loseReplyTo(CREATE);
+    await payFromWallet();
+    await screen.findByText("Paid");
+    expect([booked().length, wallet(), currentUser().wallet_amount]).toEqual([1, 3000, 3000]);
+  });
+
+  test("is looked up before another time is paid for", async () => {
+    await reachPayment();
+    loseReplyTo(CREATE);
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
+    await payFromWallet();
+    await screen.findByTestId("error-toast");
+
+    await restart();
+    await payFromWallet();
+    await wasAsked();
+    await phone.pressAlertButton("Not now");
+    expect([booked().length, wallet()]).toEqual([1, 3000]);
+  });
+
+  test("is changed after a restart at the gateway, until it has been paid", async () => {
+    await reachPayment();
+    await press(CARD);
+    await screen.findByLabelText("Payment page");
+    await restart();
+    await press(CARD);
+    await screen.findByLabelText("Payment page");
+    expect(booked()).toHaveLength(1);
+
+    await sandbox.app.request(`/gateway/${booked()[0]?.key}/pay`, { method: "POST" });
+    await restart();
+    await press(CARD);
+    await wasAsked();
+    await phone.pressAlertButton("Book again");
+    await screen.findByLabelText("Payment page");
+    expect(booked()).toMatchObject([{ state: "confirmed" }, { state: "tentative" }]);
+  });
+
+  test("is told of though its checkout has closed, and stays where it is when another follows", async () => {
+    await reachPayment();
+    const answer = holdReply(CREATE);
+    await payFromWallet();
+    await act(async () => openDestination({ name: "BottomTabs", params: { screen: "Appointments" } }));
+    await answer();
+    await screen.findByText("Appointment created successfully");
+    expect(currentUser().wallet_amount).toBe(3000);
+
+    screen.unmount();
+    const [first] = structuredClone(booked());
+    await reachPayment();
+    await payFromWallet();
+    await screen.findByText("Paid");
+    expect(booked()).toEqual([first, expect.anything()]);
+  });
 });
 
 test("a payment that the gateway only returns from is confirmed, not asked for again", async () => {

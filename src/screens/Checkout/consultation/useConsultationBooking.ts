@@ -10,14 +10,16 @@ import { isSet, type ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
+import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
 import { updateBookedAppointmentDetails } from "@/state/slices/booking";
-import { rememberUnpaid, unpaidAt } from "@/widgets/booking/unpaidAppointments";
+import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
 import type { PatientChoiceState } from "@/widgets/checkout/patient/usePatientChoice";
 import { withWallet } from "@/widgets/gateway/gatewayAddress";
 import { useAction } from "@foundation/loading/useAction";
 import { deviceInfo } from "@platform/deviceInfo";
 
+import { tellBooked, tellRescheduled } from "../tellBooked";
 import { logScreen, methodLabel } from "./checkoutEvents";
 
 export interface BookingChoices {
@@ -63,21 +65,24 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
       showProcedureDetail: isSet(doctor?.active_surgeon),
       potentialProcedure: forSurgery ? "surgery" : "",
     };
-    const unpaid = unpaidAt(place);
-    const reply = await (unpaid
-      ? updateConsultationAppointment({ ...request, appointmentId: unpaid.appointmentId })
-      : createConsultationAppointment(request));
-
-    rememberUnpaid(place, { appointmentId: reply.appo.AppoId, patientId: request.patientId });
-    // Said here, so that it is heard even when a link has closed the screen meanwhile.
-    HVBaseComponent.renderSuccessToast(
-      reply.complete_booking ? "Appointment created successfully" : "Appointment is being processed",
-    );
-    return { ...payment, reply };
+    const reply = await bookVisitOnce(user, {
+      visit: request,
+      send: (appointmentId) =>
+        appointmentId === undefined
+          ? createConsultationAppointment(request)
+          : updateConsultationAppointment({ ...request, appointmentId }),
+      isComplete: ({ move_to_payment, payment_url }) => !move_to_payment || !payment_url,
+    });
+    storeWalletBalance(reply?.wallet_balance, user.token);
+    return reply && { ...payment, reply };
   }
 
   const book = useAction(createOrUpdate, {
-    onSuccess({ reply: { appo, move_to_payment, payment_url = "" }, paymentMethod, walletUsage }) {
+    onSuccess(booked) {
+      if (!booked) return;
+      const { reply, paymentMethod, walletUsage } = booked;
+      const { appo, complete_booking, move_to_payment, payment_url = "" } = reply;
+      tellBooked(complete_booking);
       dispatch(updateBookedAppointmentDetails({ ...appo, startTime, payment_url }));
       if (!move_to_payment || !payment_url) {
         ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...appo, payment_url } });
@@ -96,6 +101,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
       });
     },
     onError: showFailure,
+    whenClosed: (booked) => booked && tellBooked(booked.reply.complete_booking),
   });
 
   async function move(appointmentId: ServerId) {
@@ -108,6 +114,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
   const reschedule = useAction(move, {
     onSuccess: (apptObj) => ReplaceScreen(screen, "PaymentConfirmation", { apptObj }),
     onError: showFailure,
+    whenClosed: tellRescheduled,
   });
 
   // A screen that is sliding away can still be pressed.

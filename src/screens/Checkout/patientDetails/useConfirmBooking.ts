@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { createAppointment, tentativeAppointment, updateAppointment, type VisitRequest } from "@/api/checkout";
 import { failureText, Refusal } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { CreateAppointmentResponse } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { PatientRecord } from "@/model/patient";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/navigation/NavigationHelpers";
@@ -10,12 +11,13 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
-import { rememberUnpaid, unpaidAt } from "@/widgets/booking/unpaidAppointments";
+import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { deviceInfo } from "@platform/deviceInfo";
 
 import { slotStartOf } from "../bookingFacts";
+import { tellBooked, tellRescheduled } from "../tellBooked";
 import { logEventsForTentativeAppointment } from "./bookingEvents";
 import { accountPhoneOf } from "./patientForm";
 import { nextStepAfter, prepaymentCase, type Booking } from "./paymentRules";
@@ -31,19 +33,19 @@ const orSay = (text: string) => (failure: unknown) => {
 
 /** Saves the patient, then creates, completes or moves the appointment. It does so once for as long as the screen lives. */
 export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, payment, isPatientFixed }: Options) {
-  const { appointmentId, apptId, errorFromPaymentScreen, isTentative, isReschedule, source_from } = screen.route.params;
+  const { appointmentId, apptId, isReschedule, source_from } = screen.route.params;
   const user = useUser();
   const { insured } = payment;
   // A ref as well, since a press can land between the reply and the next render.
   const hasBooked = useRef(false);
   const [isDone, setIsDone] = useState(false);
 
-  /** Each request gives what is to follow it, which runs only while the screen is open. */
+  /** Each request gives what is to follow it while the screen is open, and what to say once it has closed. */
   async function move(booking: Booking, visit: VisitRequest, id: ServerId) {
     const { appo, message, payment_url } = await updateAppointment({ ...visit, appointmentId: id });
     if (!appo && !message) throw new Refusal(undefined);
     if (!appo) HVBaseComponent.renderSuccessToast(message);
-    return () =>
+    const leadOn = () =>
       void navigateToAppointmentSuccessScreen(screen, {
         bookingObj: booking,
         appointment: appo ?? id,
@@ -52,56 +54,65 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
         paymentUrl: payment.getPaymentUrl(payment_url),
         ...(!appo && { previousRoute: "Booking", name: visit.name }),
       });
+    return { leadOn, tell: tellRescheduled };
   }
 
-  function requestAppointment(booking: Booking, visit: VisitRequest) {
+  const isTentative = (unpaidId: ServerId | undefined): unpaidId is ServerId =>
+    Boolean(screen.route.params.isTentative) && unpaidId !== undefined && String(unpaidId) === String(apptId);
+
+  function requestAppointment(booking: Booking, visit: VisitRequest, unpaidId: ServerId | undefined) {
     const request = { ...visit, walletUsage: payment.walletSwitch, paymentMethod: payment.option };
-    const earlierId = errorFromPaymentScreen ? apptId : undefined;
-    if (earlierId && isTentative) {
-      return tentativeAppointment({ ...request, appointmentId: earlierId }).catch(
-        orSay("Something went wrong. Please try again laters"),
-      );
-    }
+    if (isTentative(unpaidId)) return tentativeAppointment({ ...request, appointmentId: unpaidId });
     return createAppointment({
       ...request,
-      appointmentId: earlierId ?? unpaidAt(visit)?.appointmentId,
+      appointmentId: unpaidId,
       platform: "android",
       appVersion: deviceInfo.appVersion,
       isDiscountedAppointment: prepaymentCase(booking, insured) === "discount",
       showProcedureDetail: booking.show_surgery_related_info,
       potentialProcedure: form.forSurgery ? "1" : "0",
       sourceFrom: source_from,
-    }).catch(orSay(TRY_AGAIN_LATER));
+    });
   }
 
   async function create(booking: Booking, visit: VisitRequest) {
-    const reply = await requestAppointment(booking, visit);
+    const stepAfter = (reply: CreateAppointmentResponse) => nextStepAfter(reply, booking, insured);
+    const isComplete = (reply: CreateAppointmentResponse) => stepAfter(reply).startsWith("success");
+    const reply = await bookVisitOnce(user, {
+      visit,
+      send: (unpaidId) => requestAppointment(booking, visit, unpaidId),
+      isComplete,
+    }).catch(orSay(isTentative(apptId) ? "Something went wrong. Please try again laters" : TRY_AGAIN_LATER));
+    if (!reply) return undefined;
+
     const { appo } = reply;
     logEventsForTentativeAppointment({ booking, appointment: appo, option: payment.option, insured }, user.ID);
     storeWalletBalance(reply.wallet_balance, user.token);
 
-    const step = nextStepAfter(reply, booking, insured);
+    const step = stepAfter(reply);
+    const tell = () => tellBooked(isComplete(reply));
     const handOver = { bookingObj: booking, paymentUrl: payment.getPaymentUrl(reply.payment_url) };
     if (step === "success" || step === "successWithSource") {
-      return () =>
+      const leadOn = () =>
         void navigateToAppointmentSuccessScreen(screen, {
           ...handOver,
           appointment: appo,
           discountInfo: booking.app_payable_fee === "0" ? reply.discountInfo : null,
           source_from: step === "successWithSource" ? source_from : null,
         });
+      return { leadOn, tell };
     }
-    rememberUnpaid(visit, { appointmentId: appo.AppoId, patientId: visit.patientId });
-    return () => {
-      if (reply.move_to_payment && reply.error_message) HVBaseComponent.renderErrorToast(reply.error_message);
+    function leadOn() {
+      if (reply?.move_to_payment && reply.error_message) HVBaseComponent.renderErrorToast(reply.error_message);
       ReplaceScreen(screen, "Payment", {
         ...handOver,
         apptObj: appo,
         previousScreen: "Booking",
         source_from,
-        ...(step === "discountedPayment" && { discountInfo: reply.discount_info }),
+        ...(step === "discountedPayment" && { discountInfo: reply?.discount_info }),
       });
-    };
+    }
+    return { leadOn, tell };
   }
 
   async function startAppointmentFlow(booking: Booking, patient: PatientRecord) {
@@ -122,11 +133,13 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
   }
 
   const confirmation = useAction(startAppointmentFlow, {
-    onSuccess(leadOn) {
+    onSuccess(booked) {
+      if (!booked) return;
       hasBooked.current = true;
       setIsDone(true);
-      leadOn();
+      booked.leadOn();
     },
+    whenClosed: (booked) => booked?.tell(),
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure, TRY_AGAIN_LATER)),
   });
   useStayWhile(confirmation.busy);

@@ -126,7 +126,7 @@ function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: Payment
   const booking = practiceOf(bookingObj);
   const docId = appointment.doc_id || booking.doc_id;
   const hospital_id = appointment.hospital_id || booking.hospital_id;
-  if (appointmentId) rememberUnpaid({ doctorId: docId, hospitalId: hospital_id }, { appointmentId, patientId });
+  if (appointmentId) void rememberUnpaid({ doctorId: docId, hospitalId: hospital_id }, appointmentId, patientId);
   if (docId && hospital_id) ReplaceScreen(screen, "Booking", { docId, hospital_id, source: "Appointment Payment" });
   else GoBack(screen);
 }

@@ -2,7 +2,7 @@ import type { PlacedOrder, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { type Cart, findLostOrder, standingOf } from "@/services/orders/orderLookup";
-import { isRecent, mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
+import { idsIn, isRecent, mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
 import { currentUser } from "@/state/store";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
@@ -65,7 +65,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   if (currentUser().ID !== user.ID) return undefined;
 
   const earlierId = (standing ?? earlier?.placed)?.orderId;
-  const predecessors = [...(earlier?.predecessors ?? []), ...(earlierId ? [String(earlierId)] : [])];
+  const predecessors = idsIn({ ...earlier, placed: standing ?? earlier?.placed });
   const sent = { sentAt: Date.now(), terms, predecessors, hasTwin: found === "unknown" && !earlierId };
   // Noted first, since the app may not live to see the reply.
   await note.write(sent);

@@ -1,0 +1,47 @@
+import { fetchAppointmentDetail, fetchUserAppointments } from "@/api/appointments";
+import type { VisitRequest } from "@/api/checkout";
+import type { Token } from "@/api/core/headers";
+import type { CreateAppointmentResponse } from "@/model/booking";
+import { type ServerId, isSet } from "@/model/flags";
+import type { SentOrder } from "@/model/sentOrder";
+import type { UserRecord } from "@/model/user";
+import { readDate } from "@/services/dates/readDate";
+import { readServerTime } from "@/services/dates/zones";
+
+/** A reply that names the appointment. */
+export type BookingReply = CreateAppointmentResponse & Required<Pick<CreateAppointmentResponse, "appo">>;
+
+export type Practice = Pick<VisitRequest, "doctorId" | "hospitalId">;
+
+/** What a note of a booking is about, and on which terms. A doctor sees one patient at a time, so both name one visit. */
+export const practiceKey = ({ doctorId, hospitalId }: Practice) => `${doctorId}/${hospitalId}`;
+export const visitKey = ({ patientId, startTime }: Pick<VisitRequest, "patientId" | "startTime">) =>
+  `${patientId}/${readDate(startTime).valueOf()}`;
+
+type Sent = Pick<SentOrder, "terms" | "placed" | "draftId">;
+
+/** The upcoming appointment that a booking led to, as it stands now; undefined when there is none. */
+export async function findVisit({ ID, token }: UserRecord, practice: Practice, { terms, placed, draftId }: Sent) {
+  const { "recent-appointments": upcoming } = await fetchUserAppointments(ID, token);
+  const visits = (upcoming ?? []).map((row) => ({
+    id: row.AppoId,
+    isHere: practiceKey({ doctorId: row.doc_id, hospitalId: row.hospital_id }) === practiceKey(practice),
+    key: `${row.patient_id}/${readServerTime(row.start).valueOf()}`,
+    patientId: row.patient_id,
+    isPaid: isSet(row.paid),
+    isTentative: row.status === "TENTATIVE",
+  }));
+  const knownId = placed?.orderId ?? draftId;
+  return visits.find(({ id, isHere, key }) =>
+    knownId === undefined ? isHere && key === terms : String(id) === String(knownId),
+  );
+}
+
+export type FoundVisit = NonNullable<Awaited<ReturnType<typeof findVisit>>>;
+
+/** What the reply to its booking would have said of an appointment that is settled. */
+export async function confirmationOf(id: ServerId, token: Token): Promise<BookingReply> {
+  const appo = await fetchAppointmentDetail(id, token);
+  const { payment_url, wallet_balance } = appo;
+  return { status: true, complete_booking: true, appo: { ...appo, AppoId: String(id) }, payment_url, wallet_balance };
+}

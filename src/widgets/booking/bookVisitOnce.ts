@@ -1,0 +1,82 @@
+import type { VisitRequest } from "@/api/checkout";
+import { isOffline } from "@/api/core/failures";
+import type { ServerId } from "@/model/flags";
+import type { SentOrder } from "@/model/sentOrder";
+import type { UserRecord } from "@/model/user";
+import { mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
+import {
+  type BookingReply,
+  type FoundVisit,
+  confirmationOf,
+  findVisit,
+  practiceKey,
+  visitKey,
+} from "@/services/orders/visitLookup";
+import { currentUser } from "@/state/store";
+
+import { wantsAnotherOrder } from "../orders/placing/wantsAnotherOrder";
+import { rememberUnpaid, unpaidAt } from "./unpaidAppointments";
+
+interface Booking {
+  visit: VisitRequest;
+  /** Creates the appointment or, given its id, changes one that is not paid yet. */
+  send: (unpaidId?: ServerId) => Promise<BookingReply>;
+  /** Whether nothing is left to pay ahead. */
+  isComplete: (reply: BookingReply) => boolean;
+}
+
+/**
+ * Books a visit, unless it has been booked already. A booking whose reply was lost is looked up first, and one that was
+ * left unpaid is changed. Gives nothing when the patient keeps to an earlier appointment.
+ */
+export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete }: Booking) {
+  const note = noteAbout(user, "appointment", practiceKey(visit));
+  const terms = visitKey(visit);
+  const isThisVisit = ({ key }: FoundVisit) => key === terms;
+
+  /** Another patient or time is a change of mind within one attempt, which a restart may have cut off. */
+  const isSameAttempt = (found: FoundVisit) =>
+    isThisVisit(found) ||
+    unpaidAt(visit) !== undefined ||
+    (found.isTentative && String(found.patientId) === String(visit.patientId));
+
+  async function lookFor(sent: Omit<SentOrder, "accountId" | "kind" | "goods">) {
+    const found = await findVisit(user, visit, sent).catch(() => "unknown" as const);
+    // The server may yet carry it out. For the same slot that does no harm: it is given once.
+    return !found && !sent.placed && sent.terms !== terms && mayStillAppear(sent) ? "unknown" : found;
+  }
+
+  const earlier = await note.read();
+  const found = earlier && (await lookFor(earlier));
+  const standing = found === "unknown" ? undefined : found;
+  if (standing?.isPaid && isThisVisit(standing)) return conclude(await confirmationOf(standing.id, user.token));
+
+  const unpaidId = standing && !standing.isPaid && isSameAttempt(standing) ? standing.id : undefined;
+  const known = standing && { orderId: standing.id, isPaid: standing.isPaid };
+  if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
+  if (currentUser().ID !== user.ID) return undefined;
+
+  const sent = { sentAt: Date.now(), terms, draftId: unpaidId };
+  // Noted first, since the app may not live to see the reply.
+  await note.write(sent);
+  return conclude(await send(unpaidId).catch(recover));
+
+  async function recover(failure: unknown) {
+    const mayBeBooked = mayHaveArrived(failure);
+    // An earlier request for this slot may be what it is refused for.
+    const wasInDoubt = earlier?.terms === terms && !earlier.placed;
+    if ((mayBeBooked || wasInDoubt) && !isOffline(failure)) {
+      const lost = await lookFor(sent);
+      if (lost && lost !== "unknown" && !lost.isTentative && isThisVisit(lost))
+        return confirmationOf(lost.id, user.token);
+    }
+    await note.write(mayBeBooked ? { ...sent, wasAnswered: wasAnswered(failure) } : earlier);
+    throw failure;
+  }
+
+  async function conclude(reply: BookingReply) {
+    if (isComplete(reply)) await note.write(undefined);
+    else await rememberUnpaid(visit, reply.appo.AppoId, visit.patientId);
+    return reply;
+  }
+}
