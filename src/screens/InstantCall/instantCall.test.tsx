@@ -6,6 +6,7 @@ import { currentUser } from "@/state/store";
 import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { creditWallet, debitWallet } from "@sandbox/wallet/ledger";
+import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -56,6 +57,26 @@ describe("paying", () => {
     await press("Pay Rs. 500 from Wallet");
     await screen.findByText("Join Video Consultation");
     expect(currentUser().wallet_amount).toBe(4500);
+  });
+
+  it("goes on after a restart with a call that was paid before it", async () => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    holdReply(CREATE);
+    await press("Pay Rs. 500 from Wallet");
+    await waitFor(() => expect(sandbox.requestsTo(CREATE)).toHaveLength(1));
+    screen.unmount();
+
+    await openPayment();
+    await press("JazzCash");
+    await screen.findByText("Join Video Consultation");
+    expect(sandbox.requestsTo(CREATE)).toHaveLength(1);
+
+    // Another call is another payment.
+    screen.unmount();
+    await openPayment();
+    await press("JazzCash");
+    await arriveAt("InstantCallPaymentWebView");
   });
 
   it("stays on the step after a refusal, and then books by one method at a time", async () => {

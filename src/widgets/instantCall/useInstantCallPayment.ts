@@ -1,7 +1,6 @@
 import { useState, useRef } from "react";
 
-import { failureText, Refusal, failureBody } from "@/api/core/failures";
-import type { Token } from "@/api/core/headers";
+import { failureText, Refusal } from "@/api/core/failures";
 import { instantBookingPayment, type InstantCallBookingRequest } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
@@ -13,7 +12,7 @@ import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
 import type { PatientChoiceState } from "../checkout/patient/usePatientChoice";
-import { findQueuedCalls } from "./findQueuedCalls";
+import { callNotes } from "./callNotes";
 
 type Options = {
   navigation: AppNavigation;
@@ -29,30 +28,10 @@ interface Choices {
   methodName?: string;
 }
 
-interface Attempt {
+/** A gateway page that may have been left. */
+interface OpenedPage {
   request: InstantCallBookingRequest;
-  choices: Choices;
-  /** Leads to the gateway. */
-  reply?: InstantCallPayment;
-}
-
-/** The user's paid call in a speciality, as the reply to its payment would have told it. */
-async function findPaidCall(token: Token, { specialization_id }: InstantSpeciality) {
-  const calls = await findQueuedCalls(token);
-  const call = calls.find((queued) => String(queued.specialization_id) === String(specialization_id));
-  return call && { is_paid: true, online_patient_queue_id: call.queue_id, payment_link: undefined };
-}
-
-/** The latest unsettled attempt of any checkout: one that was closed may have been paid as well. */
-let leftBehind: Attempt | undefined;
-
-const leaveBehind = (attempt?: Attempt) => void (leftBehind = attempt);
-
-/** Its page is not opened again, since the call may be over. */
-function findLeftBehind(userId: ServerId | undefined, { specialization_id }: InstantSpeciality): Attempt | undefined {
-  const { request, choices } = leftBehind ?? {};
-  const isSameCall = request?.userId === userId && String(request?.specializationId) === String(specialization_id);
-  return request && choices && isSameCall ? { request, choices } : undefined;
+  reply: InstantCallPayment;
 }
 
 /** Pays for an instant call, once: coming back to the payment step and choosing again only leads on. */
@@ -60,19 +39,9 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
   const user = useUser();
   const [paid, setPaid] = useState<{ queueId?: ServerId }>();
 
-  // A payment from the wallet that got no answer, or whose gateway page was left, may have gone through all the same.
-  const unsettled = useRef<Attempt>(undefined);
+  const openedPage = useRef<OpenedPage>(undefined);
 
-  function keep(attempt: Attempt) {
-    unsettled.current = attempt;
-    leaveBehind(attempt);
-  }
-
-  async function book(speciality: InstantSpeciality, choices: Choices) {
-    const earlier = unsettled.current ?? findLeftBehind(user.ID, speciality);
-    const paidCall = earlier && (await findPaidCall(user.token, speciality));
-    if (paidCall) return { ...paidCall, ...choices, ...earlier.choices, fee: speciality.price };
-
+  async function pay(speciality: InstantSpeciality, choices: Choices, { send }: ReturnType<typeof callNotes>) {
     const request = {
       userId: user.ID,
       patientId: (await patients.resolve())?.patient_id ?? "",
@@ -82,44 +51,58 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
     };
     // A page takes one payment, and a second page would take another. A declined payment may have closed it for good,
     // so it opens again only once.
-    if (earlier?.reply && JSON.stringify(earlier.request) === JSON.stringify(request)) {
-      keep({ ...earlier, reply: undefined });
-      return { ...earlier.reply, ...choices, fee: speciality.price };
+    const opened = openedPage.current;
+    if (opened && JSON.stringify(opened.request) === JSON.stringify(request)) {
+      openedPage.current = undefined;
+      return opened.reply;
     }
 
-    const { data } = await instantBookingPayment(user.token, request).catch((failure: unknown) => {
-      if (choices.walletUsage && !failureBody(failure)) keep({ request, choices });
-      throw failure;
+    const reply = await send(async () => {
+      const { data } = await instantBookingPayment(user.token, request);
+      if (!data?.is_paid && !data?.payment_link) throw new Refusal(undefined);
+      return data;
     });
-    if (!data?.is_paid && !data?.payment_link) throw new Refusal(undefined);
-    if (!data.is_paid) keep({ request, choices, reply: data });
-    return { ...data, ...choices, fee: speciality.price };
+    if (!reply.is_paid) openedPage.current = { request, reply };
+    return reply;
+  }
+
+  async function book(speciality: InstantSpeciality, choices: Choices) {
+    const notes = callNotes(user, speciality);
+    const earlier = await notes.findPaid();
+    const reply = earlier
+      ? { is_paid: true, online_patient_queue_id: earlier.queue_id, payment_link: undefined }
+      : await pay(speciality, choices, notes);
+    const drawsOnWallet = choices.walletUsage || earlier !== undefined;
+    // No reply reports the new balance, and the next payment step reads it from the user's record.
+    if (reply.is_paid && drawsOnWallet) void refreshBalances();
+    return { ...reply, ...choices, notes, fee: speciality.price };
   }
 
   const payment = useAction(book, {
-    onSuccess({ is_paid, payment_link, online_patient_queue_id, walletUsage, methodName, fee }) {
-      function settle() {
-        // No reply reports the new balance, and the next payment step reads it from the user's record.
-        if (walletUsage) void refreshBalances();
-        leaveBehind();
+    onSuccess({ is_paid, payment_link, online_patient_queue_id, walletUsage, methodName, notes, fee }) {
+      function goOn() {
         setPaid({ queueId: online_patient_queue_id });
         onPaid();
       }
 
-      if (is_paid) return settle();
+      if (is_paid) return goOn();
       // The patient has followed a link meanwhile. Back here, choosing the method again opens this same page.
       if (!navigation.isFocused()) return;
       NavigateTo({ navigation }, "InstantCallPaymentWebView", {
         paymentUrl: payment_link,
         getPaymentConfirmation(confirmed) {
           if (!confirmed) return;
+          void notes.settle(online_patient_queue_id);
+          if (walletUsage) void refreshBalances();
           onPaidAtGateway?.();
-          settle();
+          goOn();
         },
         eventEnityType: methodName,
         fee,
       });
     },
+    whenClosed: ({ is_paid }) =>
+      is_paid && HVBaseComponent.renderSuccessToast("Your instant call is paid. Join it from Home."),
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
   });
 

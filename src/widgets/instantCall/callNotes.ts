@@ -1,0 +1,49 @@
+import type { ServerId } from "@/model/flags";
+import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
+import type { UserRecord } from "@/model/user";
+import { idsIn, mayHaveArrived, noteAbout } from "@/services/orders/sentOrders";
+
+import { findQueuedCalls } from "./findQueuedCalls";
+
+/** The phone's notes of the calls that the user has paid for, or tried to, in one speciality. */
+export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantSpeciality, "specialization_id">) {
+  const note = noteAbout(user, "instantCall", String(specialization_id));
+
+  async function settle(orderId: ServerId | undefined) {
+    const { predecessors } = (await note.read()) ?? {};
+    await note.write({ sentAt: Date.now(), predecessors, placed: { orderId, isPaid: true } });
+  }
+
+  return {
+    settle,
+
+    /** A payment that got no answer, or whose gateway page was left, may have gone through all the same. */
+    async findPaid() {
+      const earlier = await note.read();
+      if (!earlier || earlier.placed?.isPaid) return undefined;
+      const call = (await findQueuedCalls(user.token)).find(
+        (queued) =>
+          String(queued.specialization_id) === String(specialization_id) &&
+          !earlier.predecessors?.includes(String(queued.queue_id)),
+      );
+      if (call) await settle(call.queue_id);
+      return call;
+    },
+
+    async send(request: () => Promise<InstantCallPayment>) {
+      const earlier = await note.read();
+      const sent = {
+        sentAt: Date.now(),
+        predecessors: earlier?.placed?.isPaid ? idsIn(earlier) : earlier?.predecessors,
+      };
+      // Noted first, since the app may not live to see the reply.
+      await note.write(sent);
+      const reply = await request().catch(async (failure: unknown) => {
+        if (!mayHaveArrived(failure)) await note.write(earlier);
+        throw failure;
+      });
+      await note.write({ ...sent, placed: { orderId: reply.online_patient_queue_id, isPaid: reply.is_paid } });
+      return reply;
+    },
+  };
+}
