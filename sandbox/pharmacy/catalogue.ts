@@ -1,5 +1,3 @@
-import type { MedicineRecord } from "@/model/medicine";
-
 import type { Pharmacy } from "./pharmacies";
 
 export const MEDICINES: [name: string, price: number, unit: string, pack: string][] = [
@@ -39,7 +37,7 @@ export const stockOf = (pharmacy: Pharmacy) =>
     quantity_text,
   }));
 
-export const catalogueOf = (origin: string, pharmacy: Pharmacy): MedicineRecord[] =>
+export const catalogueOf = (origin: string, pharmacy: Pharmacy) =>
   stockOf(pharmacy).map(({ listPrice: _listPrice, ...row }) => ({
     ...row,
     image: `${origin}/media/medicines/${row.unit === "bottle" ? "bottle" : "pack"}-${row.medicine_id}.svg`,

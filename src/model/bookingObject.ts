@@ -1,5 +1,6 @@
+import type { RupeeAmount } from "./amount";
 import type { BookingObject } from "./booking";
-import type { DoctorSelection, RupeeAmount } from "./doctor";
+import type { DoctorSelection } from "./doctor";
 import { isSet, type ServerId } from "./flags";
 
 type Given<Value> = Value | null | undefined;

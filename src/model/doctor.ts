@@ -1,7 +1,5 @@
+import type { RupeeAmount } from "./amount";
 import type { ServerFlag, ServerId } from "./flags";
-
-/** Rupees as a number, or as a text that may hold thousands commas or the word "FREE". */
-export type RupeeAmount = string | number;
 
 export interface DialNumber {
   name?: string;

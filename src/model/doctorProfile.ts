@@ -1,4 +1,5 @@
-import type { DoctorRecord, PracticeLocationRecord, RupeeAmount } from "./doctor";
+import type { RupeeAmount } from "./amount";
+import type { DoctorRecord, PracticeLocationRecord } from "./doctor";
 import type { ServerFlag, ServerId } from "./flags";
 import type { ReviewRecord } from "./review";
 

@@ -1,6 +1,5 @@
+import type { RupeeAmount } from "./amount";
 import type { ServerFlag, ServerId } from "./flags";
-
-type Amount = number | string;
 
 /** Tests cost less when paid online. Bundles cost the same either way. */
 export type PaymentType = "CASH" | "ONLINE";
@@ -44,11 +43,11 @@ export type LabTestRecord = {
   test_alternative_name?: string;
   /** The kind of sample. */
   type?: string;
-  test_price?: Amount;
+  test_price?: RupeeAmount;
   /** When paying cash. Some replies name it `discounted_test_price`. */
-  discounted_price?: Amount;
-  discounted_test_price?: Amount;
-  online_discounted_price?: Amount | null;
+  discounted_price?: RupeeAmount;
+  discounted_test_price?: RupeeAmount;
+  online_discounted_price?: RupeeAmount | null;
   formatted_prices?: {
     test_price?: string;
     discounted_test_price?: string;
@@ -63,8 +62,8 @@ export type LabBundleRecord = {
   name?: string;
   bundle_name?: string;
   description?: string;
-  price?: Amount;
-  discounted_price?: Amount;
+  price?: RupeeAmount;
+  discounted_price?: RupeeAmount;
   discount_pc?: number;
   lab?: LabRecord;
   test_bundle_items?: { id: ServerId; test?: { id: ServerId; name?: string } }[];
@@ -73,9 +72,9 @@ export type LabBundleRecord = {
 
 /** The search index holds percentages in place of prices. A `test_discount` of -1 leaves it to the lab's. */
 export type LabTestHit = LabTestRecord & {
-  test_discount?: Amount;
-  lab_discount?: Amount;
-  lab_online_discount?: Amount;
+  test_discount?: RupeeAmount;
+  lab_discount?: RupeeAmount;
+  lab_online_discount?: RupeeAmount;
 };
 
 export interface LabSearchHits {

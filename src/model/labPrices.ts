@@ -1,35 +1,40 @@
-import type { LabBundleRecord, LabTestRecord, PaymentType } from "./lab";
+import { type Amount, isPositive, readAmount } from "./amount";
+import { type LabBundleRecord, type LabCartItem, type LabTestRecord, type PaymentType, isBundle } from "./lab";
 
 export interface ResolvedPrice {
   original: number;
   discounted: number;
 }
 
-/** Amounts arrive as numbers, or as texts such as "1,250". */
-export const toNumber = (value: number | string | null | undefined) =>
-  Number.parseFloat(String(value).replace(/[^\d.-]/g, "")) || 0;
-
-/** An item without a discount costs its list price. */
-const resolve = (original: number, candidate: number): ResolvedPrice => ({
-  original,
-  discounted: candidate > 0 ? candidate : original,
-});
-
-export function resolveTestPrice(test: LabTestRecord, paymentType: PaymentType = "CASH") {
-  const cash = toNumber(test.discounted_price) || toNumber(test.discounted_test_price);
-  const online = toNumber(test.online_discounted_price ?? cash);
-  return resolve(toNumber(test.test_price), paymentType === "ONLINE" ? online : cash);
+/** An item without a discount costs its list price. One that names neither has no price. */
+function resolve(listed: Amount, reduced: Amount): ResolvedPrice | undefined {
+  const original = readAmount(listed);
+  const discounted = isPositive(reduced) ? readAmount(reduced) : original;
+  return discounted === undefined ? undefined : { original: original ?? discounted, discounted };
 }
 
-export const resolveBundlePrice = (bundle: LabBundleRecord) =>
-  resolve(toNumber(bundle.price), toNumber(bundle.discounted_price));
+export function resolveTestPrice(test: LabTestRecord, paymentType: PaymentType = "CASH") {
+  const cash = isPositive(test.discounted_price) ? test.discounted_price : test.discounted_test_price;
+  return resolve(test.test_price, paymentType === "ONLINE" ? (test.online_discounted_price ?? cash) : cash);
+}
 
+export const resolveBundlePrice = ({ price, discounted_price }: LabBundleRecord) => resolve(price, discounted_price);
+
+/** What has no price cannot be ordered, however it is to be paid. */
+export const isPriced = (item: LabCartItem) =>
+  Boolean(
+    isBundle(item) ? resolveBundlePrice(item) : resolveTestPrice(item, "CASH") && resolveTestPrice(item, "ONLINE"),
+  );
+
+/** The cart holds nothing that has no price. */
 export const calculateCartTotals = (
   tests: readonly LabTestRecord[],
   bundles: readonly LabBundleRecord[],
   paymentType: PaymentType = "CASH",
 ): ResolvedPrice =>
-  [...tests.map((test) => resolveTestPrice(test, paymentType)), ...bundles.map(resolveBundlePrice)].reduce(
-    (sum, price) => ({ original: sum.original + price.original, discounted: sum.discounted + price.discounted }),
-    { original: 0, discounted: 0 },
-  );
+  [...tests.map((test) => resolveTestPrice(test, paymentType)), ...bundles.map(resolveBundlePrice)]
+    .filter((price) => price !== undefined)
+    .reduce(
+      (sum, price) => ({ original: sum.original + price.original, discounted: sum.discounted + price.discounted }),
+      { original: 0, discounted: 0 },
+    );

@@ -1,17 +1,19 @@
+import type { RupeeAmount } from "./amount";
+
 export type MedicineRecord = {
   id: number | string;
   /** What an order books it as, when that is not `id`. */
   medicine_id?: number | string;
   pharmacy_id?: number | string;
   name: string;
-  price: number;
+  price: RupeeAmount;
   image?: string;
   unit?: string;
   quantity_text?: string;
 };
 
-/** A medicine in the cart, at least once. */
-export type CartItem = MedicineRecord & { quantity: number };
+/** A medicine in the cart, at least once. Only one whose price is known gets there. */
+export type CartItem = MedicineRecord & { price: number; quantity: number };
 
 /** The pharmacy behind Home's "Medicines". */
 export const HOUSE_PHARMACY_ID = 1;

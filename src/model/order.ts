@@ -1,6 +1,5 @@
+import type { RupeeAmount } from "./amount";
 import type { ServerFlag, ServerId } from "./flags";
-
-type Amount = number | string;
 
 export interface OrderAttachment {
   url?: string;
@@ -11,8 +10,8 @@ export interface OrderAttachment {
 
 export interface OrderItem {
   product_name?: string | null;
-  product_price?: Amount | null;
-  product_discounted_price?: Amount | null;
+  product_price?: RupeeAmount | null;
+  product_discounted_price?: RupeeAmount | null;
   quantity?: number | null;
 }
 
@@ -32,14 +31,14 @@ export interface OrderRecord {
   pharmacy?: { name?: string; image_url?: string };
 
   /** Before the discount. */
-  order_price?: Amount;
-  order_discounted_price?: Amount;
-  delivery_charges?: Amount;
-  order_total_price?: Amount;
+  order_price?: RupeeAmount;
+  order_discounted_price?: RupeeAmount;
+  delivery_charges?: RupeeAmount;
+  order_total_price?: RupeeAmount;
   is_paid?: ServerFlag;
   /** The part paid online. */
-  paid_amount?: Amount;
-  wallet_payment?: Amount;
+  paid_amount?: RupeeAmount;
+  wallet_payment?: RupeeAmount;
   /** The health plan covers it. */
   cashless?: ServerFlag;
   receipt_link?: string;

@@ -6,10 +6,13 @@ import { StyleSheet, View } from "react-native";
 import { Arriving } from "@/components/animations/Arriving";
 import { Button } from "@/components/buttons/Button";
 import { IconButton } from "@/components/buttons/IconButton";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
+import { readAmount } from "@/model/amount";
 import type { MedicineRecord } from "@/model/medicine";
+import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { addToCart, removeFromCart, updateQuantity } from "@/state/slices/cart";
@@ -21,6 +24,12 @@ export function MedicineCardItem({ product }: { product: MedicineRecord }) {
   const dispatch = useAppDispatch();
   const count = useAppSelector(({ cart }) => cart.items.find((line) => line.id === id)?.quantity);
   const setCount = (quantity: number) => dispatch(quantity > 0 ? updateQuantity({ id, quantity }) : removeFromCart(id));
+
+  function add() {
+    const known = readAmount(price);
+    if (known === undefined) HVBaseComponent.renderErrorToast(PRICE_UNKNOWN);
+    else dispatch(addToCart({ ...product, price: known, quantity: 1 }));
+  }
 
   return (
     <Arriving rise={20} style={medicineCard.box}>
@@ -42,7 +51,7 @@ export function MedicineCardItem({ product }: { product: MedicineRecord }) {
             {count ? (
               <CounterButton name={name} count={count} onChange={setCount} />
             ) : (
-              <AddToCartButton name={name} onPress={() => dispatch(addToCart({ ...product, quantity: 1 }))} />
+              <AddToCartButton name={name} onPress={add} />
             )}
           </Arriving>
         </View>

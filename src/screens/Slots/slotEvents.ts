@@ -3,7 +3,7 @@ import { isSet } from "@/model/flags";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { ScreenViewCategories, UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
-import { readAmount } from "@/services/texts/price";
+import { payableFee } from "@/services/doctors/fees";
 
 export function logSlotClick(slotName: string, screenName: string) {
   AnalyticsService.logUserAction(UserActionTypes.CLICK, "slot", {
@@ -14,7 +14,5 @@ export function logSlotClick(slotName: string, screenName: string) {
   });
 }
 
-export function logAddToCart({ app_payable_fee, fee, video_consultation }: Partial<PracticeLocationRecord>) {
-  const amount = readAmount(app_payable_fee) > 0 ? app_payable_fee : fee;
-  FbEvents.addToCart(amount, `appointment ${isSet(video_consultation) ? "VC" : "OPD"}`, 1);
-}
+export const logAddToCart = (practice: Partial<PracticeLocationRecord>) =>
+  FbEvents.addToCart(payableFee(practice), `appointment ${isSet(practice.video_consultation) ? "VC" : "OPD"}`, 1);

@@ -9,6 +9,8 @@ import { Screen } from "@/components/layout/Screen";
 import { TitleBar } from "@/components/layout/TitleBar";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { readAmount } from "@/model/amount";
+import type { ReferralInfo } from "@/model/referral";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
@@ -24,6 +26,11 @@ import { useReferral } from "./useReferral";
 const GREY = Colors.content.gray.secondary;
 
 const openTerms = () => void openLink(`${WEB_ADDRESS}/terms-of-use`).catch(log.warn);
+
+const headlineOf = ({ referral_amount: reward }: ReferralInfo) =>
+  readAmount(reward) === undefined
+    ? "Earn by inviting friends"
+    : `Earn ${pkrCommaSeparatedCurrency(reward)} by inviting friends`;
 
 export function Referral(screen: ScreenProps<"Referral">) {
   const { data: offer, loading, error, reload, copy, invite } = useReferral();
@@ -43,11 +50,9 @@ export function Referral(screen: ScreenProps<"Referral">) {
                 <Gift size={26} color={Colors.content.primary.default} />
               </Disc>
             </Disc>
-            <AppText
-              role="heading"
-              variant="h2SemiBold"
-              align="center"
-            >{`Earn ${pkrCommaSeparatedCurrency(offer.referral_amount)} by inviting friends`}</AppText>
+            <AppText role="heading" variant="h2SemiBold" align="center">
+              {headlineOf(offer)}
+            </AppText>
             <AppText color={GREY} align="center">
               Referral reward will be given when your friend or family book an appointment and consult with doctor
             </AppText>

@@ -12,12 +12,13 @@ import { PagedList } from "@/components/lists/PagedList";
 import { ListingContentLoader } from "@/components/skeletons/ListingContentLoader";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { readAmount } from "@/model/amount";
 import type { WalletTransaction } from "@/model/wallet";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { formatOrEmpty, readDate } from "@/services/dates/readDate";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useOpeningCount } from "@foundation/screen/useOpeningCount";
@@ -54,7 +55,7 @@ export function Wallet(screen: ScreenProps<"WalletScreen">) {
   const { history, balance } = useWalletHistory(useOpeningCount(screen.route.params));
   const hasRows = history.items.length > 0;
 
-  const header = balance !== undefined && !history.loading && (
+  const header = (balance !== undefined || hasRows) && !history.loading && (
     <>
       <View style={styles.balance}>
         <AppText color={WHITE}>Current Balance</AppText>

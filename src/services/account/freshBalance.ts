@@ -1,8 +1,8 @@
 import { getUpdatedUser } from "@/api/account";
 import { Refusal, failureText } from "@/api/core/failures";
 import { getDataForInsuredHomeScreen } from "@/api/insurance";
+import { readAmount } from "@/model/amount";
 import { type UserRecord, isInsured } from "@/model/user";
-import { readAmount } from "@/services/texts/price";
 import { mergeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
 import { log } from "@platform/log";
@@ -30,6 +30,7 @@ export async function refreshBalances() {
 /** The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown. */
 export async function confirmBalance(shown: UserRecord, field: BalanceField) {
   await refreshBalances();
-  if (readAmount(currentUser()[field]) !== readAmount(shown[field]))
+  const balanceOf = (user: UserRecord) => readAmount(user[field]) ?? 0;
+  if (balanceOf(currentUser()) !== balanceOf(shown))
     throw new Refusal({ message: "Your balance has changed. Please check the amount and confirm again." });
 }

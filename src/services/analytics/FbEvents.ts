@@ -1,10 +1,8 @@
+import { type Amount, readAmount } from "@/model/amount";
 import { meta } from "@platform/analytics/meta";
 import { settings } from "@platform/settings";
 
-import { readAmount } from "../texts/price";
 import { quietly } from "./quietly";
-
-type Amount = number | string | null | undefined;
 
 const FB_SEARCHED = "fb_mobile_search";
 const FB_VIEW_CONTENT = "fb_mobile_content_view";
@@ -34,7 +32,7 @@ const logConversion: typeof meta.logEvent = (...event) =>
 
 function logOrder(name: string, amount: Amount, contentId: string, count = 1) {
   const params = { fb_currency: CURRENCY, fb_content_type: "product", fb_content_id: contentId, fb_num_items: count };
-  logConversion(name, params, readAmount(amount));
+  logConversion(name, params, readAmount(amount) ?? 0);
 }
 
 /** The funnel from search to purchase as Meta app events, in production builds only. */

@@ -1,8 +1,7 @@
+import { isPositive } from "@/model/amount";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import { isSet } from "@/model/flags";
 import { canBookInApp } from "@/model/practiceLocation";
-
-import { readAmount } from "../texts/price";
 
 type Place = PracticeLocationRecord;
 
@@ -11,7 +10,7 @@ export interface DiscountStrip {
   showIcon: boolean;
 }
 
-export const hasMaximumFee = (place: Place) => readAmount(place.maximum_fee) > 0;
+export const hasMaximumFee = (place: Place) => isPositive(place.maximum_fee);
 
 /** A discount counts only once the server has ruled out the health plan; a missing answer is not enough. */
 export const discountApplies = (place: Place) =>

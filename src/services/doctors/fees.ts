@@ -1,8 +1,9 @@
-import type { PracticeLocationRecord, RupeeAmount } from "@/model/doctor";
+import { type Amount, isPositive } from "@/model/amount";
+import type { PracticeLocationRecord } from "@/model/doctor";
 import { isSet } from "@/model/flags";
 
-import { pkrCommaSeparatedCurrency, readAmount } from "../texts/price";
-import { discountApplies, hasMaximumFee } from "./discounts";
+import { UNKNOWN, pkrCommaSeparatedCurrency } from "../texts/price";
+import { discountApplies } from "./discounts";
 
 type Place = PracticeLocationRecord;
 
@@ -14,25 +15,33 @@ export interface FeeDisplay {
 
 const FREE = "FREE";
 
-const isFree = (amount: RupeeAmount | undefined) => /^free$/i.test(String(amount).trim());
-const hasFee = ({ fee }: Place) => isFree(fee) || readAmount(fee) > 0;
+const isFree = (amount: Amount) => /^free$/i.test(String(amount).trim());
 const coveredPrice = (place: Place) => (isSet(place.cashless) ? "Cashless" : FREE);
 
-/** "Rs. 1,500", or "FREE". */
-export const feeText = (amount: RupeeAmount | undefined) => (isFree(amount) ? FREE : pkrCommaSeparatedCurrency(amount));
+/** "Rs. 1,500" or "FREE". A fee of 0 is none, since a free visit says so. */
+function knownFee(fee: Amount) {
+  if (isFree(fee)) return FREE;
+  return isPositive(fee) ? pkrCommaSeparatedCurrency(fee) : undefined;
+}
 
-const maximumFeeText = (place: Place) => (hasMaximumFee(place) ? feeText(place.maximum_fee) : undefined);
+export const feeText = (fee: Amount) => knownFee(fee) ?? UNKNOWN;
 
-const plainFee = (place: Place): FeeDisplay | undefined =>
-  hasFee(place) ? { price: feeText(place.fee), struck: maximumFeeText(place) } : undefined;
+function plainFee(place: Place): FeeDisplay | undefined {
+  const price = knownFee(place.fee);
+  return price ? { price, struck: knownFee(place.maximum_fee) } : undefined;
+}
+
+/** What a patient is charged: less than the fee while a discount applies. */
+export const payableFee = ({ app_payable_fee, fee }: Partial<Place>) =>
+  isPositive(app_payable_fee) ? app_payable_fee : fee;
 
 /** On the doctor card. */
 export function listingFee(place: Place): FeeDisplay {
   const discounted = isSet(place.discount_available);
   const payable = discounted ? place.app_payable_fee : place.fee;
   return {
-    price: Number.parseInt(String(payable), 10) > 0 ? feeText(payable) : "N/A",
-    struck: discounted ? feeText(place.fee) : undefined,
+    price: isPositive(payable) ? feeText(payable) : UNKNOWN,
+    struck: discounted ? knownFee(place.fee) : undefined,
   };
 }
 
@@ -40,15 +49,15 @@ export function listingFee(place: Place): FeeDisplay {
 export function cardFee(place: Place): FeeDisplay & { waived?: string } {
   const covered = isSet(place.covered_by_insurance) || isSet(place.covered_by_campaign);
   return {
-    price: covered ? coveredPrice(place) : (plainFee(place)?.price ?? "Fee: N/A"),
-    struck: maximumFeeText(place),
-    waived: isSet(place.cashless) ? feeText(place.fee) : undefined,
+    price: covered ? coveredPrice(place) : (plainFee(place)?.price ?? `Fee: ${UNKNOWN}`),
+    struck: knownFee(place.maximum_fee),
+    waived: isSet(place.cashless) ? knownFee(place.fee) : undefined,
   };
 }
 
 /** In the location picker. */
 export function pickerFee(place: Place): FeeDisplay | undefined {
-  if (isSet(place.cashless)) return { price: coveredPrice(place), struck: feeText(place.fee) };
+  if (isSet(place.cashless)) return { price: coveredPrice(place), struck: knownFee(place.fee) };
   return isSet(place.covered_by_insurance) ? { price: FREE } : plainFee(place);
 }
 
@@ -63,14 +72,14 @@ export function profileFee(place: Place, isInsuredUser: boolean): (FeeDisplay & 
 export const priceUnderPlan = (place: Place) =>
   isSet(place.covered_by_insurance) && !isSet(place.discount_available) ? coveredPrice(place) : undefined;
 
-function priceText(value: RupeeAmount | undefined) {
+function priceText(value: Amount) {
   const text = String(value ?? "").trim();
   if (isFree(text)) return FREE;
   return text === "" || text.startsWith("Rs") ? text : `Rs. ${text}`;
 }
 
 interface PricingSource {
-  doctor?: { discounted_price?: RupeeAmount; original_price?: RupeeAmount } | null;
+  doctor?: { discounted_price?: Amount; original_price?: Amount } | null;
   hospital?: Pick<Place, "fee_text" | "original_fee_text"> | null;
 }
 

@@ -3,6 +3,9 @@ import { settings } from "@platform/settings";
 export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again later.";
 /** The booking screens word it without the full stop. */
 export const TRY_AGAIN_LATER = "Something went wrong. Please try again later";
+/** Nothing is sold at a price that nobody knows. */
+export const PRICE_UNKNOWN =
+  "We don't know the price of this right now, so it can't be ordered. Please try again later.";
 
 // Form fields.
 export const NAME_ERROR = "Please enter a valid name";

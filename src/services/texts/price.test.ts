@@ -1,4 +1,4 @@
-import { formatPrice, pkrCommaSeparatedCurrency, readAmount } from "./price";
+import { exactPrice, formatPrice, pkrCommaSeparatedCurrency, plainPrice } from "./price";
 
 test.each([
   [999, "Rs. 999"],
@@ -6,14 +6,18 @@ test.each([
   ["1234567.2", "Rs. 1,234,567"],
   [-100, "Rs. -100"],
   ["1,500", "Rs. 1,500"],
+  ["Rs. 1,500", "Rs. 1,500"],
   ["FREE", "FREE"],
-  [undefined, "Rs. 0"],
+  [0, "Rs. 0"],
+  [undefined, "N/A"],
+  [Number.NaN, "N/A"],
+  ["", "N/A"],
 ])("%p is shown as %p", (amount, shown) => {
   expect(formatPrice(amount)).toBe(shown);
   expect(pkrCommaSeparatedCurrency(amount, false)).toBe(shown.replace("Rs. ", ""));
 });
 
-test("an amount is read out of a fee's text", () => {
-  const fees = ["Rs. 1,500", "Rs. 2,000 - 3,000", "1,500.50", "Free for 2 days", "on request", Number.NaN];
-  expect(fees.map(readAmount)).toEqual([1500, 2000, 1500.5, 0, 0, 0]);
+test("an amount may keep its paisas, or the form that it was sent in", () => {
+  expect([24500.5, "1,250", null].map(exactPrice)).toEqual(["Rs. 24,500.5", "Rs. 1,250", "N/A"]);
+  expect([24500, "1,250", null].map(plainPrice)).toEqual(["Rs. 24500", "Rs. 1,250", "N/A"]);
 });

@@ -3,6 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { readAmount } from "@/model/amount";
+import { plainPrice } from "@/services/texts/price";
 
 type Props = {
   walletAmount: number | string | undefined;
@@ -12,14 +14,17 @@ type Props = {
 };
 
 export function WalletBalanceCard({ walletAmount, walletToggle, disabled, toggleSwitch }: Props) {
-  if (walletAmount === 0 || walletAmount === "0") return null;
+  const balance = readAmount(walletAmount);
+  if (balance === 0) return null;
 
   return (
     <View style={styles.card}>
       <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
         Wallet Available Balance{" "}
-        {Boolean(walletAmount) && (
-          <AppText variant="body3Bold" color={Colors.content.primary.default}>{`Rs. ${walletAmount}`}</AppText>
+        {balance !== undefined && (
+          <AppText variant="body3Bold" color={Colors.content.primary.default}>
+            {plainPrice(walletAmount)}
+          </AppText>
         )}
       </AppText>
       <AnimatedSwitch

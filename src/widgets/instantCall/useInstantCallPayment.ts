@@ -3,11 +3,13 @@ import { useState, useRef } from "react";
 import { failureText, Refusal } from "@/api/core/failures";
 import { instantBookingPayment, type InstantCallBookingRequest } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { readAmount } from "@/model/amount";
 import type { ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { refreshBalances } from "@/services/account/freshBalance";
+import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -57,6 +59,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
       return opened.reply;
     }
 
+    if (readAmount(speciality.price) === undefined) throw new Refusal({ message: PRICE_UNKNOWN });
     const reply = await send(async () => {
       const { data } = await instantBookingPayment(user.token, request);
       if (!data?.is_paid && !data?.payment_link) throw new Refusal(undefined);

@@ -10,10 +10,11 @@ import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
+import { isPositive } from "@/model/amount";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { PaymentDetails } from "@/model/payment";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
-import { formatPrice } from "@/services/texts/price";
+import { formatPrice, plainPrice } from "@/services/texts/price";
 import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
 import { Touchable } from "@foundation/press/Touchable";
 import { openLink } from "@platform/links";
@@ -82,9 +83,13 @@ function Breakdown({ details, settled }: { details: PaymentDetails; settled: boo
       <Amount label="Consultation fee" value={formatPrice(details.consultation_fee)} />
       <Amount
         label="Discount"
-        value={discount > 0 ? `-Rs. ${discount} (${details.discount_percentage}% off)` : formatPrice(discount)}
+        value={
+          isPositive(discount)
+            ? `-${plainPrice(discount)} (${details.discount_percentage}% off)`
+            : formatPrice(discount)
+        }
       />
-      <Amount label="Paid from wallet" value={(fromWallet > 0 ? "-" : "") + formatPrice(fromWallet)} />
+      <Amount label="Paid from wallet" value={(isPositive(fromWallet) ? "-" : "") + formatPrice(fromWallet)} />
       <Rule />
       <Amount bold label="Paid by wallet online" value={formatPrice(details.online_payment_by_you)} />
       <Rule />

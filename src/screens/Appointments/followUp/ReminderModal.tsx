@@ -10,8 +10,10 @@ import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
+import { isPositive } from "@/model/amount";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
+import { plainPrice } from "@/services/texts/price";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
@@ -34,7 +36,9 @@ const CHOICES = [
 ];
 
 const bonusLine = (bonus: Props["followUpBonus"]) =>
-  bonus && bonus !== "0" ? ` Rs. ${bonus} in your heliva wallet will still be valid` : "Your bonus will still be valid";
+  isPositive(bonus)
+    ? ` ${plainPrice(bonus)} in your heliva wallet will still be valid`
+    : "Your bonus will still be valid";
 
 export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButtonPressed }: Props) {
   const [today] = useState(() => new Date());

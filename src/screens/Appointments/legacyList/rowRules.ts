@@ -1,6 +1,7 @@
 import { IC_INSURE_LOGO, IC_TENTIVE } from "@/assets/imageAssets";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { LegacyAppointmentRecord } from "@/model/appointment";
+import { plainPrice } from "@/services/texts/price";
 
 import { canJoin, isBeforeRescheduleCutOff, isTentative, takesPrepayment } from "../shared/olderAppointment";
 import type { LegacyRow } from "./useLegacyAppointments";
@@ -21,7 +22,7 @@ export function getAppointmentStatus(row: LegacyAppointmentRecord): StatusPill |
   if (row.covered_by_campaign) return { text: "FREE", fill: green_tint, color: green_color };
   if (row.payment_status === "Paid Online") return { text: "Paid Online", fill: green_color, color: white };
   if (row.is_partial_payment !== "1") return undefined;
-  return { text: `Rs. ${row.remaining_payment} Remaning`, fill: app_orange, color: white };
+  return { text: `${plainPrice(row.remaining_payment)} Remaning`, fill: app_orange, color: white };
 }
 
 export type RowAction = "pay" | "join" | "reschedule" | "requestPrescription" | "bookAgain";

@@ -1,5 +1,6 @@
+import { readAmount } from "@/model/amount";
 import type { BookingRecord } from "@/model/bookingRecord";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 
 import { formatScheduledDate, formatValidTill, isVideoBooking, paymentLabel, toBool } from "../shared/bookingFields";
 import { getListStatusColor } from "../shared/statusColors";

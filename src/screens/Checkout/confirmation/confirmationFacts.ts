@@ -1,6 +1,7 @@
+import { type Amount, readAmount } from "@/model/amount";
 import type { BookedAppointment } from "@/model/booking";
 import { PAYMENT_CASH } from "@/services/constants";
-import { readAmount } from "@/services/texts/price";
+import { plainPrice } from "@/services/texts/price";
 
 export type Confirmed = Partial<BookedAppointment>;
 
@@ -19,11 +20,19 @@ export function titleOf(appointment: Confirmed, rescheduled: boolean) {
   return appointment.doc_name ? `${title} with ${doctorOf(appointment)}` : title;
 }
 
+/** Without a discount the fee is the price. */
+export function afterDiscount({
+  consultation_fee,
+  discount,
+}: Partial<Record<"consultation_fee" | "discount", Amount>> = {}) {
+  const fee = readAmount(consultation_fee);
+  return fee === undefined ? undefined : fee - (readAmount(discount) ?? 0);
+}
+
 /** What was paid, or else what is due in the server's words. */
 export function amountOf(appointment: Confirmed) {
-  const details = appointment.payment_details;
-  if (!isPaid(appointment)) return details?.payment_amount_str;
-  return `Rs. ${readAmount(details?.consultation_fee) - readAmount(details?.discount)}`;
+  const { payment_details: details } = appointment;
+  return isPaid(appointment) ? plainPrice(afterDiscount(details)) : details?.payment_amount_str;
 }
 
 export const offersOnlinePayment = (appointment: Confirmed) =>

@@ -7,14 +7,13 @@ import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
-import { readAmount } from "@/services/texts/price";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { resetBookingInfo } from "@/state/slices/booking";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
-import { amountOf, doctorOf, isOnline, isPaid, type Confirmed } from "./confirmationFacts";
+import { afterDiscount, amountOf, doctorOf, isOnline, isPaid, type Confirmed } from "./confirmationFacts";
 
 const SCREEN_NAME = "Appointment Success";
 const SOURCE = "Payment Screen";
@@ -28,7 +27,7 @@ function logOpening(appointment: Confirmed) {
     category: `${isOnline(appointment) ? "Online Consultation Appointment" : "In-Person Appointment"} Success`,
     data: { source_of_action: SOURCE, fee: amountOf(appointment) },
   });
-  FbEvents.purchase(readAmount(price) - readAmount(discount), `appointment ${bookingType(appointment)}`);
+  FbEvents.purchase(afterDiscount({ consultation_fee: price, discount }), `appointment ${bookingType(appointment)}`);
 }
 
 function logBooked(appointment: AppointmentDetailRecord) {

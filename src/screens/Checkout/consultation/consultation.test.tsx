@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { BookedAppointment } from "@/model/booking";
 import type { SentOrder } from "@/model/sentOrder";
 import { openDestination } from "@/navigation/NavigationService";
+import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData, setData } from "@/state/KeyValueStorage";
 import { setDoctorSelection, updateBookedAppointmentDetails } from "@/state/slices/booking";
@@ -89,6 +90,25 @@ test.each([
   await press("Proceed");
   fireEvent.press(await screen.findByLabelText("Use wallet balance"));
   expect(screen.queryByText(/from Wallet/)?.props.children).toBe(button);
+});
+
+test("a consultation whose fee is unknown can only be paid in cash", async () => {
+  await openCheckout({ as: "largeWallet" });
+  const { doctor, hospital } = store.getState().booking.bookingInfo;
+  const unpriced = { hospital_id: hospital?.hospital_id, video_consultation: "0" };
+  await act(async () => {
+    store.dispatch(setDoctorSelection({ doctor: doctor ?? {}, hospital: unpriced }));
+  });
+  await press("Proceed");
+  fireEvent.press(await screen.findByLabelText("Use wallet balance"));
+  expect(screen.queryByText(/from Wallet/)).toBeNull();
+  await press(CARD);
+  await screen.findByText(PRICE_UNKNOWN);
+  expect(fieldsSentTo(CREATE)).toEqual([]);
+
+  await press("Cash at Clinic");
+  await press("Proceed");
+  await screen.findByText("Pay Cash in Clinic");
 });
 
 test("the gateway does not open over a link that was followed while the booking was sent", async () => {

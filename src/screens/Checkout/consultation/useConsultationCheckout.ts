@@ -1,10 +1,14 @@
 import { useEffect, useState } from "react";
 
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { readAmount } from "@/model/amount";
 import type { PaymentMethodKey } from "@/model/payment";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { PAYMENT_CASH } from "@/services/constants";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
+import { payableFee } from "@/services/doctors/fees";
+import { PRICE_UNKNOWN } from "@/services/texts/messages";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { unpaidAt } from "@/widgets/booking/unpaidAppointments";
 import { usePatientChoice } from "@/widgets/checkout/patient/usePatientChoice";
@@ -31,8 +35,9 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
   const [walletUsage, setWalletUsage] = useState(false);
   const [selectedMethod, setSelectedMethod] = useState<PaymentMethodKey>();
 
-  const fee = selectedSpeciality?.price ?? (readAmount(hospital?.app_payable_fee) || readAmount(hospital?.fee));
-  const isPaymentWalletExceed = currentStep === "payment" && walletUsage && readAmount(user.wallet_amount) >= fee;
+  const fee = readAmount(selectedSpeciality ? selectedSpeciality.price : payableFee(hospital ?? {}));
+  const wallet = readAmount(user.wallet_amount) ?? 0;
+  const isPaymentWalletExceed = currentStep === "payment" && walletUsage && fee !== undefined && wallet >= fee;
   const paysCash = selectedMethod === PAYMENT_CASH;
   const buttonText = isPaymentWalletExceed ? `Pay ${pkrCommaSeparatedCurrency(fee)} from Wallet` : "Proceed";
 
@@ -52,7 +57,8 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
   function payWith(paymentMethod: PaymentMethodKey) {
     const choices = { paymentMethod, walletUsage, forSurgery: purpose === "surgery" };
     if (paymentMethod !== PAYMENT_CASH) logClick("card", methodLabel(paymentMethod), "Payment");
-    if (selectedSpeciality) instantCall.pay(selectedSpeciality, choices);
+    if (fee === undefined && paymentMethod !== PAYMENT_CASH) HVBaseComponent.renderErrorToast(PRICE_UNKNOWN);
+    else if (selectedSpeciality) instantCall.pay(selectedSpeciality, choices);
     else booking.book(choices);
   }
 

@@ -5,7 +5,8 @@ import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
+import { readAmount } from "@/model/amount";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 
 import { classic, ClassicCard } from "../ClassicCard";
 import { Toggle } from "../savedMethods/Toggle";
@@ -27,7 +28,8 @@ export function PaymentDetailsCard({ booking, payment, onChange, onTap }: Props)
     );
   }
 
-  const showChangeButton = option !== "cash" && payment.recentPaymentMethod && onlineAmountOf(booking) > walletAmount;
+  const showChangeButton =
+    option !== "cash" && payment.recentPaymentMethod && (onlineAmountOf(booking) ?? 0) > walletAmount;
 
   return (
     <ClassicCard
@@ -60,7 +62,7 @@ export function PaymentDetailsCard({ booking, payment, onChange, onTap }: Props)
 
 /** Says nothing until the balance is known. */
 function PlanBalance({ booking }: { booking: Booking }) {
-  const { opd_balance: balance, opd_balance_status: status } = booking;
+  const balance = readAmount(booking.opd_balance);
   if (balance === undefined) return null;
   const fee = readAmount(booking.fee);
   const short = hasShortBalance(booking);
@@ -70,17 +72,24 @@ function PlanBalance({ booking }: { booking: Booking }) {
       <View style={classic.spread}>
         <CustomFontTextView variant="text">
           Current balance
-          {short && <CustomFontTextView variant="text" style={styles.short}>{` (${status?.text})`}</CustomFontTextView>}
+          {short && (
+            <CustomFontTextView
+              variant="text"
+              style={styles.short}
+            >{` (${booking.opd_balance_status?.text})`}</CustomFontTextView>
+          )}
         </CustomFontTextView>
         <CustomFontTextView variant="strong" style={[short && styles.short]}>
           {pkrCommaSeparatedCurrency(balance)}
         </CustomFontTextView>
       </View>
-      <CustomFontTextView variant="note">
-        {readAmount(balance) >= fee
-          ? `${pkrCommaSeparatedCurrency(fee)} will be deducted from your OPD Balance.`
-          : "Your OPD balance is insufficient. Please choose a payment method to confirm your booking."}
-      </CustomFontTextView>
+      {fee !== undefined && (
+        <CustomFontTextView variant="note">
+          {balance >= fee
+            ? `${pkrCommaSeparatedCurrency(fee)} will be deducted from your OPD Balance.`
+            : "Your OPD balance is insufficient. Please choose a payment method to confirm your booking."}
+        </CustomFontTextView>
+      )}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { ALREADY_BOOKED_SLOT_MESSAGE } from "@/services/texts/messages";
+import { ALREADY_BOOKED_SLOT_MESSAGE, PRICE_UNKNOWN } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
 import { currentUser } from "@/state/store";
@@ -56,6 +56,20 @@ test("the wallet's share is said beside the button, from the newest balance, and
   await pressOnSlowServer(confirmButton(), "create_appointment");
   await screen.findByText("Booking Confirmed!");
   expect(account.wallet).toBe(3000);
+});
+
+test("a visit whose fee is unknown is not paid online", async () => {
+  const bookingObj = { ...bookingObject(sandbox.world, DOCTORS.oneClinic), fee: "" };
+  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
+  await screen.findByText("Online Payment");
+  expect(screen.getAllByText("N/A")).toHaveLength(2);
+  await confirm();
+  await screen.findByText(PRICE_UNKNOWN);
+  expect(fieldsSentTo("create_appointment")).toEqual([]);
+
+  await press("Pay Cash at Clinic");
+  await confirm();
+  await waitFor(() => expect(fieldsSentTo("create_appointment")).toHaveLength(1));
 });
 
 test("what a short plan leaves to pay is not taken from a wallet whose switch is not shown", async () => {

@@ -1,8 +1,9 @@
+import { readAmount } from "@/model/amount";
 import { getBalanceStatus } from "@/model/balanceStatus";
 import type { BookingObject, CreateAppointmentResponse } from "@/model/booking";
 import { isSet } from "@/model/flags";
 import { ONE, ZERO } from "@/services/constants";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 
 export type Booking = Partial<BookingObject>;
 export type PaymentOption = "online" | "cash";
@@ -40,27 +41,34 @@ export const hasShortBalance = (booking: Booking) => Boolean(getBalanceStatus(bo
 export const onlineAmountOf = (booking: Booking) =>
   readAmount(booking.discount_available ? booking.app_payable_fee : booking.fee);
 
-export const fullAmountText = ({ fee }: Booking) => (fee === FREE ? "" : pkrCommaSeparatedCurrency(readAmount(fee)));
+export function fullAmountText({ fee }: Booking) {
+  const amount = fee === FREE ? undefined : readAmount(fee);
+  return amount === undefined ? "" : pkrCommaSeparatedCurrency(amount);
+}
 
 export const walletShareOf = ({ booking, walletAmount, walletSwitch }: PaymentTerms) =>
-  walletSwitch ? Math.max(Math.min(walletAmount, onlineAmountOf(booking)), 0) : 0;
+  walletSwitch ? Math.max(Math.min(walletAmount, onlineAmountOf(booking) ?? 0), 0) : 0;
 
 /** What is left for the patient once the plan or the wallet has paid its part. */
 export function amountDueText(option: PaymentOption, terms: PaymentTerms) {
   const { booking, insured } = terms;
-  const fee = readAmount(booking.fee);
-  const money = (amount: number) => pkrCommaSeparatedCurrency(Math.max(amount, 0));
+  const money = (amount: number | undefined, deduction = 0) =>
+    pkrCommaSeparatedCurrency(amount === undefined ? undefined : Math.max(amount - deduction, 0));
 
   if (booking.cashless) {
-    const shortfall = booking.opd_balance === undefined ? 0 : fee - readAmount(booking.opd_balance);
-    if (shortfall > 0) return money(shortfall);
+    const fee = readAmount(booking.fee);
+    const balance = readAmount(booking.opd_balance);
+    if (fee !== undefined && balance !== undefined && fee > balance) return money(fee, balance);
     return isSet(booking.video_consultation) ? FREE : "Cashless";
   }
   if (isCovered(booking, insured) || booking.covered_by_fit_plan) return "Free";
   if (booking.fee === FREE) return FREE;
-  if (option === "cash") return money(fee);
-  return money(onlineAmountOf(booking) - walletShareOf(terms));
+  return option === "cash" ? money(readAmount(booking.fee)) : money(onlineAmountOf(booking), walletShareOf(terms));
 }
+
+/** Whether the patient would pay online what nobody can tell them beforehand. */
+export const isUnpriced = ({ option, insured }: { option: PaymentOption; insured: boolean }, booking: Booking) =>
+  option === "online" && takesWallet(booking, insured) && onlineAmountOf(booking) === undefined;
 
 /** Why a new booking has to be paid ahead, if it does. */
 export function prepaymentCase(booking: Booking, insured: boolean) {

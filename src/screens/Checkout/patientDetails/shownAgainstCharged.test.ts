@@ -1,7 +1,7 @@
 import { createAppointment } from "@/api/checkout";
 import { getDoctorDetail } from "@/api/doctors";
 import { getAppointmentInfoForBooking } from "@/api/slots";
-import { readAmount } from "@/services/texts/price";
+import { readAmount } from "@/model/amount";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { sharesAhead } from "@sandbox/payments/bill";
@@ -46,5 +46,5 @@ test.each(CASES)("$doctor, plan balance $balance, wallet $wallet: what is shown 
     startTime: slotStartOf(bookingObject(sandbox.world, DOCTORS[given.doctor])),
   });
   const bill = sandbox.world.appointments.at(-1)?.bill;
-  expect(bill && sharesAhead(bill, account, walletSwitch).online).toBe(readAmount(shown));
+  expect(bill && sharesAhead(bill, account, walletSwitch).online).toBe(readAmount(shown) ?? 0);
 });

@@ -9,7 +9,7 @@ import type { PatientRecord } from "@/model/patient";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
-import { TRY_AGAIN_LATER } from "@/services/texts/messages";
+import { PRICE_UNKNOWN, TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
 import { useAction } from "@foundation/loading/useAction";
@@ -20,7 +20,7 @@ import { slotStartOf } from "../bookingFacts";
 import { tellBooked, tellRescheduled } from "../tellBooked";
 import { logEventsForTentativeAppointment } from "./bookingEvents";
 import { accountPhoneOf } from "./patientForm";
-import { nextStepAfter, prepaymentCase, type Booking } from "./paymentRules";
+import { isUnpriced, nextStepAfter, prepaymentCase, type Booking } from "./paymentRules";
 import type { PatientFormState } from "./usePatientForm";
 import type { PaymentChoice } from "./usePaymentChoice";
 
@@ -148,6 +148,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     busy: confirmation.busy || isDone,
     confirm(booking: Booking, patient: PatientRecord) {
       if (hasBooked.current || (!isPatientFixed && form.checkForBooking())) return;
+      if (!appointmentId && isUnpriced(payment, booking)) return HVBaseComponent.renderErrorToast(PRICE_UNKNOWN);
       confirmation.run(booking, patient);
     },
   };

@@ -2,8 +2,8 @@ import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
 import { getUserPaymentMethods } from "@/api/paymentMethods";
+import { readAmount } from "@/model/amount";
 import { isInsured } from "@/model/user";
-import { readAmount } from "@/services/texts/price";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
@@ -37,7 +37,7 @@ export function usePaymentChoice({ opening = {}, booking = opening, isAsked }: O
   const recentPaymentMethod = Array.isArray(recent.data?.data) ? undefined : recent.data?.data;
 
   // The stored balance comes second: a home load does not renew it, and the insured home puts the plan's in its place.
-  const walletAmount = readAmount(user.wallet_amount ?? (insured ? 0 : wallet.data));
+  const walletAmount = readAmount(user.wallet_amount ?? (insured ? 0 : wallet.data)) ?? 0;
   const showsWallet = isAsked && takesWallet(booking, insured) && walletAmount > 0;
   // A switch that is not shown must not spend the wallet, whose real balance may be more than is known here.
   const walletSwitch = wantsWallet && showsWallet;

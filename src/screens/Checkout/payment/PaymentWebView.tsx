@@ -9,6 +9,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { getRegion } from "@/services/dates/zones";
+import { payableFee } from "@/services/doctors/fees";
 import { useUser } from "@/state/hooks";
 import { withParam } from "@/widgets/gateway/gatewayAddress";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
@@ -18,10 +19,10 @@ import type { PaymentRouteParams } from "../params";
 import { leaveUnpaid, paymentMarkers, practiceOf } from "./paymentOutcomes";
 
 function logCheckout(booking: PaymentRouteParams["bookingObj"]) {
-  const { app_payable_fee, fee, video_consultation } = practiceOf(booking);
+  const practice = practiceOf(booking);
   FbEvents.initiateCheckout({
-    fee: Number(app_payable_fee) > 0 ? app_payable_fee : fee,
-    contentId: `appointment ${isSet(video_consultation) ? "VC" : "OPD"}`,
+    fee: payableFee(practice),
+    contentId: `appointment ${isSet(practice.video_consultation) ? "VC" : "OPD"}`,
   });
 }
 

@@ -8,11 +8,12 @@ import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { TextInputView } from "@/components/fields/TextInputView";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { readAmount } from "@/model/amount";
 import type { ClaimDraft } from "@/model/claim";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { removeSpecialCharactersAndNumbers } from "@/services/people/names";
-import { numberWithCommas, readAmount } from "@/services/texts/price";
+import { exactPrice } from "@/services/texts/price";
 import { digitsOf } from "@/services/texts/text";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
@@ -156,9 +157,8 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
   );
 }
 
-const RemainingLimit = ({ balance }: { balance: number }) => (
+const RemainingLimit = ({ balance }: { balance: number | undefined }) => (
   <CustomFontTextView variant="muted">
-    Your remaining limit is{" "}
-    <CustomFontTextView variant="label">{`Rs. ${numberWithCommas(balance)}`}</CustomFontTextView>
+    Your remaining limit is <CustomFontTextView variant="label">{exactPrice(balance)}</CustomFontTextView>
   </CustomFontTextView>
 );

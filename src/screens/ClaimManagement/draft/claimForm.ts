@@ -27,11 +27,12 @@ export interface ClaimForm {
 
 export const BLANK_CLAIM: ClaimForm = { forFamily: false, patientName: "", providers: {}, amounts: {} };
 
-export const exceedsBalance = ({ category, amounts }: ClaimForm, balance: number) =>
-  category !== undefined && Number(amounts[category.value]) > balance;
+/** Where the balance is unknown, it is left to the server to say. */
+export const exceedsBalance = ({ category, amounts }: ClaimForm, balance: number | undefined) =>
+  category !== undefined && balance !== undefined && Number(amounts[category.value]) > balance;
 
 /** Nothing until the form may be saved. */
-export function draftOf(claim: ClaimForm, balance: number): ClaimDraft | undefined {
+export function draftOf(claim: ClaimForm, balance: number | undefined): ClaimDraft | undefined {
   const { category, speciality, patientName } = claim;
   const relation = claim.forFamily ? claim.relation : "self";
   if (!category || !relation || !patientName.trim() || exceedsBalance(claim, balance)) return undefined;

@@ -12,7 +12,7 @@ import { colorScheme } from "@/components/tokens/colorScheme";
 import type { ClaimAttachment, ClaimDetail } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { numberWithCommas } from "@/services/texts/price";
+import { exactPrice } from "@/services/texts/price";
 import { useToken } from "@/state/hooks";
 import { BottomSheetMenu } from "@/widgets/files/BottomSheetMenu";
 import { fileTile } from "@/widgets/files/FileTile";
@@ -26,8 +26,6 @@ import { DocumentTile, UploadingTile } from "../documents/documentTiles";
 import { useClaimUploads } from "../documents/useClaimUploads";
 import { addressOf, ClaimAttachmentViewer } from "./ClaimAttachmentViewer";
 import { ClaimHeading, InfoRow, TileRow, ClaimInfoCard } from "./claimInfo";
-
-const rupees = (amount: number | string | undefined) => `Rs. ${numberWithCommas(amount ?? 0)}`;
 
 async function loadClaim(id: ServerId, token: string | undefined) {
   const [detail, { prescriptions, bills, additionals }] = await Promise.all([
@@ -91,8 +89,8 @@ function Claim({ id, detail, attachments }: { id: ServerId; detail: ClaimDetail;
       ) : null}
       <ClaimInfoCard>
         <InfoRow heading="Patient Name:" detail={detail.patient_name} />
-        <InfoRow heading="Claim Amount:" detail={rupees(detail.claim_amount)} />
-        <InfoRow heading="Paid Amount:" detail={rupees(detail.paid_amount)} hideBorder />
+        <InfoRow heading="Claim Amount:" detail={exactPrice(detail.claim_amount)} />
+        <InfoRow heading="Paid Amount:" detail={exactPrice(detail.paid_amount)} hideBorder />
       </ClaimInfoCard>
       {detail.add_attachments && <AddedDocuments claimId={id} />}
       <TileRow heading="Attached Documents">{tiles(attachments)}</TileRow>

@@ -14,7 +14,7 @@ import type { ServerId } from "@/model/flags";
 import type { CarouselDoctor } from "@/model/healthZone";
 import { isInsured } from "@/model/user";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
-import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
+import { feeText } from "@/services/doctors/fees";
 import { useUser } from "@/state/hooks";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { BookableHospitalsSheets } from "@/widgets/doctors/locationPicker/BookableHospitalsSheets";
@@ -98,7 +98,7 @@ function DoctorCard({ doctor, onBookAppt }: { doctor: CarouselDoctor; onBookAppt
       <CustomFontTextView variant="muted" numberOfLines={1}>
         {doctor.specializations}
       </CustomFontTextView>
-      <CustomFontTextView variant="strong">{pkrCommaSeparatedCurrency(doctor.consultation_fee)}</CustomFontTextView>
+      <CustomFontTextView variant="strong">{feeText(doctor.consultation_fee)}</CustomFontTextView>
       <Button look="navy" color={ClassicColors.app_orange} size="small" onPress={onBookAppt} style={styles.book}>
         Book Appointment
       </Button>

@@ -2,6 +2,7 @@ import type { ServerId } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
 import type { AppNavigation, ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
+import { plainPrice } from "@/services/texts/price";
 import { ConsultationConfirmationWrapper } from "@/widgets/checkout/ConsultationConfirmationWrapper";
 import { PermissionStep } from "@/widgets/instantCall/PermissionStep";
 
@@ -51,7 +52,7 @@ function Steps({ navigation, speciality, queued }: Props) {
       steps={STEPS.map((entry) => ({ ...entry, component: contents[entry.key] }))}
       currentStep={step}
       requiredBottomView={step === "appointment" || walletCovers}
-      buttonText={walletCovers ? `Pay Rs. ${speciality.price} from Wallet` : "Confirm"}
+      buttonText={walletCovers ? `Pay ${plainPrice(speciality.price)} from Wallet` : "Confirm"}
       busyText={checkout.payingWith && "Paying..."}
       isButtonDisabled={!patients.isComplete}
       handleConfirmPress={checkout.handleConfirmPress}

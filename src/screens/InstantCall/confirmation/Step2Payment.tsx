@@ -4,6 +4,7 @@ import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { InstantSpeciality } from "@/model/instantCall";
+import { plainPrice } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { BookingSummary } from "@/widgets/checkout/BookingSummary";
 import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
@@ -42,7 +43,7 @@ export function Step2Payment({ speciality, checkout }: { speciality: InstantSpec
         <BookingSummary
           icon={speciality.specialization_icon}
           title={`${speciality.specialization_name} for ${patient}`}
-          lines={[`Rs. ${speciality.price}`]}
+          lines={[plainPrice(speciality.price)]}
         />
       </OutlinedCard>
       <WalletBalanceCard

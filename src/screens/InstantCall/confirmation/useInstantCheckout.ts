@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 
+import { readAmount } from "@/model/amount";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { GoBack, ResetTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
-import { readAmount } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { usePatientChoice } from "@/widgets/checkout/patient/usePatientChoice";
 import { useInstantCallPayment } from "@/widgets/instantCall/useInstantCallPayment";
@@ -33,7 +33,9 @@ export function useInstantCheckout(navigation: AppNavigation, speciality: Instan
     onPaid: () => setStep("permission"),
     onPaidAtGateway: () => FbEvents.purchase(price, CONTENT_ID),
   });
-  const walletCovers = step === "payment" && walletUsage && readAmount(user.wallet_amount) >= readAmount(price);
+  const fee = readAmount(price);
+  const wallet = readAmount(user.wallet_amount) ?? 0;
+  const walletCovers = step === "payment" && walletUsage && fee !== undefined && wallet >= fee;
 
   useOnMount(() => {
     FbEvents.addToCart(price, CONTENT_ID, 1);

@@ -4,9 +4,9 @@ import { performRequestToFetchWalletTransactionHistory } from "@/api/account";
 import { failureBody, failureStatus, failureText, isOffline } from "@/api/core/failures";
 import { DeclineInstantRequest, instantRefundPayment } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { readAmount } from "@/model/amount";
 import type { UserRecord } from "@/model/user";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
-import { readAmount } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { findQueuedCalls } from "@/widgets/instantCall/findQueuedCalls";
 import { useAction } from "@foundation/loading/useAction";
@@ -30,10 +30,11 @@ async function balanceIfRefunded(user: UserRecord, { paymentQueueId, selectedCat
   const { response: wallet } = await performRequestToFetchWalletTransactionHistory(user, 1);
   const [last] = wallet?.transaction_history ?? [];
   const balance = readAmount(wallet?.current_balance);
+  const price = readAmount(selectedCategory?.price);
   const isRefund =
-    last?.transaction_type !== "USE" && readAmount(last?.transaction_ammount) === readAmount(selectedCategory?.price);
+    last?.transaction_type !== "USE" && price !== undefined && readAmount(last?.transaction_ammount) === price;
   // An earlier call's refund would be in the balance that the app knows already.
-  return isRefund && balance !== readAmount(user.wallet_amount) ? balance : undefined;
+  return isRefund && balance !== (readAmount(user.wallet_amount) ?? 0) ? balance : undefined;
 }
 
 /** Gives a paid call up for its money. When the reply is lost, the queue and the wallet tell what became of it. */

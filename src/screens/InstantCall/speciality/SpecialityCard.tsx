@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { InstantSpeciality } from "@/model/instantCall";
+import { plainPrice } from "@/services/texts/price";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -27,7 +28,9 @@ export function SpecialityCard({ item, onPress }: { item: InstantSpeciality; onP
           </AppText>
         </View>
       </View>
-      <AppText variant="body3Bold" color={gray.emphasis}>{`Rs. ${item.price}`}</AppText>
+      <AppText variant="body3Bold" color={gray.emphasis}>
+        {plainPrice(item.price)}
+      </AppText>
     </Touchable>
   );
 }

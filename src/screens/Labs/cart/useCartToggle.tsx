@@ -1,6 +1,9 @@
 import { useState } from "react";
 
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { LabCartItem } from "@/model/lab";
+import { isPriced } from "@/model/labPrices";
+import { PRICE_UNKNOWN } from "@/services/texts/messages";
 
 import { PopupModal } from "./PopupModal";
 import { useLabCart } from "./useLabCart";
@@ -12,6 +15,7 @@ export function useCartToggle() {
 
   function toggle(item: LabCartItem) {
     if (cart.has(item)) cart.remove(item);
+    else if (!isPriced(item)) HVBaseComponent.renderErrorToast(PRICE_UNKNOWN);
     else if (cart.clashesWith(item)) setWaiting(item);
     else cart.add(item);
   }

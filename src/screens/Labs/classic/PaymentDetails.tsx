@@ -2,6 +2,7 @@ import { View } from "react-native";
 
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { readAmount } from "@/model/amount";
 import { isSet } from "@/model/flags";
 import { isCashless } from "@/model/lab";
 import { formatPrice } from "@/services/texts/price";
@@ -23,7 +24,7 @@ export function PaymentDetails({ cart: { lab, totals } }: { cart: LabCart }) {
   const { opd_balance, is_lab_covered } = user;
   const paysAtLab = !lab?.prepayment_allowed;
   const byPlan = paysAtLab && isCashless(lab);
-  const balance = byPlan ? Number(opd_balance) || 0 : 0;
+  const balance = byPlan ? (readAmount(opd_balance) ?? 0) : 0;
   const isShort = balance < totals.original;
   const isCovered = isPaidByPlan(lab, user, totals.original);
 

@@ -5,6 +5,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { LabRecord, PaymentType } from "@/model/lab";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
+import { plainPrice } from "@/services/texts/price";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -44,7 +45,7 @@ export function PaymentMethods({ lab, payment }: Props) {
       />
       {payment.balance > 0 && (
         <LabelRow label="Use wallet balance">
-          <PriceTag final={`Rs. ${payment.balance}`} />
+          <PriceTag final={plainPrice(payment.balance)} />
           <AnimatedSwitch
             label="Use wallet balance"
             value={payment.walletOn}
@@ -87,7 +88,7 @@ function MethodCard({
         <CustomFontTextView variant="strong">{title}</CustomFontTextView>
         {percent ? <Tag tone="success">{`${lab.discount_type === "FLAT" ? "" : "Upto  "}${percent}% OFF`}</Tag> : null}
       </View>
-      <PriceTag regular={`Rs. ${subtotal}`} final={`Rs. ${total}`} variant="body3Bold" />
+      <PriceTag regular={plainPrice(subtotal)} final={plainPrice(total)} variant="body3Bold" />
     </Touchable>
   );
 }

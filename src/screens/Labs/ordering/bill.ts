@@ -1,9 +1,10 @@
+import { readAmount } from "@/model/amount";
 import { type LabCartItem, type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
 import { calculateCartTotals, resolveBundlePrice, resolveTestPrice } from "@/model/labPrices";
 import type { UserRecord } from "@/model/user";
 
 export interface LabPaymentSummary {
-  items: { key: string; label: string; originalPrice: number }[];
+  items: { key: string; label: string; originalPrice: number | undefined }[];
   subtotal: number;
   discount: number;
   walletDeduction: number;
@@ -18,9 +19,13 @@ export const cartLines = ({ tests, bundles }: CartItems, paymentType?: PaymentTy
     ...tests.map((test) => ({
       key: `t_${test.test_id}`,
       label: itemNameOf(test),
-      ...resolveTestPrice(test, paymentType),
+      price: resolveTestPrice(test, paymentType),
     })),
-    ...bundles.map((bundle) => ({ key: `b_${bundle.id}`, label: itemNameOf(bundle), ...resolveBundlePrice(bundle) })),
+    ...bundles.map((bundle) => ({
+      key: `b_${bundle.id}`,
+      label: itemNameOf(bundle),
+      price: resolveBundlePrice(bundle),
+    })),
   ].filter(({ label }) => label);
 
 /** What the cart costs when as much as possible comes out of `balance`. */
@@ -28,10 +33,10 @@ export function buildPaymentSummary(cart: CartItems, balance: number, paymentTyp
   const { original, discounted } = calculateCartTotals(cart.tests, cart.bundles, paymentType);
   const walletDeduction = Math.min(balance, discounted);
   return {
-    items: cartLines(cart, paymentType).map((line) => ({
-      key: line.key,
-      label: line.label,
-      originalPrice: line.original,
+    items: cartLines(cart, paymentType).map(({ key, label, price }) => ({
+      key,
+      label,
+      originalPrice: price?.original,
     })),
     subtotal: original,
     discount: Math.max(original - discounted, 0),
@@ -44,7 +49,7 @@ export function buildPaymentSummary(cart: CartItems, balance: number, paymentTyp
 export const balanceFieldAt = (lab: LabRecord | null) => (isCashless(lab) ? "opd_balance" : "wallet_amount");
 
 export const balanceAt = (lab: LabRecord | null, user: UserRecord) =>
-  Math.max(Number(user[balanceFieldAt(lab)]) || 0, 0);
+  Math.max(readAmount(user[balanceFieldAt(lab)]) ?? 0, 0);
 
 /** Where nothing is paid online, a plan with more than the list price pays for the order unasked. */
 export const isPaidByPlan = (lab: LabRecord | null, user: UserRecord, listPrice: number) =>

@@ -2,7 +2,7 @@ import { Refusal } from "@/api/core/failures";
 import { labBooking } from "@/api/labOrders";
 import { getAllLabTest, getLabtestBundles, labTestSearch } from "@/api/labs";
 import { type PaymentType, asBundleItem, isBundle } from "@/model/lab";
-import { resolveTestPrice } from "@/model/labPrices";
+import { isPriced, resolveTestPrice } from "@/model/labPrices";
 import { fetchPatients } from "@/widgets/person/usePatients";
 import type { PickedFile } from "@platform/pickers/types";
 import type { AccountName } from "@sandbox/accounts/seed";
@@ -69,8 +69,13 @@ test.each([
   [{ test_price: "1,250" }, 1250, 1250],
   [{ test_price: 1000, discounted_price: 800 }, 800, 800],
   [{ test_price: 1000, discounted_price: 800, online_discounted_price: 0 }, 800, 1000],
-])("a test priced %j costs %d in cash and %d online", (test, cash, online) => {
-  expect([resolveTestPrice(test).discounted, resolveTestPrice(test, "ONLINE").discounted]).toEqual([cash, online]);
+  [{ discounted_price: "Rs. 800" }, 800, 800],
+  [{ discounted_price: 800, online_discounted_price: 0 }, 800, undefined],
+  [{ test_price: 0 }, 0, 0],
+  [{}, undefined, undefined],
+])("a test priced %j costs %p in cash and %p online", (test, cash, online) => {
+  expect([resolveTestPrice(test)?.discounted, resolveTestPrice(test, "ONLINE")?.discounted]).toEqual([cash, online]);
+  expect(isPriced(test)).toBe(cash !== undefined && online !== undefined);
 });
 
 test("a search that finds nothing may answer null", () => {

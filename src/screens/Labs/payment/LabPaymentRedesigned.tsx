@@ -5,10 +5,11 @@ import { Divider } from "@/components/layout/Divider";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { formatPrice } from "@/services/texts/price";
 import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 
-import { formatRupees, selectedCount } from "../cart/priceTexts";
+import { selectedCount } from "../cart/priceTexts";
 import type { ServiceMode } from "../params";
 import { CommitButton } from "../parts/CommitButton";
 import { LabelRow } from "../parts/LabelRow";
@@ -61,10 +62,10 @@ export function LabPaymentRedesigned({ navigation, route: { params } }: ScreenPr
         <BottomBar>
           <View style={labStyles.stack}>
             <LabelRow label="Total Payable" variant="body2Bold">
-              {formatRupees(summary.total)}
+              {formatPrice(summary.total)}
             </LabelRow>
             {planPays && (
-              <AppText color={GREY}>{`${formatRupees(summary.total)} will be deducted from your OPD Balance.`}</AppText>
+              <AppText color={GREY}>{`${formatPrice(summary.total)} will be deducted from your OPD Balance.`}</AppText>
             )}
             <CommitButton busy={order.busy} disabled={!method} onPress={proceed}>
               Proceed

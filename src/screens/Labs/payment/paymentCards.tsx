@@ -4,13 +4,13 @@ import { Divider } from "@/components/layout/Divider";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { LabRecord } from "@/model/lab";
-import { numberWithCommas } from "@/services/texts/price";
+import { formatPrice, numberWithCommas } from "@/services/texts/price";
 import { OutlinedCard, outlined } from "@/widgets/checkout/OutlinedCard";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { formatRupees, textsOf } from "../cart/priceTexts";
+import { textsOf } from "../cart/priceTexts";
 import type { LabPaymentSummary } from "../ordering/bill";
 import { LabelRow } from "../parts/LabelRow";
 import { LabName } from "../parts/LabLogo";
@@ -76,19 +76,19 @@ export function PaymentSummaryCard({ data }: { data: LabPaymentSummary }) {
     <OutlinedCard title="Payment Summary">
       {data.items.map(({ key, label, originalPrice }) => (
         <LabelRow key={key} label={label} color={gray.secondary}>
-          {formatRupees(originalPrice)}
+          {formatPrice(originalPrice)}
         </LabelRow>
       ))}
-      <LabelRow label="Subtotal">{formatRupees(data.subtotal)}</LabelRow>
+      <LabelRow label="Subtotal">{formatPrice(data.subtotal)}</LabelRow>
       {data.walletDeduction > 0 && (
-        <LabelRow label="Heliva Wallet" color={gray.secondary}>{`-${formatRupees(data.walletDeduction)}`}</LabelRow>
+        <LabelRow label="Heliva Wallet" color={gray.secondary}>{`-${formatPrice(data.walletDeduction)}`}</LabelRow>
       )}
       {data.discount > 0 && (
-        <LabelRow label="Discount" color={info.emphasis}>{`-${formatRupees(data.discount)}`}</LabelRow>
+        <LabelRow label="Discount" color={info.emphasis}>{`-${formatPrice(data.discount)}`}</LabelRow>
       )}
       <Divider />
       <LabelRow label="Total" variant="body2Bold">
-        {formatRupees(data.total)}
+        {formatPrice(data.total)}
       </LabelRow>
     </OutlinedCard>
   );

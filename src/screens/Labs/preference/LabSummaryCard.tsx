@@ -23,9 +23,9 @@ export function LabSummaryCard({ cart }: { cart: LabCart }) {
   return (
     <OutlinedCard>
       <LabName name={cart.lab?.name} uri={cart.lab?.profile_image_url} />
-      {(expanded ? lines : lines.slice(0, FOLDED_ROWS)).map((line) => (
-        <LabelRow key={line.key} label={line.label}>
-          <PriceTag {...textsOf(line)} />
+      {(expanded ? lines : lines.slice(0, FOLDED_ROWS)).map(({ key, label, price }) => (
+        <LabelRow key={key} label={label}>
+          <PriceTag {...textsOf(price)} />
         </LabelRow>
       ))}
       <Divider />

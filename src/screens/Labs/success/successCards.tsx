@@ -7,11 +7,11 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { isSet } from "@/model/flags";
+import { formatPrice } from "@/services/texts/price";
 import { OutlinedCard, outlined } from "@/widgets/checkout/OutlinedCard";
 import { CashIcon, CreditCardIcon } from "@/widgets/labs/icons";
 import { Picture } from "@foundation/pictures/Picture";
 
-import { formatRupees } from "../cart/priceTexts";
 import type { LabBookingSuccessParams } from "../params";
 import { LabelRow } from "../parts/LabelRow";
 import { LabName } from "../parts/LabLogo";
@@ -98,9 +98,9 @@ export function PaymentTypeCard({ order, quoted, onPay }: PaymentProps) {
   const isCash = isCashOrder(order);
   const { status, method } = paymentTexts(isPaid, isCash);
   const regular =
-    quoted.subtotal && (quoted.discount || quoted.walletDeduction) ? formatRupees(quoted.subtotal) : undefined;
+    quoted.subtotal && (quoted.discount || quoted.walletDeduction) ? formatPrice(quoted.subtotal) : undefined;
   const final =
-    (isPaid && order.paid_amount) || order.total || (quoted.total === undefined ? "" : formatRupees(quoted.total));
+    (isPaid && order.paid_amount) || order.total || (quoted.total === undefined ? "" : formatPrice(quoted.total));
 
   return (
     <OutlinedCard title="Payment Type" aside={<Tag tone={isPaid ? "success" : "accent"}>{status}</Tag>}>

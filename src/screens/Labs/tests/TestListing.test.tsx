@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 
+import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { store } from "@/state/store";
 import { LABS } from "@sandbox/labs/catalogue";
 import { press } from "@test/interact";
 import { openRoute } from "@test/openRoute";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
 test("a test that was found by search is not chosen before its lab's terms are known", async () => {
@@ -15,4 +17,15 @@ test("a test that was found by search is not chosen before its lab's terms are k
   await press("Try again");
   await press("HbA1c");
   expect(store.getState().labTestReducer.selectedLab).toMatchObject({ prepayment_required: 1, is_cashless: 1 });
+});
+
+test("a test without a price cannot be ordered", async () => {
+  const lab = { id: LABS.usual.id, name: "City Lab" };
+  replyOnce(`/labs/${lab.id}/tests`, { status: true, data: { lab, tests: [{ test_id: 1, test_name: "Ferritin" }] } });
+  await openRoute("TestListing", { labId: lab.id }, { as: "regular" });
+  await press("Ferritin");
+
+  await screen.findByText(PRICE_UNKNOWN);
+  expect(screen.getByText("N/A")).toBeOnTheScreen();
+  expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
 });

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { type ServerId, isSet } from "@/model/flags";
 import { type OrderRecord, voucherStateOf } from "@/model/order";
+import { plainPrice } from "@/services/texts/price";
 import { ClaimQuestion } from "@/widgets/labVoucher/ClaimQuestion";
 import { useClaimLabVoucher } from "@/widgets/labVoucher/useClaimLabVoucher";
 import { VoucherTicket } from "@/widgets/labVoucher/VoucherTicket";
@@ -43,7 +44,7 @@ function LabOrderDiscountCodeView({ order }: { order: OrderRecord }) {
   const { discount_code, discount_code_text, discount_text, order_discounted_price, order_total_price } = order;
   const state = voucherStateOf(order);
   const cashless = isSet(order.cashless) ? "Cashless" : undefined;
-  const price = order_discounted_price ? `Rs. ${order_total_price}` : undefined;
+  const price = order_discounted_price ? plainPrice(order_total_price) : undefined;
 
   return (
     <VoucherStrip open={state === "unanswered"}>

@@ -4,6 +4,7 @@ import { PHARMACY_PLACEHOLDER } from "@/assets/pharmacyImages";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { orderColors } from "@/components/tokens/orderColors";
+import { isPositive } from "@/model/amount";
 import { type OrderRecord, isMedicinePrescription } from "@/model/order";
 import { formatDate } from "@/services/dates/format";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
@@ -21,7 +22,7 @@ function contentsOf({ items, attachments }: OrderRecord) {
 }
 
 export function MedicinePlacedOrderListItem({ order, onPress }: { order: OrderRecord; onPress: () => void }) {
-  const total = isMedicinePrescription(order) ? 0 : wholeTotalOf(order);
+  const total = isMedicinePrescription(order) ? undefined : wholeTotalOf(order);
 
   return (
     <Touchable onPress={onPress} style={[orderStyles.card, styles.card]}>
@@ -31,7 +32,9 @@ export function MedicinePlacedOrderListItem({ order, onPress }: { order: OrderRe
           <CustomFontTextView variant="strong" numberOfLines={1} style={orderStyles.shrink}>
             {order.pharmacy?.name || "Pharmacy"}
           </CustomFontTextView>
-          {total > 0 && <CustomFontTextView variant="strong">{pkrCommaSeparatedCurrency(total)}</CustomFontTextView>}
+          {isPositive(total) && (
+            <CustomFontTextView variant="strong">{pkrCommaSeparatedCurrency(total)}</CustomFontTextView>
+          )}
         </View>
         {contentsOf(order).map((line) => (
           <CustomFontTextView key={line} variant="bodySmall" numberOfLines={2}>

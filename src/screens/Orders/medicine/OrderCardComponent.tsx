@@ -5,12 +5,12 @@ import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { type OrderRecord, isMedicinePrescription } from "@/model/order";
 import { formatDate } from "@/services/dates/format";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { AttachmentTiles, DocumentViewer } from "@/widgets/orders/attachments";
 import { AmountRow, Fact } from "@/widgets/orders/orderRows";
 import { orderStyles } from "@/widgets/orders/orderStyles";
 
-import { getStatusColor, paymentHeading, priceRows, wholeTotalOf } from "./orderTexts";
+import { getStatusColor, itemTotalOf, paymentHeading, priceRows, wholeTotalOf } from "./orderTexts";
 import { StatusBadge } from "./StatusBadge";
 
 type Props = { order: OrderRecord };
@@ -53,11 +53,11 @@ function OrderItemsComponent({ order }: Props) {
   return (
     <>
       <Divider />
-      {order.items?.map(({ quantity, product_name, product_discounted_price }, index) => (
+      {order.items?.map((item, index) => (
         <AmountRow
           key={index}
-          label={`${quantity ?? 1}x ${product_name ?? ""}`}
-          amount={pkrCommaSeparatedCurrency(readAmount(product_discounted_price) * (quantity ?? 1))}
+          label={`${item.quantity ?? 1}x ${item.product_name ?? ""}`}
+          amount={pkrCommaSeparatedCurrency(itemTotalOf(item))}
         />
       ))}
     </>

@@ -1,5 +1,6 @@
-import { type OrderRecord, isUnpaid } from "@/model/order";
-import { pkrCommaSeparatedCurrency, readAmount } from "@/services/texts/price";
+import { isPositive, readAmount } from "@/model/amount";
+import { type OrderItem, type OrderRecord, isUnpaid } from "@/model/order";
+import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 
 const tinted = (color: string) => ({ color, backgroundColor: `${color}1A` });
 
@@ -13,13 +14,21 @@ const STATUS_COLORS = new Map([
 export const getStatusColor = (status: string | undefined) =>
   tinted(STATUS_COLORS.get(status?.toLowerCase() ?? "") ?? "#FFC107");
 
-export const wholeTotalOf = ({ order_total_price }: OrderRecord) => Math.trunc(readAmount(order_total_price));
+export function wholeTotalOf({ order_total_price }: OrderRecord) {
+  const total = readAmount(order_total_price);
+  return total === undefined ? undefined : Math.trunc(total);
+}
+
+export function itemTotalOf({ product_discounted_price, quantity }: OrderItem) {
+  const price = readAmount(product_discounted_price);
+  return price === undefined ? undefined : price * (quantity ?? 1);
+}
 
 /** Whether the order is paid, and by what means. */
 export function paymentHeading(order: OrderRecord) {
   if (isUnpaid(order)) return { label: "Amount to be Paid", note: "(Cash on Delivery)" };
   const parts = Object.entries({ Online: order.paid_amount, Wallet: order.wallet_payment })
-    .filter(([, amount]) => readAmount(amount) > 0)
+    .filter(([, amount]) => isPositive(amount))
     .map(([means, amount]) => `${pkrCommaSeparatedCurrency(amount)} (${means})`);
   return { label: "Amount Paid", note: parts.join(" + ") };
 }
@@ -27,9 +36,10 @@ export function paymentHeading(order: OrderRecord) {
 /** The rows above the total. */
 export function priceRows({ order_price, order_discounted_price, delivery_charges }: OrderRecord) {
   const subTotal = readAmount(order_discounted_price);
+  const listed = readAmount(order_price);
   const extras = Object.entries({
-    Discount: readAmount(order_price) - subTotal,
+    Discount: listed !== undefined && subTotal !== undefined ? listed - subTotal : undefined,
     "Delivery Charges": readAmount(delivery_charges),
   });
-  return [["Sub Total", subTotal] as const, ...extras.filter(([, amount]) => amount > 0)];
+  return [["Sub Total", subTotal] as const, ...extras.filter(([, amount]) => isPositive(amount))];
 }

@@ -8,13 +8,13 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { orderColors } from "@/components/tokens/orderColors";
+import { exactPrice } from "@/services/texts/price";
 import { AmountRow } from "@/widgets/orders/orderRows";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { FormSectionCard } from "./FormSectionCard";
-import { exactAmount } from "./payment";
 import type { PharmacyOrderState } from "./usePharmacyOrder";
 
 const LABELS = { CASH: "Cash on Delivery", ONLINE: "Pay Online Now" };
@@ -27,11 +27,11 @@ export function CartPayment({ order }: { order: PharmacyOrderState }) {
     <>
       <FormSectionCard title="Cart Items">
         {cart.items.map(({ id, name, price, quantity }) => (
-          <AmountRow key={id} label={`${quantity}x ${name}`} amount={exactAmount(price * quantity)} />
+          <AmountRow key={id} label={`${quantity}x ${name}`} amount={exactPrice(price * quantity)} />
         ))}
         {bill && (
           <CustomFontTextView variant="note" style={styles.delivery}>
-            {`Delivery Charges: ${exactAmount(bill.deliveryCharges)}`}
+            {`Delivery Charges: ${exactPrice(bill.deliveryCharges)}`}
           </CustomFontTextView>
         )}
       </FormSectionCard>
@@ -65,7 +65,7 @@ function Methods({ order: { bill, settings, choose, busy } }: { order: PharmacyO
         <View style={styles.wallet}>
           <View style={styles.fill}>
             <CustomFontTextView variant="text">Use wallet balance</CustomFontTextView>
-            <CustomFontTextView variant="note">{exactAmount(bill.balance)}</CustomFontTextView>
+            <CustomFontTextView variant="note">{exactPrice(bill.balance)}</CustomFontTextView>
           </View>
           <AnimatedSwitch
             label="Use wallet balance"
@@ -90,7 +90,7 @@ function PaymentRow({ label, amount, isSelected, ...press }: RowProps) {
       <CustomFontTextView variant="text" numberOfLines={2} style={styles.fill}>
         {label}
       </CustomFontTextView>
-      <CustomFontTextView variant="strong">{exactAmount(amount)}</CustomFontTextView>
+      <CustomFontTextView variant="strong">{exactPrice(amount)}</CustomFontTextView>
     </Touchable>
   );
 }

@@ -7,8 +7,10 @@ import { PICKER, TextInputView } from "@/components/fields/TextInputView";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { fontStyle } from "@/components/tokens/fontStyle";
+import { isPositive } from "@/model/amount";
 import type { PharmacySettings } from "@/model/pharmacy";
 import { removeSpecialCharactersAndNumbers } from "@/services/people/names";
+import { plainPrice } from "@/services/texts/price";
 
 import { FormSectionCard } from "./FormSectionCard";
 import type { FormSection } from "./orderRules";
@@ -99,7 +101,7 @@ function deliveryTerms(settings: PharmacySettings | undefined) {
   return [
     delivery_charges_text,
     delivery_time && `Estimated delivery time: ${delivery_time}`,
-    Number(min_order_value) > 0 ? `Minimum order amount: Rs. ${min_order_value}` : undefined,
+    isPositive(min_order_value) ? `Minimum order amount: ${plainPrice(min_order_value)}` : undefined,
   ].filter(Boolean);
 }
 

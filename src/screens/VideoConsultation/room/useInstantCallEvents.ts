@@ -1,22 +1,17 @@
 import { useEffect, useRef } from "react";
 
+import { readAmount } from "@/model/amount";
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
 import { ScreenViewCategories, UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
+import { payableFee } from "@/services/doctors/fees";
 import { useAppSelector } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
-
-type Fees = { app_payable_fee?: unknown; fee?: unknown } | null | undefined;
-
-function feeAt(hospital: Fees) {
-  const payable = Number(hospital?.app_payable_fee);
-  return (payable === 0 ? Number(hospital?.fee) : payable) || 0;
-}
 
 /** The funnel of an instant call: it connects, and counts as booked when the doctor first joins (`answered`). */
 export function useInstantCallEvents(isInstant: boolean, answered: VideoConsultationInfo | undefined) {
   const hospital = useAppSelector(({ booking }) => booking.bookingInfo?.hospital);
-  const fee = feeAt(hospital);
+  const fee = readAmount(payableFee(hospital ?? {})) ?? 0;
   const wasBooked = useRef(false);
 
   useOnMount(() => {

@@ -273,13 +273,16 @@ describe("a lost lab order", () => {
   });
 });
 
-test("an order stops when the balance is no longer the one on the screen", async () => {
+test.each([
+  { change: "grown", wallet: 400, due: "Rs. 1,080" },
+  { change: "shrunk", wallet: 50, due: "Rs. 1,430" },
+])("an order stops when the balance has $change since it was shown", async ({ wallet, due }) => {
   await CHECKOUTS[2]?.open();
   await screen.findByText("Rs. 1,380");
-  account().wallet = 400;
+  account().wallet = wallet;
   await press("Confirm Order");
   await screen.findByText(/Your balance has changed/);
-  await screen.findByText("Rs. 1,080");
+  await screen.findByText(due);
   expect(newOrders()).toEqual([]);
 });
 

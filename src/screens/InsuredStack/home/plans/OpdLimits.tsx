@@ -3,16 +3,17 @@ import { StyleSheet, View } from "react-native";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { classicTypography } from "@/components/tokens/classicTypography";
 import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
+import { readAmount } from "@/model/amount";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
-import { numberWithCommas } from "@/services/texts/price";
+import { exactPrice } from "@/services/texts/price";
 
 import { cardText } from "../cardText";
 import { balanceColors } from "./balance";
 import { BalanceProgressBar } from "./BalanceProgressBar";
 
 export function OpdLimits({ plan }: { plan: InsurancePackageRecord }) {
-  const balance = plan.opd_balance ?? 0;
-  const total = plan.opd_limit_amount ?? 0;
+  const balance = readAmount(plan.opd_balance);
+  const total = readAmount(plan.opd_limit_amount);
   const status = plan.balance_status;
   const stateText = [classicTypography.label, { color: balanceColors(status).text }];
 
@@ -26,11 +27,13 @@ export function OpdLimits({ plan }: { plan: InsurancePackageRecord }) {
           )}
         </CustomFontTextView>
         <CustomFontTextView style={stateText}>
-          {`Rs. ${numberWithCommas(balance)} / `}
-          <CustomFontTextView style={styles.limit}>{`Rs. ${numberWithCommas(total)}`}</CustomFontTextView>
+          {`${exactPrice(balance)} / `}
+          <CustomFontTextView style={styles.limit}>{exactPrice(total)}</CustomFontTextView>
         </CustomFontTextView>
       </View>
-      <BalanceProgressBar balance={balance} total={total} balanceStatus={status} />
+      {balance !== undefined && total !== undefined && (
+        <BalanceProgressBar balance={balance} total={total} balanceStatus={status} />
+      )}
     </View>
   );
 }

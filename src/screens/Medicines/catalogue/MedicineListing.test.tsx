@@ -1,0 +1,19 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+
+import { store } from "@/state/store";
+import { openRoute } from "@test/openRoute";
+import { replyOnce } from "@test/replyOnce";
+
+test("a medicine costs what its text says, and one without a price cannot be ordered", async () => {
+  const medicines = [
+    { id: 1, name: "Insulin Pen", price: "1,250" },
+    { id: 2, name: "Eye Drops", price: null },
+  ];
+  replyOnce("pharmacy/medicines", { status: true, data: { data: medicines } });
+  await openRoute("MedicineListing", { pharmacyId: 1 }, { as: "regular" });
+  await screen.findByText("N/A");
+  for (const name of ["Insulin Pen", "Eye Drops"])
+    await act(async () => fireEvent.press(screen.getByLabelText(`Add to Cart, ${name}`)));
+  await screen.findByText(/don't know the price/);
+  expect(store.getState().cart).toMatchObject({ items: [{ id: 1, quantity: 1 }], total: 1250 });
+});
