@@ -1,18 +1,16 @@
-import { CommonActions } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 
 import { navigationRef } from "@/navigation/NavigationService";
 import { useAppSelector } from "@/state/hooks";
+import { closeRoutes } from "@foundation/stacks/closeRoutes";
 
 /** They stay beneath, since the way back ends on them, and load anew for another user. */
 const TABS = new Set(["BottomTabs", "BottomTabsOne"]);
 
-function closeCoveredScreens() {
-  const state = navigationRef.getRootState();
-  const routes = state?.routes.filter(({ name }, position) => position === state.index || TABS.has(name));
-  if (!state || !routes || routes.length === state.routes.length) return;
-  navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
-}
+const rootStack = { getState: () => navigationRef.getRootState(), dispatch: navigationRef.dispatch };
+
+const closeCoveredScreens = () =>
+  closeRoutes(rootStack, ({ name }, position, routes) => position < routes.length - 1 && !TABS.has(name));
 
 /** A covered screen keeps what was typed into it, and must not be there for the next user to return to. */
 export function useClosingAtSignOut() {

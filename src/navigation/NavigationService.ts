@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
+import { CommonActions, createNavigationContainerRef, type NavigationAction } from "@react-navigation/native";
 
 import { encodable, plainWord } from "@/services/addresses/plainWord";
 import { log } from "@platform/log";
@@ -23,6 +23,16 @@ export function openDestination({ name, params }: Destination) {
 
 export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   openDestination({ name, params });
+}
+
+/**
+ * Speaks for the screen in view, once the screen that began something has closed: what comes of it later happens beneath
+ * whatever the user has opened meanwhile.
+ */
+export function screenInView() {
+  const source = navigationRef.getCurrentRoute()?.key;
+  const dispatch = (action: NavigationAction) => navigationRef.dispatch({ ...action, source });
+  return { navigation: { dispatch, canGoBack: navigationRef.canGoBack } };
 }
 
 type AppointmentId = string | number;

@@ -1,5 +1,5 @@
-import { CommonActions, StackActions } from "@react-navigation/native";
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { CommonActions, type NavigationAction, StackActions } from "@react-navigation/native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { DeviceEventEmitter } from "react-native";
 
 import {
@@ -42,16 +42,24 @@ test("the helpers push a listing each time, and return to the one referral scree
   expect(stack()).toEqual(["BottomTabs", "Referral"]);
 });
 
-test("a covered screen replaces or closes itself, not the one on top", async () => {
+/** Does what a screen would do whose reply comes after the user has gone on. */
+const late = (source: string | undefined, action: NavigationAction) =>
+  act(async () => navigationRef.dispatch({ ...action, source }));
+
+test("a covered stack goes on beneath what covers it", async () => {
   await startApp();
-  await open("SearchTopic");
-  await open("Referral");
-  await act(async () =>
-    navigationRef.dispatch({ ...StackActions.replace("HealthZoneTopics"), source: entries()[1]?.key }),
-  );
-  expect(stack()).toEqual(["BottomTabs", "HealthZoneTopics", "Referral"]);
-  await act(async () => navigationRef.dispatch({ ...CommonActions.goBack(), source: entries()[1]?.key }));
-  expect(stack()).toEqual(["BottomTabs", "Referral"]);
+  await open("Auth");
+  fireEvent.changeText(await screen.findByLabelText("Phone Number"), "3000000001");
+  const phoneEntry = currentRoute()?.key;
+  fireEvent.press(screen.getByRole("button", { name: "Continue" }));
+  await open("SetLocation");
+  await waitFor(() => expect(entries()[1]?.state?.routes).toHaveLength(2));
+  expect(stack()).toEqual(["BottomTabs", "Auth", "SetLocation"]);
+
+  await late(phoneEntry, CommonActions.navigate("Referral"));
+  expect(stack()).toEqual(["BottomTabs", "Auth", "SetLocation"]);
+  await late(entries()[1]?.state?.routes[1]?.key, CommonActions.navigate("Referral"));
+  expect(stack()).toEqual(["BottomTabs", "Auth", "Referral", "SetLocation"]);
 });
 
 test("a covered stack's first screen closes that stack", async () => {
@@ -60,8 +68,16 @@ test("a covered stack's first screen closes that stack", async () => {
   await screen.findByText("Continue");
   const source = currentRoute()?.key;
   await open("SetLocation");
-  await act(async () => navigationRef.dispatch({ ...CommonActions.goBack(), source }));
+  await late(source, CommonActions.goBack());
   expect(stack()).toEqual(["BottomTabs", "SetLocation"]);
+});
+
+test("a screen opens nothing over another tab", async () => {
+  await startApp({ as: "regular" });
+  const home = currentRoute()?.key;
+  fireEvent.press(screen.getByRole("button", { name: "Records" }));
+  await late(home, CommonActions.navigate("Referral"));
+  expect(stack()).toEqual(["BottomTabs"]);
 });
 
 test.each([[["Onboarding"]], [["BottomTabsOne", "Auth"]]])(

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { ParamListBase } from "@react-navigation/native";
+import type { NavigationAction, NavigationState, ParamListBase, Router } from "@react-navigation/native";
 import { useEffect } from "react";
 
 import { loadSharedCode } from "@platform/sharedCode";
@@ -11,6 +11,11 @@ import { CustomTabBar } from "./CustomTabBar";
 import { HomeStack } from "./HomeStack";
 
 const Tab = createBottomTabNavigator<ParamListBase>();
+
+/** A screen that navigates within a tab that the user has left does not bring that tab back. */
+const stayingInTab = <State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Router<State, Action> => ({ ...original, getStateForRouteFocus: (state) => state });
 
 const PREFETCH_DELAY_MS = 1000;
 
@@ -25,6 +30,7 @@ export function BottomTabs() {
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
       screenLayout={framed}
+      UNSTABLE_router={stayingInTab}
       tabBar={(props) => <CustomTabBar {...props} />}
     >
       <Tab.Screen name="Home" component={HomeStack} />

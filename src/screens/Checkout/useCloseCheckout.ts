@@ -1,8 +1,8 @@
-import { CommonActions } from "@react-navigation/native";
 import { useEffect } from "react";
 
 import type { RouteName, ScreenProps } from "@/navigation/routeParams";
 import { ATTEMPT_ROUTES, endBookingAttempt } from "@/widgets/booking/unpaidAppointments";
+import { closeRoutes } from "@foundation/stacks/closeRoutes";
 
 const isOver = (route: string) => ATTEMPT_ROUTES.has(route) || route === "PaymentConfirmation";
 
@@ -13,12 +13,8 @@ const isOver = (route: string) => ATTEMPT_ROUTES.has(route) || route === "Paymen
 export function useCloseCheckout({ navigation, route: { key } }: ScreenProps<RouteName>) {
   useEffect(() => {
     endBookingAttempt();
-    const state = navigation.getState();
-    const own = state.routes.findIndex((route) => route.key === key);
+    const own = navigation.getState().routes.findIndex((route) => route.key === key);
     // A link may have opened what lies above.
-    const routes = state.routes.filter(({ name }, position) => position >= own || !isOver(name));
-    if (routes.length < state.routes.length) {
-      navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
-    }
+    closeRoutes(navigation, ({ name }, position) => position < own && isOver(name));
   }, [navigation, key]);
 }

@@ -1,9 +1,8 @@
-import { CommonActions } from "@react-navigation/native";
-
 import type { ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { useUser } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
+import { closeRoutes } from "@foundation/stacks/closeRoutes";
 
 import { connectingEvents } from "./instantEvents";
 import { InsuredWaitingRoom } from "./insured/InsuredWaitingRoom";
@@ -11,10 +10,7 @@ import { PaidWaitingRoom } from "./paid/PaidWaitingRoom";
 
 /** Left beneath, the checkout would still say that the call is paid after it has been refunded or given up. */
 const closeCheckout = ({ navigation }: ScreenProps<"InstantConsultationSpeciality">) =>
-  navigation.dispatch((state) => {
-    const routes = state.routes.filter(({ name }) => name !== "ConsultationConfirmation");
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-  });
+  closeRoutes(navigation, ({ name }) => name === "ConsultationConfirmation");
 
 /** The waiting room of an instant call. A user who has paid can get a refund; an insured one starts the call from here. */
 export function InstantConsultationSpeciality(screen: ScreenProps<"InstantConsultationSpeciality">) {

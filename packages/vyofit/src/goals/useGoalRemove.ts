@@ -1,6 +1,5 @@
-import { CommonActions } from "@react-navigation/native";
-
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { closeRoutes } from "@foundation/stacks/closeRoutes";
 import { pause } from "@foundation/timing/pause";
 
 import { asCurrentUser } from "../shared-core/auth/asCurrentUser";
@@ -12,7 +11,7 @@ import type { FitGoalRecord } from "./model";
 import { deleteGoal } from "./requests";
 import { useRecordId } from "./useRecordId";
 
-const GOAL_SCREENS = new Set(["ManageGoals", "GoalDetail", "LoseWeightSetup"]);
+const SCREENS_OF_ONE_GOAL = new Set(["GoalDetail", "LoseWeightSetup"]);
 
 const toastRemoveFailure = toastFailure({ fallback: REMOVE_FAILED });
 
@@ -43,12 +42,6 @@ export function useGoalRemove(goalId: GoalId, label: string, { onRemoved, onErro
 
 /** Shows the goal list, leaving no screen of a removed goal to go back to. */
 export function returnToGoalList(navigation: ReturnType<typeof useFitNavigation>) {
-  const { routes } = navigation.getState();
-  const kept = [
-    ...routes.filter(({ name }) => !GOAL_SCREENS.has(name)),
-    routes.find(({ name }) => name === "ManageGoals") ?? { name: "ManageGoals" },
-  ];
-  navigation.dispatch(
-    CommonActions.reset({ index: kept.length - 1, routes: kept.map((route) => ({ ...route, state: undefined })) }),
-  );
+  navigation.popTo("ManageGoals");
+  closeRoutes(navigation, ({ name }) => SCREENS_OF_ONE_GOAL.has(name));
 }

@@ -2,6 +2,7 @@ import { NavigationContainer, useIsFocused } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { PropsWithChildren, ComponentProps } from "react";
 
+import { beneathCover } from "@foundation/stacks/beneathCover";
 import { coveredStyle, detachInactiveScreens } from "@platform/coveredStyle";
 
 import type { FitParams } from "../shared-core/navigation/fitParams";
@@ -9,7 +10,6 @@ import { background } from "../shared-core/tokens/FitColors";
 import { Fill } from "../shared-core/ui/layout";
 import { fitNavigationRef, linking } from "./linking";
 import { setupScreens, sharedScreens, Stack } from "./screens";
-import { stackRules } from "./stackRules";
 
 const OPTIONS: StackNavigationOptions = {
   headerShown: false,
@@ -41,7 +41,7 @@ function Routes() {
       initialRouteName="Dashboard"
       screenOptions={OPTIONS}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-      UNSTABLE_router={stackRules}
+      UNSTABLE_router={beneathCover}
     >
       {setupScreens}
       {sharedScreens}

@@ -73,6 +73,16 @@ test("a payment that goes through just after the patient went back is shown at t
   await screen.findByText("Paid", {}, { timeout: 8000 });
 });
 
+test("a payment found out about late is confirmed beneath what the patient has opened meanwhile", async () => {
+  sandbox.faults = [{ match: "fetch_appointments_detail", mode: "delay" }];
+  const go = await openPayment();
+  await go(`${PAGE}/booking-success`);
+  await act(async () => openDestination({ name: "Referral" }));
+
+  const open = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+  await waitFor(() => expect(open()).toEqual(["BottomTabs", "PaymentConfirmation", "Referral"]));
+});
+
 test("paying for another appointment leaves an open gateway page beneath its own", async () => {
   await openPayment();
   const another = { AppoId: String(APPOINTMENTS.cashVisit) };

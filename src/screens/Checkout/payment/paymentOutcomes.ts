@@ -10,7 +10,7 @@ import {
   ReplaceScreen,
   type ScreenContext,
 } from "@/navigation/NavigationHelpers";
-import { navigationRef } from "@/navigation/NavigationService";
+import { navigationRef, screenInView } from "@/navigation/NavigationService";
 import { queryParam } from "@/services/addresses/links";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
@@ -76,9 +76,10 @@ async function isPaidByNow({ apptObj }: PaymentRouteParams, token: Token) {
 /** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */
 async function showBookingIfPaid(params: PaymentRouteParams, insured: boolean) {
   const { token } = currentUser();
+  const returnedTo = screenInView();
   try {
     if ((await isPaidByNow(params, token)) && token === currentUser().token)
-      showPaidBooking({ navigation: navigationRef }, params, insured, NavigateTo);
+      showPaidBooking(returnedTo, params, insured, NavigateTo);
   } catch {
     HVBaseComponent.renderErrorToast("We could not check your payment. Please see Bookings before you pay again.");
   }
