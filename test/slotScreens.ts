@@ -13,6 +13,14 @@ export const idsOf = (doctor: Doctor, practice = 0) => ({
   hospital_id: String(doctor.practices[practice]?.hospitalId),
 });
 
+/** Another patient books this time. */
+export function takeSlot(doctor: Doctor, day: string, time: string) {
+  const [seeded] = sandbox.world.appointments;
+  if (!seeded) throw new Error("There is no appointment to copy.");
+  const taken = { id: 1, accountId: 0, doctorId: doctor.id, start: Date.parse(`${day}T${time}`) };
+  sandbox.world.appointments.push({ ...seeded, ...taken, state: "confirmed" });
+}
+
 function at<Item>(items: Item[], position: number) {
   const item = items[position];
   if (!item) throw new Error(`There is nothing at position ${position}.`);

@@ -3,7 +3,7 @@ import { StyleSheet, View, useWindowDimensions } from "react-native";
 import Animated from "react-native-reanimated";
 import { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
-import { useReturn } from "@foundation/screen/useReturn";
+import { useOutdated } from "@foundation/screen/useOutdated";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { useUncovered } from "@foundation/screen/useUncovered";
 import { PullControl } from "@platform/scrolling/PullControl";
@@ -70,7 +70,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
 
   // From another screen the way back leads to today.
   useUncovered(() => (isToday ? void refetch() : pickToday()));
-  useReturn(() => void refetch());
+  useOutdated(() => void refetch());
 
   useEffect(() => {
     if (!needsProfile) return;

@@ -59,7 +59,7 @@ export function useBookingActions(detail: BookingDetail) {
     detail.update((booking) => booking && { ...booking, enable_prescription_request_button: false }),
   );
 
-  // However the user comes back from paying or moving the booking, its old price and time must not show.
+  // However the user comes back from paying, moving or attending the booking, its old price, time and state must not show.
   const mayHaveChanged = useRef(false);
   useRefocus(() => {
     if (mayHaveChanged.current) discard();
@@ -79,7 +79,11 @@ export function useBookingActions(detail: BookingDetail) {
     cancelling: cancellation.busy,
     viewProfile,
     requestPrescription: ({ id }: BookingDetailRecord) => prescription.run(id),
-    startConsultation: ({ id }: BookingDetailRecord) => joinVideoConsultation({ AppoId: String(id) }),
+
+    startConsultation({ id }: BookingDetailRecord) {
+      mayHaveChanged.current = true;
+      joinVideoConsultation({ AppoId: String(id) });
+    },
 
     pay(booking: BookingDetailRecord) {
       const { AppoId, ...ids } = idsOf(booking);

@@ -1,12 +1,19 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 import { fetchBookingDetail } from "@/api/appointments";
 import { failureText } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useOutdated } from "@foundation/screen/useOutdated";
 import { log } from "@platform/log";
 
+import { paymentDeadline } from "./bookingRules";
+
+/** The server's clock may be a little behind the phone's. */
+const SERVER_DELAY_MS = 2000;
+
+/** A booking, loaded again when its time to pay has run out: the server then gives its slot away. */
 export function useBookingDetail(id: ServerId, type: string) {
   const token = useToken();
   const [edition, setEdition] = useState(0);
@@ -15,6 +22,17 @@ export function useBookingDetail(id: ServerId, type: string) {
     enabled: Boolean(token && id),
     onError: (failure) => log.warn("[BookingDetail]", failureText(failure)),
   });
+
+  useOutdated(detail.revalidate);
+
+  const payBy = detail.data && paymentDeadline(detail.data);
+  const lapsed = useEffectEvent(detail.revalidate);
+  useEffect(() => {
+    const left = (payBy ?? 0) - Date.now();
+    if (left <= 0) return undefined;
+    const timer = setTimeout(() => lapsed(), left + SERVER_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [payBy]);
 
   return {
     ...detail,

@@ -48,6 +48,14 @@ test("an unpaid appointment is cancelled without a question, and a failure is sh
   expect(JSON.stringify(phone.analytics)).toContain("Appointment cancelled");
 });
 
+test("a push about the appointment on show loads it again", async () => {
+  const push = { notification: {}, data: { type: "Appointment_Detail", apptId: String(APPOINTMENTS.paidVisit) } };
+  await open(APPOINTMENTS.paidVisit);
+  await screen.findByText("Patient's Name");
+  await phone.receive({ push, state: "opened" });
+  await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail")).toHaveLength(2));
+});
+
 test("the back key is the screen's own only while it is on top", async () => {
   await open(APPOINTMENTS.awaitingFeedback, "BookingSuccess");
   await press("No");

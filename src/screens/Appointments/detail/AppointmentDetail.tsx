@@ -36,7 +36,7 @@ function leave(props: Props) {
 
 export function AppointmentDetail(props: Props) {
   const { appointmentId } = props.route.params;
-  const { appointment, doctor, loading, ...records } = useAppointmentDetail(props, appointmentId);
+  const { appointment, doctor, loading, ...records } = useAppointmentDetail(props);
   const now = useNow(TICK_MS);
   const { payNow, failure } = usePayNow();
   const cancellation = useCancelAppointment(() => {

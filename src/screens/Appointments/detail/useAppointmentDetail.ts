@@ -5,7 +5,8 @@ import { getDoctorDetail } from "@/api/doctors";
 import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
-import { GoBack, ReplaceScreen, type ScreenContext } from "@/navigation/NavigationHelpers";
+import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { useSignInRequired } from "@/navigation/useSignInRequired";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
@@ -25,8 +26,10 @@ async function loadAppointment(appointmentId: ServerId, token: Token) {
   return { appointment, uploadLimits, loadedAt: Date.now() };
 }
 
-/** Loads the appointment whenever the screen comes into view, and after it the doctor and the records. */
-export function useAppointmentDetail(screen: ScreenContext, appointmentId: ServerId) {
+/** Loads the appointment whenever the screen is opened or comes into view, and after it the doctor and the records. */
+export function useAppointmentDetail(screen: ScreenProps<"AppointmentDetail">) {
+  const { params } = screen.route;
+  const { appointmentId } = params;
   const token = useToken();
   const signedIn = useSignInRequired(() =>
     ReplaceScreen(screen, "Auth", { appointmentId, goSomeWhere: "Appointment_Details" }),
@@ -37,7 +40,7 @@ export function useAppointmentDetail(screen: ScreenContext, appointmentId: Serve
     GoBack(screen);
   }
 
-  const detail = useLoad(() => loadAppointment(appointmentId, token), [appointmentId], {
+  const detail = useLoad(() => loadAppointment(appointmentId, token), [String(appointmentId)], {
     enabled: signedIn,
     onSuccess({ appointment }) {
       logAppointmentDetailWebEngageEvent(appointmentId);
@@ -45,7 +48,7 @@ export function useAppointmentDetail(screen: ScreenContext, appointmentId: Serve
     },
     onError: giveUp,
   });
-  useRefocus(detail.reload);
+  useRefocus(detail.reload, params);
 
   const { appointment, uploadLimits, loadedAt } = detail.data ?? {};
   const { doc_id: doctorId = "", patient_id: patientId, appt_id } = appointment ?? {};

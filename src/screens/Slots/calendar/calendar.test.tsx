@@ -24,6 +24,7 @@ import {
   slotQueries,
   slotsShown,
   swipeToDay,
+  takeSlot,
 } from "@test/slotScreens";
 import { inTimeZone } from "@test/timeZone";
 
@@ -217,6 +218,27 @@ describe("in Pakistan", () => {
       { entity_type: "slot", entity_name: expect.stringMatching(`^${day}-[a-z]+-${slot}$`), screen_name: calendar },
       { entity_name: "Book Online Consultation", screen_name: calendar, source_of_action: "DoctorDetail" },
     ]);
+  });
+
+  test("a slot that was taken meanwhile is gone on the return, and a link to the open calendar brings new days", async () => {
+    await openRoute("Booking", idsOf(oneClinic), { as: "regular" });
+    await daysShown();
+    pressDay(1);
+    const time = await pressSlot(0);
+    const { day = "" } = booking().slot ?? {};
+    takeSlot(oneClinic, day, time);
+    await act(async () => navigationRef.goBack());
+
+    await waitFor(() => expect(screen.queryByText(formatDateWithTime(day, time))).toBeNull());
+    expect(selectedDayPosition()).toBe(1);
+    expect(bookButton()).toBeDisabled();
+    const next = await pressSlot(0);
+    expect(next > time).toBe(true);
+
+    await act(async () => navigationRef.goBack());
+    await waitFor(() => expect(slotQueries()).toHaveLength(3));
+    await act(async () => navigate("Booking", idsOf(oneClinic)));
+    await waitFor(() => expect(slotQueries()).toHaveLength(4));
   });
 
   test("a doctor without slots leaves nothing loading and nothing to book", async () => {

@@ -23,6 +23,7 @@ interface Availability {
 }
 
 const FIRST_LOAD = "first";
+const RENEWAL = "renewal";
 
 function withReply(known: Availability, reply: TimeSlotsResponse): Availability {
   const terms = reply.doc?.terms_conditions;
@@ -43,10 +44,15 @@ export function useAppointmentSlotsFetching({ doctorId, hospitalId, onFirstDay }
   const noSlotDates = useRef(new Set<string>());
   const { requests, send } = useDayRequests();
 
-  async function load(startDate: string, futureAvailableDays: boolean) {
+  async function ask(startDate: string, futureAvailableDays: boolean) {
     const query = { doctorId, hospitalId, startDate, futureAvailableDays, timeZone: slotTimeZone() };
     const reply = await fetchAppointmentDatesAndSlots(query);
     if (!reply.available_slots?.length) noSlotDates.current.add(startDate);
+    return reply;
+  }
+
+  async function load(startDate: string, futureAvailableDays: boolean) {
+    const reply = await ask(startDate, futureAvailableDays);
     setAvailability((known) => withReply(known, reply));
     return reply;
   }
@@ -60,9 +66,18 @@ export function useAppointmentSlotsFetching({ doctorId, hospitalId, onFirstDay }
     send(FIRST_LOAD, async () => {
       noSlotDates.current.clear();
       const [firstDay] = mergeDays([], await load(deviceTimeNow(), true));
-      if (!firstDay) return;
-      onFirstDay(firstDay);
-      if (!isAvailableSlotDay(firstDay)) checkAndFetchSlotsForDay(firstDay);
+      if (firstDay) onFirstDay(firstDay);
+    });
+  }
+
+  /** Replaces the days beneath the patient, who is looking at `shownDate`. Whatever else was loaded is forgotten. */
+  function renewSlots(shownDate: string | undefined) {
+    send(RENEWAL, async () => {
+      noSlotDates.current.clear();
+      const replies = [await ask(deviceTimeNow(), true)];
+      const shownDay = replies.flatMap((reply) => mergeDays([], reply)).find(({ date }) => date === shownDate);
+      if (shownDay && !isAvailableSlotDay(shownDay)) replies.push(await ask(shownDay.date, false));
+      setAvailability((known) => replies.reduce(withReply, { ...known, final_slots: [] }));
     });
   }
 
@@ -76,5 +91,6 @@ export function useAppointmentSlotsFetching({ doctorId, hospitalId, onFirstDay }
     dayRequests: requests,
     checkAndFetchSlotsForDay,
     refreshAllSlots,
+    renewSlots,
   };
 }

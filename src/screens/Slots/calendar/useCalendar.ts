@@ -1,6 +1,9 @@
-import { useState } from "react";
+import { useRoute } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
 
-import { type CalendarDay, getDefaultSlotIdForDay, getSlotDetailsFromId } from "./calendarDays";
+import { useRefocus } from "@foundation/screen/useRefocus";
+
+import { type CalendarDay, getDefaultSlotIdForDay, getSlotDetailsFromId, isAvailableSlotDay } from "./calendarDays";
 import { useAppointmentSlotsFetching } from "./useAppointmentSlotsFetching";
 import type { Visit } from "./visit";
 
@@ -10,6 +13,7 @@ const PREFETCHED_DAYS = 2;
 
 /** The days on offer with the selected day and slot. Only the patient moves the selection; a late reply never does. */
 export function useCalendar({ doctorId, hospitalId }: Visit) {
+  const { params } = useRoute();
   const [choice, setChoice] = useState<{ date?: string; slotId: string | null }>({ slotId: null });
   const choose = (day: CalendarDay) => setChoice({ date: day.date, slotId: getDefaultSlotIdForDay(day) });
   const slots = useAppointmentSlotsFetching({ doctorId, hospitalId, onFirstDay: choose });
@@ -19,6 +23,14 @@ export function useCalendar({ doctorId, hospitalId }: Visit) {
     0,
     days.findIndex(({ date }) => date === choice.date),
   );
+
+  const selectedDay = days[selectedIndex];
+  useRefocus(() => (selectedDay ? slots.renewSlots(selectedDay.date) : slots.refreshAllSlots()), params);
+
+  const loadSelected = useEffectEvent(() => {
+    if (selectedDay && !isAvailableSlotDay(selectedDay)) slots.checkAndFetchSlotsForDay(selectedDay);
+  });
+  useEffect(() => loadSelected(), [selectedDay]);
 
   function selectDay(date: string | undefined) {
     const day = days.find((candidate) => candidate.date === date);
@@ -36,7 +48,7 @@ export function useCalendar({ doctorId, hospitalId }: Visit) {
     ...slots,
     selectedIndex,
     selectedSlotID: choice.slotId,
-    selectedSlot: getSlotDetailsFromId(choice.slotId, days[selectedIndex]),
+    selectedSlot: getSlotDetailsFromId(choice.slotId, selectedDay),
     selectDay,
     selectSlot: (date: string, slotId: string) => setChoice({ date, slotId }),
     swipeTo,

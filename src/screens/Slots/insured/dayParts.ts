@@ -7,8 +7,8 @@ const DAY_PARTS: DayPart[] = ["morning", "afternoon", "evening", "night"];
 export const dayPartsOf = (day: SlotDay | undefined) =>
   DAY_PARTS.map((key) => ({ key, times: day?.slots?.[key] ?? [] })).filter(({ times }) => times.length > 0);
 
-/** The day's slot at that time, else its first. */
+/** The day's slot at that time, if it is still free, or its first. */
 export function slotOf(day: SlotDay | undefined, wantedTime?: string): SelectedTime | undefined {
   const slots = dayPartsOf(day).flatMap(({ key, times }) => times.map((time, index) => ({ index, key, time })));
-  return slots.find(({ time }) => time === wantedTime) ?? slots[0];
+  return wantedTime === undefined ? slots[0] : slots.find(({ time }) => time === wantedTime);
 }

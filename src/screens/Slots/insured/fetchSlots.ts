@@ -38,6 +38,14 @@ export async function fetchInitialData(source: SlotSource) {
   return { hospitalId: source.hospitalId, profile: { ...profile, doc }, facts: slots.doc, pages: pagesOf(slots) };
 }
 
+/** The days anew, with the one on show, which the first load may not reach. */
+export async function fetchAround(source: SlotSource, shownDate: string | undefined): Promise<InitialData> {
+  const data = await fetchInitialData(source);
+  const shown = data.pages.find(({ listed, entry }) => !entry && listed.date === shownDate)?.listed;
+  const reply = shown && (await fetchDay(source, shown.date).catch(() => undefined));
+  return reply ? withDay(data, source.hospitalId, shown.date, reply) : data;
+}
+
 /** Adds the reply for one day, unless the patient has moved on to another location meanwhile. */
 export function withDay(data: InitialData, hospitalId: string, date: string, reply: TimeSlotsResponse): InitialData {
   if (data.hospitalId !== hospitalId) return data;

@@ -23,6 +23,7 @@ import {
   selectedDayPosition,
   slotQueries,
   slotsShown,
+  takeSlot,
 } from "@test/slotScreens";
 import { inTimeZone } from "@test/timeZone";
 
@@ -105,6 +106,20 @@ describe("in Pakistan", () => {
     await act(async () => fireEvent.press(confirmButton()));
     await loadingEnded();
     expect(`${startOf(handedOn()).format("YYYY-MM-DD")} 00:00:00`).toBe(slotQueries().at(-1)?.start_date);
+  });
+
+  test("a slot that was taken meanwhile is neither offered nor selected on the return", async () => {
+    await open();
+    pressDay(9);
+    const time = await pressSlot(0);
+    const start = startOf(handedOn());
+    takeSlot(doctor, start.format("YYYY-MM-DD"), time);
+    await act(async () => navigationRef.goBack());
+
+    await waitFor(() => expect(confirmButton()).toBeDisabled());
+    expect(selectedDayPosition()).toBe(9);
+    expect(eventsSentTo("webengage", "Viewed appointment slots")).toHaveLength(1);
+    expect((await pressSlot(0)) > time).toBe(true);
   });
 
   test("a location whose slots do not load can be changed again", async () => {

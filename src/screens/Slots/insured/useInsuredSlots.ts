@@ -3,12 +3,13 @@ import { useState } from "react";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import type { OutcomeHandlers } from "@foundation/loading/useRequestGuard";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import type { BookingParams } from "../params";
 import { useDayRequests } from "../useDayRequests";
 import type { DayPage } from "./dayPages";
 import { slotOf } from "./dayParts";
-import { fetchDay, fetchInitialData, type InitialData, withDay } from "./fetchSlots";
+import { fetchAround, fetchDay, type InitialData, withDay } from "./fetchSlots";
 
 export type InsuredSlots = ReturnType<typeof useInsuredSlots>;
 
@@ -29,14 +30,18 @@ export function useInsuredSlots(params: BookingParams, { onSuccess, onError }: O
     );
   const requestKey = ({ listed }: DayPage) => `${hospitalId} ${listed.date}`;
 
-  const { data, loading, error, reload, update } = useLoad<InitialData>(() => fetchInitialData(source), [hospitalId], {
+  const load = useLoad(() => fetchAround(source, choice.date), [hospitalId], {
     onError,
     onSuccess(loaded) {
-      onSuccess?.(loaded);
+      // Bringing the days up to date is no new visit.
+      if (!data) onSuccess?.(loaded);
       const opening = loaded.pages[indexIn(loaded.pages)];
       if (opening && !opening.entry) fetchAndUpdateFutureSlots(opening);
     },
   });
+
+  const { data, loading, error, reload, revalidate, update } = load;
+  useRefocus(data ? revalidate : reload);
 
   function fetchAndUpdateFutureSlots(page: DayPage) {
     send(requestKey(page), async () => {
@@ -47,6 +52,9 @@ export function useInsuredSlots(params: BookingParams, { onSuccess, onError }: O
 
   const pages = data?.pages ?? [];
   const index = indexIn(pages);
+  const selectedDay = pages[index];
+  // The chosen day may have gone by.
+  const chosenTime = selectedDay?.listed.date === choice.date ? choice.time : undefined;
 
   function selectDay(date: string | undefined) {
     const page = pages.find(({ listed }) => listed.date === date);
@@ -62,7 +70,7 @@ export function useInsuredSlots(params: BookingParams, { onSuccess, onError }: O
     hospitalId,
     pages,
     index,
-    selectedTime: slotOf(pages[index]?.entry, choice.time),
+    selectedTime: slotOf(selectedDay?.entry, chosenTime),
     requestFor: (page: DayPage) => requests[requestKey(page)],
     selectDay,
     selectSlot: (date: string, time: string) => setChoice({ date, time }),
