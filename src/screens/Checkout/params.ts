@@ -5,6 +5,8 @@ import type { DiscountInfo } from "@/model/payment";
 import type { BookingInfo } from "@/state/slices/booking";
 
 interface ConsultationDetailsParams {
+  /** What is being booked. A sign-in leads here without it, and the checkout keeps what the store holds as it opens. */
+  booking?: BookingInfo;
   isReschedule?: boolean;
   /** The appointment being moved, and whose it is. */
   appointmentId?: ServerId;
@@ -47,6 +49,8 @@ export interface PaymentRouteParams {
 
 interface PaymentConfirmationParams {
   apptObj?: Partial<BookedAppointment>;
+  /** Goes with the appointment when it is paid from here after all. */
+  bookingObj?: PaymentRouteParams["bookingObj"];
   /** The gateway has reported the payment, which `apptObj` is too old to know of. */
   paidOnGateway?: boolean;
 }

@@ -5,6 +5,9 @@ export const checkoutRoutes = [
   route("ConsultationDetails", {
     screen: () => import("./consultation/ConsultationDetailsScreen").then((file) => file.ConsultationDetailsScreen),
     options: { animation: "slide_from_right", gestureEnabled: true, gestureDirection: "horizontal" },
+    // Another doctor's booking must not return to a checkout that was left open, nor a reschedule to a new booking's.
+    identity: ({ booking, appointmentId }) =>
+      identityOf([booking?.doctor?.worker, booking?.hospital?.hospital_id, appointmentId]),
   }),
   route("BookingDetail", {
     screen: () => import("./patientDetails/PatientDetails").then((file) => file.PatientDetails),

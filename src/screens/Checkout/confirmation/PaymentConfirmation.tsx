@@ -5,7 +5,6 @@ import { Screen } from "@/components/layout/Screen";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { NavigateTo, navigateToSpecificTab, ResetTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { useAppSelector } from "@/state/hooks";
 import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
@@ -25,8 +24,7 @@ export function PaymentConfirmation(props: Props) {
 }
 
 function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {
-  const { bookingInfo } = useAppSelector((state) => state.booking);
-  const { paidOnGateway } = screen.route.params;
+  const { bookingObj, paidOnGateway } = screen.route.params;
   const { data, loading } = useConfirmedAppointment(apptObj, paidOnGateway);
   const appointment = data ?? (paidOnGateway ? asPaidOnline(apptObj) : apptObj);
 
@@ -35,7 +33,7 @@ function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {
 
   const payOnline = () =>
     NavigateTo(screen, "Payment", {
-      bookingObj: bookingInfo,
+      bookingObj,
       apptObj: { ...appointment, AppoId: apptObj.AppoId ?? "" },
       paymentUrl: appointment.payment_url,
       previousScreen: "AppointmentDetails",

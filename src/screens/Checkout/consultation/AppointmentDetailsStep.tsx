@@ -1,7 +1,6 @@
 import { Divider } from "@/components/layout/Divider";
 import { isSet } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
-import { useAppSelector } from "@/state/hooks";
 import { PatientStep } from "@/widgets/checkout/patient/PatientStep";
 import { QUESTION_CONFIG, QuestionnaireSection } from "@/widgets/checkout/patient/QuestionnaireSection";
 
@@ -11,11 +10,11 @@ import type { ConsultationCheckout } from "./useConsultationCheckout";
 type Props = { checkout: ConsultationCheckout; selectedSpeciality?: InstantSpeciality };
 
 export function AppointmentDetailsStep({ checkout, selectedSpeciality }: Props) {
-  const isSurgeon = useAppSelector((state) => isSet(state.booking.bookingInfo.doctor?.active_surgeon));
+  const isSurgeon = isSet(checkout.booking.doctor?.active_surgeon);
 
   return (
     <PatientStep patients={checkout.patients}>
-      <SpecialityInfo selectedSpeciality={selectedSpeciality} />
+      <SpecialityInfo booking={checkout.booking} selectedSpeciality={selectedSpeciality} />
       <Divider />
       {isSurgeon && !selectedSpeciality && (
         <QuestionnaireSection

@@ -4,6 +4,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { PLEASE_WAIT } from "@/services/texts/labels";
 import { useAppSelector } from "@/state/hooks";
+import type { BookingInfo } from "@/state/slices/booking";
 import { ConsultationConfirmationWrapper, type CheckoutStep } from "@/widgets/checkout/ConsultationConfirmationWrapper";
 import { PermissionStep } from "@/widgets/instantCall/PermissionStep";
 
@@ -17,21 +18,18 @@ type Props = ScreenProps<"ConsultationDetails">;
 /** The checkout of users without a health plan: who the consultation is for, then how it is paid. */
 export function ConsultationDetailsScreen(props: Props) {
   const { params } = props.route;
-  const { doctor, hospital, slot } = useAppSelector((state) => state.booking.bookingInfo);
+  // The store goes on to other bookings while this one is open.
+  const [storedAtOpening] = useState(useAppSelector((state) => state.booking.bookingInfo));
+  const booking = params.booking ?? storedAtOpening;
+  const { doctor, hospital, slot } = booking;
   const hasBooking = (doctor && hospital && slot) ?? params.selectedSpeciality;
 
-  // Another booking can return to a checkout that was left open, and must not take over its step or its patient.
-  // Only navigating here settles which booking it is: a calendar above may change the store's.
-  const booking = params.isReschedule ? params.appointmentId : `${doctor?.worker} at ${hospital?.hospital_id}`;
-  const [opened, setOpened] = useState({ params, booking });
-  if (opened.params !== params) setOpened({ params, booking });
-
-  return hasBooking ? <Checkout key={opened.booking} {...props} /> : <NoBooking />;
+  return hasBooking ? <Checkout {...props} booking={booking} /> : <NoBooking />;
 }
 
-function Checkout(props: Props) {
-  const { selectedSpeciality } = props.route.params;
-  const checkout = useConsultationCheckout(props);
+function Checkout({ booking, ...screen }: Props & { booking: BookingInfo }) {
+  const { selectedSpeciality } = screen.route.params;
+  const checkout = useConsultationCheckout(screen, booking);
 
   const steps: CheckoutStep[] = [
     {

@@ -3,7 +3,8 @@ import { fetchPaymentMethods } from "@/api/paymentMethods";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { isSet } from "@/model/flags";
 import { PAYMENT_CASH } from "@/services/constants";
-import { useAppSelector, useUser } from "@/state/hooks";
+import { useUser } from "@/state/hooks";
+import type { BookingInfo } from "@/state/slices/booking";
 import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
@@ -15,10 +16,8 @@ import type { ConsultationCheckout } from "./useConsultationCheckout";
 
 type Props = { checkout: ConsultationCheckout; isInstantCall: boolean };
 
-function usePaymentMethods(token: string | undefined, isInstantCall: boolean) {
-  const { doctor, hospital } = useAppSelector((state) => state.booking.bookingInfo);
-  // The doctor in the store is left over from another booking when this is an instant call. The store's booking type
-  // follows what the user looks for, also in a search opened over the checkout.
+function usePaymentMethods(token: string | undefined, { doctor, hospital }: BookingInfo, isInstantCall: boolean) {
+  // The store's booking type follows what the user looks for, also in a search opened over the checkout.
   const query = isInstantCall
     ? { booking_type: "INSTANT_VC" }
     : {
@@ -39,16 +38,16 @@ function usePaymentMethods(token: string | undefined, isInstantCall: boolean) {
 const CouponCodeSection = () => null;
 
 export function PaymentStep({ checkout, isInstantCall }: Props) {
-  const { patients, walletUsage } = checkout;
+  const { booking, patients, walletUsage } = checkout;
   const user = useUser();
-  const { paymentMethods, loading, error, reload } = usePaymentMethods(user.token, isInstantCall);
+  const { paymentMethods, loading, error, reload } = usePaymentMethods(user.token, booking, isInstantCall);
   const allCash = paymentMethods.length > 0 && paymentMethods.every(({ key }) => key === PAYMENT_CASH);
   const displayName = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
 
   return (
     <>
       <OutlinedCard>
-        <PaymentSummary isInstantCall={isInstantCall} displayName={displayName} />
+        <PaymentSummary booking={booking} isInstantCall={isInstantCall} displayName={displayName} />
       </OutlinedCard>
       <CouponCodeSection />
       {/* A wallet switched on while the methods loaded must stay in reach, or it would lock the only row. */}

@@ -24,10 +24,25 @@ import { sandbox, sessionOf } from "@test/sandbox";
 const CARD = "Credit / Debit Card";
 const CREATE = "create_appointment";
 
-type Opening = { as?: AccountName; doctor?: Doctor; kept?: BookedAppointment; isReschedule?: boolean; user?: object };
+type Opening = {
+  as?: AccountName;
+  doctor?: Doctor;
+  kept?: BookedAppointment;
+  isReschedule?: boolean;
+  user?: object;
+  fees?: object;
+};
 
-async function openCheckout({ as = "regular", doctor = DOCTORS.oneClinic, kept, isReschedule, user }: Opening = {}) {
+async function openCheckout({
+  as = "regular",
+  doctor = DOCTORS.oneClinic,
+  kept,
+  isReschedule,
+  user,
+  fees,
+}: Opening = {}) {
   const booking = chosenSlot(sandbox.world, doctor);
+  Object.assign(booking.bookingInfo.hospital ?? {}, fees);
   const { day, slot } = booking.bookingInfo.slot ?? {};
   booking.bookingInfo.booked_appointment_details = kept ? { ...kept, startTime: `${day} ${slot}` } : null;
   const state = { booking, user: { user: { ...sessionOf(as), ...user } } };
@@ -93,12 +108,7 @@ test.each([
 });
 
 test("a consultation whose fee is unknown can only be paid in cash", async () => {
-  await openCheckout({ as: "largeWallet" });
-  const { doctor, hospital } = store.getState().booking.bookingInfo;
-  const unpriced = { hospital_id: hospital?.hospital_id, video_consultation: "0" };
-  await act(async () => {
-    store.dispatch(setDoctorSelection({ doctor: doctor ?? {}, hospital: unpriced }));
-  });
+  await openCheckout({ as: "largeWallet", fees: { fee: undefined, app_payable_fee: undefined } });
   await press("Proceed");
   fireEvent.press(await screen.findByLabelText("Use wallet balance"));
   expect(screen.queryByText(/from Wallet/)).toBeNull();
@@ -322,22 +332,32 @@ test("a reschedule that returns to an open checkout takes over neither its step 
   expect(appointment).toMatchObject({ rescheduled: true, patientId: 101 });
 });
 
-test("another doctor's booking starts an open checkout over", async () => {
+test("another doctor's booking neither takes over an open checkout nor changes what it books", async () => {
   await openCheckout();
   await press("Family Member");
   await press("Nasreen Khan");
+  await act(async () => {
+    const { bookingInfo: booking } = chosenSlot(sandbox.world, DOCTORS.discounted);
+    if (booking.doctor) store.dispatch(setDoctorSelection({ doctor: booking.doctor, hospital: undefined }));
+    openDestination({ name: "ConsultationDetails", params: { booking } });
+  });
+  expect(await screen.findByRole("radio", { name: "Myself" })).toBeChecked();
+
+  phone.pressBack();
   await press("Proceed");
   await press("Cash at Clinic");
-  await act(async () => {
-    const { doctor, hospital } = chosenSlot(sandbox.world, DOCTORS.discounted).bookingInfo;
-    if (doctor) store.dispatch(setDoctorSelection({ doctor, hospital: { hospital_id: hospital?.hospital_id } }));
-    openDestination({ name: "ConsultationDetails", params: {} });
-  });
-
-  expect(screen.getByRole("radio", { name: "Myself" })).toBeChecked();
   await press("Proceed");
-  await screen.findByText(CARD);
-  expect(sandbox.requestsTo(CREATE)).toEqual([]);
+  await screen.findByText("Pay Cash in Clinic");
+  const { id, practices } = DOCTORS.oneClinic;
+  expect(fieldsSentTo(CREATE)).toMatchObject([
+    { prov_id: String(id), subs_id: String(practices[0]?.hospitalId), patient_id: "101" },
+  ]);
+});
+
+test("a booking made for one's mother does not make the next one hers", async () => {
+  await openCheckout({ kept: { AppoId: String(APPOINTMENTS.familyVisit), patient_id: "101" } });
+  await screen.findByText("Ayesha Khan");
+  expect(screen.getByRole("radio", { name: "Myself" })).toBeChecked();
 });
 
 test("a search for video calls opened over the checkout does not change how a clinic visit can be paid", async () => {

@@ -11,8 +11,8 @@ import type { PaymentMethodKey } from "@/model/payment";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
-import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
-import { updateBookedAppointmentDetails } from "@/state/slices/booking";
+import { useAppDispatch, useUser } from "@/state/hooks";
+import { updateBookedAppointmentDetails, type BookingInfo } from "@/state/slices/booking";
 import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
 import type { PatientChoiceState } from "@/widgets/checkout/patient/usePatientChoice";
 import { withWallet } from "@/widgets/gateway/gatewayAddress";
@@ -31,13 +31,18 @@ export interface BookingChoices {
 const showFailure = (failure: unknown) =>
   HVBaseComponent.renderErrorToast(failureText(failure, "Something went wrong. Please try again."));
 
-/** Books or moves the appointment for the slot in the store, and leads on to its payment or its confirmation. */
-export function useConsultationBooking(navigation: AppNavigation, patients: PatientChoiceState) {
+interface Checkout {
+  navigation: AppNavigation;
+  booking: BookingInfo;
+  patients: PatientChoiceState;
+}
+
+/** Books or moves the appointment, and leads on to its payment or its confirmation. */
+export function useConsultationBooking({ navigation, booking, patients }: Checkout) {
   const screen = { navigation };
   const user = useUser();
   const dispatch = useAppDispatch();
-  const { bookingInfo } = useAppSelector((state) => state.booking);
-  const { doctor, hospital, slot, booked_appointment_details: kept } = bookingInfo;
+  const { doctor, hospital, slot, booked_appointment_details: kept } = booking;
   const startTime = `${slot?.day} ${slot?.slot}`;
   const place = { doctorId: doctor?.worker, hospitalId: hospital?.hospital_id };
 
@@ -85,7 +90,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
       tellBooked(complete_booking);
       dispatch(updateBookedAppointmentDetails({ ...appo, startTime, payment_url }));
       if (!move_to_payment || !payment_url) {
-        ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...appo, payment_url } });
+        ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...appo, payment_url }, bookingObj: booking });
         return;
       }
       // The patient has followed a link meanwhile. Back here, any method leads on with this same appointment.
@@ -93,7 +98,7 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
       const category = methodLabel(paymentMethod);
       logScreen("Payment Screen", `${category} Pay`, category);
       NavigateTo(screen, "Payment", {
-        bookingObj: bookingInfo,
+        bookingObj: booking,
         apptObj: appo,
         paymentUrl: withWallet(payment_url, walletUsage),
         previousScreen: "ConsultationConfirmation",
@@ -107,12 +112,12 @@ export function useConsultationBooking(navigation: AppNavigation, patients: Pati
   async function move(appointmentId: ServerId) {
     const { appo } = await rescheduleAppointment({ ...(await describeVisit()), appointmentId });
     const AppoId = String(appointmentId);
-    // The store's appointment may be one that was booked over this reschedule.
+    // The one kept may have been booked over this reschedule.
     return { AppoId, ...(kept?.AppoId === AppoId && kept), ...appo, reschedule: true };
   }
 
   const reschedule = useAction(move, {
-    onSuccess: (apptObj) => ReplaceScreen(screen, "PaymentConfirmation", { apptObj }),
+    onSuccess: (apptObj) => ReplaceScreen(screen, "PaymentConfirmation", { apptObj, bookingObj: booking }),
     onError: showFailure,
     whenClosed: tellRescheduled,
   });

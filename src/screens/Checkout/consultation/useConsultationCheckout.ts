@@ -9,7 +9,8 @@ import { PAYMENT_CASH } from "@/services/constants";
 import { payableFee } from "@/services/doctors/fees";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
-import { useAppSelector, useUser } from "@/state/hooks";
+import { useUser } from "@/state/hooks";
+import type { BookingInfo } from "@/state/slices/booking";
 import { unpaidAt } from "@/widgets/booking/unpaidAppointments";
 import { usePatientChoice } from "@/widgets/checkout/patient/usePatientChoice";
 import { useInstantCallPayment } from "@/widgets/instantCall/useInstantCallPayment";
@@ -25,10 +26,13 @@ export type Purpose = "normal" | "surgery";
 const SCREEN_NAME = "Consultation Confirmation Screen";
 
 /** The state of the checkout's steps, and which press books. */
-export function useConsultationCheckout({ navigation, route }: ScreenProps<"ConsultationDetails">) {
+export function useConsultationCheckout(
+  { navigation, route }: ScreenProps<"ConsultationDetails">,
+  booking: BookingInfo,
+) {
   const { isReschedule, appointmentId, patientId, selectedSpeciality } = route.params;
   const user = useUser();
-  const { doctor, hospital, booked_appointment_details: kept } = useAppSelector((state) => state.booking.bookingInfo);
+  const { doctor, hospital } = booking;
 
   const [currentStep, setCurrentStep] = useState<Step>("appointment");
   const [purpose, setPurpose] = useState<Purpose>("normal");
@@ -42,10 +46,10 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
   const buttonText = isPaymentWalletExceed ? `Pay ${pkrCommaSeparatedCurrency(fee)} from Wallet` : "Proceed";
 
   const unpaid = unpaidAt({ doctorId: doctor?.worker, hospitalId: hospital?.hospital_id });
-  const patients = usePatientChoice(isReschedule ? patientId : (unpaid?.patientId ?? kept?.patient_id));
-  const booking = useConsultationBooking(navigation, patients);
+  const patients = usePatientChoice(isReschedule ? patientId : unpaid?.patientId);
+  const appointment = useConsultationBooking({ navigation, booking, patients });
   const instantCall = useInstantCallPayment({ navigation, patients, onPaid: () => setCurrentStep("permission") });
-  const busy = booking.busy || instantCall.busy;
+  const busy = appointment.busy || instantCall.busy;
   useStayWhile(busy);
 
   const category = useLatest(route.params.category);
@@ -59,10 +63,11 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
     if (paymentMethod !== PAYMENT_CASH) logClick("card", methodLabel(paymentMethod), "Payment");
     if (fee === undefined && paymentMethod !== PAYMENT_CASH) HVBaseComponent.renderErrorToast(PRICE_UNKNOWN);
     else if (selectedSpeciality) instantCall.pay(selectedSpeciality, choices);
-    else booking.book(choices);
+    else appointment.book(choices);
   }
 
   return {
+    booking,
     currentStep,
     patients,
     purpose,
@@ -89,7 +94,7 @@ export function useConsultationCheckout({ navigation, route }: ScreenProps<"Cons
     },
 
     handleConfirmPress() {
-      if (isReschedule) return booking.reschedule(appointmentId);
+      if (isReschedule) return appointment.reschedule(appointmentId);
       if (!paysCash) patients.confirm();
 
       if (paysCash) payWith(PAYMENT_CASH);

@@ -64,6 +64,7 @@ function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, insu
   });
   open(screen, "PaymentConfirmation", {
     apptObj: apptObj ? { doc_name: practiceOf(bookingObj).doc_name, ...asAppointment(apptObj) } : {},
+    bookingObj,
     paidOnGateway: true,
   });
 }
@@ -118,10 +119,7 @@ async function watchLeftPayment(params: PaymentRouteParams, insured: boolean) {
   }
 }
 
-/**
- * Without both ids the slot screen would open on whichever doctor was looked at last. The appointment's own come first:
- * the booking may be the store's, and by now another doctor's.
- */
+/** Without both ids the slot screen would open on whichever doctor was looked at last. */
 function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: PaymentRouteParams) {
   const { AppoId: appointmentId, patient_id: patientId, ...appointment } = asAppointment(apptObj ?? "");
   const booking = practiceOf(bookingObj);

@@ -67,7 +67,7 @@ describe.each([
     await act(async () => fireEvent.press(bookButton()));
     await loadingEnded();
     expect(booking().slot).toEqual({ day, slot, duration });
-    expect(currentRoute()?.params).toEqual({ isReschedule: true, category: "Clinic Visit" });
+    expect(currentRoute()?.params).toMatchObject({ isReschedule: true, category: "Clinic Visit" });
   });
 });
 
@@ -111,19 +111,17 @@ describe("in Pakistan", () => {
     expect(bookedIds()).toEqual(idsOf(oneClinic));
   });
 
-  test("checkout keeps its doctor when another's calendar is opened over it, unless a slot is chosen there", async () => {
+  test("a slot chosen over an open checkout leads to another, and back through its own calendar", async () => {
     await openRoute("Booking", idsOf(oneClinic), { as: "regular" });
     await pressSlot(0);
     await act(async () => navigate("Booking", idsOf(onlineOnly)));
-    await daysShown();
-    await act(async () => navigationRef.goBack());
-    await screen.findByText(`Book Clinic Consultation with ${fullName(oneClinic)}`);
-    expect(bookedIds()).toEqual(idsOf(oneClinic));
-
-    await act(async () => navigate("Booking", idsOf(onlineOnly)));
     await pressSlot(0);
     await screen.findByText(`Book Online Consultation with ${fullName(onlineOnly)}`);
-    expect(bookedIds()).toEqual(idsOf(onlineOnly));
+
+    await act(async () => navigationRef.goBack());
+    expect(currentRoute()?.params).toEqual(idsOf(onlineOnly));
+    await act(async () => navigationRef.goBack());
+    await screen.findByText(`Book Clinic Consultation with ${fullName(oneClinic)}`);
   });
 
   test("a calendar that is returned to for another doctor starts over", async () => {

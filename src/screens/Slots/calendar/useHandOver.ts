@@ -1,20 +1,20 @@
-import { useNavigation, useNavigationState } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useNavigation } from "@react-navigation/native";
 
 import type { SlotInfo } from "@/model/booking";
 import type { DoctorSelection } from "@/model/doctor";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
-import { useAppDispatch, useAppSelector, useToken } from "@/state/hooks";
+import { useAppDispatch, useToken } from "@/state/hooks";
 import { setDoctorSelection, setSlotInfo } from "@/state/slices/booking";
+import { store } from "@/state/store";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 
 import { logAddToCart, logSlotClick } from "../slotEvents";
-import { bookingLabelOf, categoryOf, isAbout, type Visit } from "./visit";
+import { bookingLabelOf, categoryOf, type Visit } from "./visit";
 
 const SCREEN_NAME = "Appointment Calendar Screen";
 
-/** Keeps the store's booking for checkout, and logs the steps that lead there. */
+/** Hands the booking to checkout, also through the store for a patient who signs in first, and logs the steps that lead there. */
 export function useHandOver(visit: Visit, selection: DoctorSelection) {
   const { isReschedule, appointmentId, patientId } = visit;
   const dispatch = useAppDispatch();
@@ -39,22 +39,13 @@ export function useHandOver(visit: Visit, selection: DoctorSelection) {
     logAddToCart(hospital);
   });
 
-  // A push or link can open another doctor's calendar over checkout, which must not come back to that doctor.
-  const [handedSlot, setHandedSlot] = useState<SlotInfo>();
-  const isInCheckout = useNavigationState(({ routes }) => routes.at(-1)?.name === "ConsultationDetails");
-  const isDisplaced = useAppSelector(
-    ({ booking: { bookingInfo } }) => bookingInfo.slot === handedSlot && !isAbout(bookingInfo, visit),
-  );
-  useEffect(() => {
-    if (isInCheckout && isDisplaced) dispatch(setDoctorSelection(selection));
-  }, [isInCheckout, isDisplaced, selection, dispatch]);
-
   function goToCheckout(slot: SlotInfo, details?: { category: string }) {
     // Stored again with the slot: another calendar may have been open since this one was.
     dispatch(setDoctorSelection(selection));
     dispatch(setSlotInfo(slot));
-    setHandedSlot(slot);
-    if (token) navigation.navigate("ConsultationDetails", { isReschedule, appointmentId, patientId, ...details });
+    const { bookingInfo: booking } = store.getState().booking;
+    const moved = { isReschedule, appointmentId, patientId };
+    if (token) navigation.navigate("ConsultationDetails", { booking, ...moved, ...details });
     else navigation.navigate("Auth", { goSomeWhere: "ConsultationDetails" });
   }
 
