@@ -4,21 +4,24 @@ import { getInstantDoctorsList } from "@/api/instantCall";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import type { QueuedConsultationItem } from "@/model/homeCards";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
-import { useToken } from "@/state/hooks";
+import { useUser } from "@/state/hooks";
+import { callNotes } from "@/widgets/instantCall/callNotes";
 import { useAction } from "@foundation/loading/useAction";
 
 /** Takes the user back into the queue of an instant consultation. */
 export function useRejoinInstantCall() {
   const navigation = useNavigation();
-  const token = useToken();
+  const user = useUser();
 
   const { run, busy } = useAction(
     async ({ queue_id: queueId, specialization_id, ...queued }: QueuedConsultationItem) => {
-      const offered = (await getInstantDoctorsList(token)).data?.list ?? [];
+      const offered = (await getInstantDoctorsList(user.token)).data?.list ?? [];
       const listed = offered.find((speciality) => String(speciality.specialization_id) === String(specialization_id));
       const { specialization_name = "doctor", specialization_icon } = queued;
       // Missing for want of an online doctor, its paid calls can still be waited for or refunded.
       const selectedSpeciality = listed ?? { specialization_id, specialization_name, specialization_icon, price: 0 };
+      // Paying for another call in this speciality must not lead back to this one.
+      await callNotes(user, selectedSpeciality).settle(queueId);
       return { screenType: "rejoin" as const, selectedSpeciality, queueId };
     },
     {

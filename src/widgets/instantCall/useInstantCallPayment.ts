@@ -40,7 +40,6 @@ interface OpenedPage {
 export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGateway }: Options) {
   const user = useUser();
   const [paid, setPaid] = useState<{ queueId?: ServerId }>();
-
   const openedPage = useRef<OpenedPage>(undefined);
 
   async function pay(speciality: InstantSpeciality, choices: Choices, { send }: ReturnType<typeof callNotes>) {

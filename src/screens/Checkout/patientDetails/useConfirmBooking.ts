@@ -85,7 +85,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     }).catch(orSay(isTentative(apptId) ? "Something went wrong. Please try again laters" : TRY_AGAIN_LATER));
     if (!reply) return undefined;
 
-    const { appo } = reply;
+    const { appo, move_to_payment, error_message, discountInfo, discount_info } = reply;
     logEventsForTentativeAppointment({ booking, appointment: appo, option: payment.option, insured }, user.ID);
     storeWalletBalance(reply.wallet_balance, user.token);
 
@@ -97,19 +97,19 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
         void navigateToAppointmentSuccessScreen(screen, {
           ...handOver,
           appointment: appo,
-          discountInfo: booking.app_payable_fee === "0" ? reply.discountInfo : null,
+          discountInfo: booking.app_payable_fee === "0" ? discountInfo : null,
           source_from: step === "successWithSource" ? source_from : null,
         });
       return { leadOn, tell };
     }
     function leadOn() {
-      if (reply?.move_to_payment && reply.error_message) HVBaseComponent.renderErrorToast(reply.error_message);
+      if (move_to_payment && error_message) HVBaseComponent.renderErrorToast(error_message);
       ReplaceScreen(screen, "Payment", {
         ...handOver,
         apptObj: appo,
         previousScreen: "Booking",
         source_from,
-        ...(step === "discountedPayment" && { discountInfo: reply?.discount_info }),
+        ...(step === "discountedPayment" && { discountInfo: discount_info }),
       });
     }
     return { leadOn, tell };
