@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useToday } from "@foundation/hooks/useToday";
 
 import { DatePickerSheet } from "./DatePickerSheet";
 
@@ -16,14 +16,14 @@ const DEFAULT_BIRTH_DATE = new Date(1990, 5, 15);
 
 /** Asks for a date of birth. The form draws it only while it is to be shown. */
 export function DatePickerModal({ date, onDateChange }: Props) {
-  const [today] = useState(() => new Date());
+  const today = useToday();
   const start = date || DEFAULT_BIRTH_DATE;
 
   return (
     <DatePickerSheet
       visible
       date={start}
-      maximumDate={today}
+      maximumDate={new Date(today)}
       onConfirm={(chosen) => onDateChange({ type: "set" }, chosen)}
       onClose={() => onDateChange({ type: "dismissed" }, start)}
     />

@@ -28,5 +28,5 @@ export const videoIdOf = (address: string | null | undefined) =>
 
 const DAY_MS = 86_400_000;
 
-export const daysSince = (date: string | undefined) =>
-  Math.ceil(Math.abs(Date.now() - readDate(date).valueOf()) / DAY_MS);
+export const daysBetween = (date: string | undefined, now: number) =>
+  Math.ceil(Math.abs(now - readDate(date).valueOf()) / DAY_MS);

@@ -31,9 +31,9 @@ test.each([
   ["2024-05-07 23:59:00", "Tomorrow", "Tomorrow"],
   ["2024-05-09", "Thursday", "Thu, May 09"],
 ])("seen from Monday 6 May, %s is %p or %p", (value, dayWord, dayOrDate) => {
-  jest.useFakeTimers({ now: new Date(2024, 4, 6, 22) });
-  expect([getMomentCalendarDayWithoutTime(value), getMomentCalendarDayOrDate(value)]).toEqual([dayWord, dayOrDate]);
-  jest.useRealTimers();
+  const today = new Date(2024, 4, 6, 22).getTime();
+  const words = [getMomentCalendarDayWithoutTime, getMomentCalendarDayOrDate].map((wordOf) => wordOf(value, today));
+  expect(words).toEqual([dayWord, dayOrDate]);
 });
 
 test.each(["0000-00-00", "2024-02-31", "2024-13-01 10:00:00"])("%s is no date", (text) => {

@@ -32,23 +32,26 @@ export const formatDate = (date: DateInput, inPattern = SERVER_DATE_FORMAT, outP
 /** "May 6, 2024" */
 export const getFormattedDate = (value: DateInput) => formatOrEmpty(readDate(value), "MMMM D, YYYY");
 
-const daysFromToday = (value: DateInput) => readDate(value).startOf("day").diff(dayjs().startOf("day"), "day");
+const daysFrom = (today: number, value: DateInput) =>
+  readDate(value).startOf("day").diff(dayjs(today).startOf("day"), "day");
 
-function todayTomorrowOr(pattern: string, value: DateInput) {
-  return ["Today", "Tomorrow"][daysFromToday(value)] ?? formatOrEmpty(readDate(value), pattern);
+function todayTomorrowOr(pattern: string, value: DateInput, today: number) {
+  return ["Today", "Tomorrow"][daysFrom(today, value)] ?? formatOrEmpty(readDate(value), pattern);
 }
 
 /** "Today", "Tomorrow" or "Thu, May 09" */
-export const getMomentCalendarDayOrDate = (value: DateInput) => todayTomorrowOr("ddd, MMM DD", value);
+export const getMomentCalendarDayOrDate = (value: DateInput, today: number) =>
+  todayTomorrowOr("ddd, MMM DD", value, today);
 
 /** "Today", "Tomorrow" or "Thu" */
-export const getMomentCalendarPageDateWithoutTime = (value: DateInput) => todayTomorrowOr("ddd", value);
+export const getMomentCalendarPageDateWithoutTime = (value: DateInput, today: number) =>
+  todayTomorrowOr("ddd", value, today);
 
 /** "last Friday", "Yesterday", "Today", "Tomorrow" or "Thursday" */
-export function getMomentCalendarDayWithoutTime(value: DateInput) {
-  const days = daysFromToday(value);
+export function getMomentCalendarDayWithoutTime(value: DateInput, today: number) {
+  const days = daysFrom(today, value);
   if (days === -1) return "Yesterday";
-  return todayTomorrowOr(days >= -6 && days < 0 ? "[last] dddd" : "dddd", value);
+  return todayTomorrowOr(days >= -6 && days < 0 ? "[last] dddd" : "dddd", value, today);
 }
 
 /** @public */

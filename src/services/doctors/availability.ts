@@ -10,23 +10,25 @@ export interface Availability {
   text: string;
 }
 
-const dayOf = (timestamp: string | undefined) => (timestamp ? getMomentCalendarDayOrDate(timestamp) : "");
+const dayOf = (timestamp: string | undefined, today: number) =>
+  timestamp ? getMomentCalendarDayOrDate(timestamp, today) : "";
 
 /** "Available Today" by the server's calendar, as the redesigned cards show it. */
-export const availableDayText = (record: NextAvailability) =>
-  `Available ${dayOf(record.when_available_timestamp)}`.trim();
+export const availableDayText = (record: NextAvailability, today: number) =>
+  `Available ${dayOf(record.when_available_timestamp, today)}`.trim();
 
 /** "Available Today" by the device's calendar; nothing when no day is free. */
-export function localAvailableText({ when_available, when_available_timestamp }: NextAvailability) {
+export function localAvailableText({ when_available, when_available_timestamp }: NextAvailability, today: number) {
   if (!when_available) return undefined;
-  const day = !isRegionPakistan() && when_available_timestamp && dayOf(convertToLocalTime(when_available_timestamp));
+  const day =
+    !isRegionPakistan() && when_available_timestamp && dayOf(convertToLocalTime(when_available_timestamp), today);
   return `Available ${day || when_available}`;
 }
 
 /** The availability line of a location on the classic doctor card and in the location picker. */
-export function locationAvailability(place: NextAvailability): Availability {
+export function locationAvailability(place: NextAvailability, today: number): Availability {
   if (isSet(place.doc_online_available)) return { kind: "online", text: "Online" };
-  const available = localAvailableText(place);
+  const available = localAvailableText(place, today);
   if (available) return { kind: "available", text: available };
   return place.doc_schedule
     ? { kind: "schedule", text: place.doc_schedule }
@@ -34,7 +36,7 @@ export function locationAvailability(place: NextAvailability): Availability {
 }
 
 /** The availability line of a similar or alternate doctor. */
-export function doctorAvailability(doctor: NextAvailability): Availability {
-  const line = locationAvailability({ ...doctor, doc_online_available: false });
+export function doctorAvailability(doctor: NextAvailability, today: number): Availability {
+  const line = locationAvailability({ ...doctor, doc_online_available: false }, today);
   return line.kind === "schedule" ? { ...line, text: `Schedule: ${line.text}` } : line;
 }

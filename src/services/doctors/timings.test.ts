@@ -12,7 +12,9 @@ const clinic = {
 };
 const justAfterMidnight = { when_available: "Tomorrow", when_available_timestamp: "2025-03-06 00:30:00" };
 
-beforeEach(() => jest.useFakeTimers({ now: new Date("2025-03-05T10:00:00Z") }));
+const now = Date.parse("2025-03-05T10:00:00Z");
+
+beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
 
 describe.each([
@@ -28,15 +30,15 @@ describe.each([
   });
 
   test("the classic cards name the device's day, the redesigned ones the server's", () => {
-    expect(locationAvailability(justAfterMidnight).text).toBe(`Available ${day}`);
-    expect(availableDayText(justAfterMidnight)).toBe("Available Tomorrow");
+    expect(locationAvailability(justAfterMidnight, now).text).toBe(`Available ${day}`);
+    expect(availableDayText(justAfterMidnight, now)).toBe("Available Tomorrow");
   });
 });
 
 test("what is missing or unreadable has a fallback", () => {
   expect(localTimeRange("By appointment")).toBe("By appointment");
   expect(timingsOf({ hospital_id: 1 })).toEqual({ hasTwoDays: false, twoDays: [], week: [], summary: undefined });
-  expect(availableDayText({})).toBe("Available");
-  expect(locationAvailability({ doc_online_available: "0" }).text).toBe("Schedule: N/A");
-  expect(doctorAvailability({ doc_online_available: true, doc_schedule: "Mon" }).text).toBe("Schedule: Mon");
+  expect(availableDayText({}, now)).toBe("Available");
+  expect(locationAvailability({ doc_online_available: "0" }, now).text).toBe("Schedule: N/A");
+  expect(doctorAvailability({ doc_online_available: true, doc_schedule: "Mon" }, now).text).toBe("Schedule: Mon");
 });

@@ -4,6 +4,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { NextAvailability } from "@/model/doctor";
 import { availableDayText } from "@/services/doctors/availability";
+import { useToday } from "@foundation/hooks/useToday";
 
 /** A green dot and "Available Today". */
 export function AvailableDay({ at }: { at: NextAvailability }) {
@@ -11,7 +12,7 @@ export function AvailableDay({ at }: { at: NextAvailability }) {
     <View style={styles.line}>
       <View style={styles.dot} />
       <AppText variant="caption2Medium" color={Colors.content.success.emphasis} numberOfLines={1}>
-        {availableDayText(at)}
+        {availableDayText(at, useToday())}
       </AppText>
     </View>
   );

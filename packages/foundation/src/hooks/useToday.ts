@@ -2,9 +2,19 @@ import { useSyncExternalStore } from "react";
 
 const CHECK_MS = 30_000;
 
+const listeners = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** One timer serves every row of a list. */
 function subscribe(onChange: () => void) {
-  const timer = setInterval(onChange, CHECK_MS);
-  return () => clearInterval(timer);
+  listeners.add(onChange);
+  timer ??= setInterval(() => listeners.forEach((listener) => listener()), CHECK_MS);
+  return () => {
+    listeners.delete(onChange);
+    if (listeners.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
 }
 
 const startOfToday = () => new Date().setHours(0, 0, 0, 0);

@@ -1,3 +1,4 @@
+import type { Dayjs } from "dayjs";
 import Calendar from "lucide-react-native/icons/calendar";
 import X from "lucide-react-native/icons/x";
 import { useState } from "react";
@@ -14,6 +15,7 @@ import { isPositive } from "@/model/amount";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
 import { plainPrice } from "@/services/texts/price";
+import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
@@ -41,9 +43,10 @@ const bonusLine = (bonus: Props["followUpBonus"]) =>
     : "Your bonus will still be valid";
 
 export function ReminderModal({ isVisible, followUpBonus, closeModal, saveButtonPressed }: Props) {
-  const [today] = useState(() => new Date());
+  const today = new Date(useToday());
   const [selected, setSelected] = useState<string>();
-  const [date, setDate] = useState(() => dayjs(today));
+  const [chosenDate, setDate] = useState<Dayjs>();
+  const date = chosenDate ?? dayjs(today);
   const [picking, setPicking] = useState(false);
 
   function choose({ key, days }: (typeof CHOICES)[number]) {

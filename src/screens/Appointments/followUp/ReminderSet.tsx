@@ -6,6 +6,7 @@ import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate, getMomentCalendarDayWithoutTime } from "@/services/dates/format";
+import { useToday } from "@foundation/hooks/useToday";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -14,7 +15,7 @@ import { classic } from "../shared/classicStyles";
 type Props = { date: string; doctorName: string; onDone: () => void };
 
 export function ReminderSet({ date, doctorName, onDone }: Props) {
-  const day = `${getMomentCalendarDayWithoutTime(date)}, ${getDesiredFormattedDate(date, GENERAL_DATE_FORMAT, "DD MMM")}`;
+  const day = `${getMomentCalendarDayWithoutTime(date, useToday())}, ${getDesiredFormattedDate(date, GENERAL_DATE_FORMAT, "DD MMM")}`;
 
   return (
     <Screen edges={["bottom"]} contentStyle={styles.content}>

@@ -5,16 +5,20 @@ import { View, StyleSheet } from "react-native";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { HealthZoneVideo } from "@/model/healthZone";
+import { useNow } from "@foundation/hooks/useNow";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 import { Pager } from "@foundation/scroll/Pager";
 
-import { daysSince } from "../posts";
+import { daysBetween } from "../posts";
 
 type Props = { data: HealthZoneVideo[]; onVideoPress: (video: HealthZoneVideo) => void };
 
+const TICK_MS = 60_000;
+
 export function VideoListCarousel({ data, onVideoPress }: Props) {
   const [index, setIndex] = useState(0);
+  const now = useNow(TICK_MS);
 
   const renderVideo = (video: HealthZoneVideo | undefined) =>
     video && (
@@ -28,7 +32,7 @@ export function VideoListCarousel({ data, onVideoPress }: Props) {
             <EllipsisVertical size={18} color={ClassicColors.neutral_Gray} />
           </View>
         </Touchable>
-        <CustomFontTextView variant="muted">{`${daysSince(video.published_at)} days ago`}</CustomFontTextView>
+        <CustomFontTextView variant="muted">{`${daysBetween(video.published_at, now)} days ago`}</CustomFontTextView>
       </View>
     );
 

@@ -8,12 +8,15 @@ import { showToast } from "@/components/feedback/toasts";
 import { accountHolderIn } from "@/model/patient";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { GENERAL_DATE_FORMAT } from "@/services/constants";
+import { dayjs } from "@/services/dates/dayjs";
 import { numbered, uploadAttachments } from "@/services/records/pageUploads";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { removePrefilledData } from "@/state/slices/medicalRecord";
 import { PageGrid } from "@/widgets/records/adding/PageGrid";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
 import { useRecordPages } from "@/widgets/records/adding/useRecordPages";
+import { useToday } from "@foundation/hooks/useToday";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { logRecordAdded, logRecordShared } from "../recordEvents";
@@ -32,6 +35,14 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   const patients = useRecordPatients(screen);
   const [chosen, setChosen] = useState(() => newDetails(prefilledDetails));
   const [sharingStatus, setSharingStatus] = useState(true);
+
+  // A record dated today stays so when the form is left open over midnight.
+  const today = dayjs(useToday()).format(GENERAL_DATE_FORMAT);
+  const [shownOn, setShownOn] = useState(today);
+  if (shownOn !== today) {
+    setShownOn(today);
+    if (chosen.recordDate === shownOn) setChosen({ ...chosen, recordDate: today });
+  }
 
   const self = accountHolderIn(patients.data ?? []);
   const details = !chosen.patientId && self ? withPatient(chosen, self) : chosen;

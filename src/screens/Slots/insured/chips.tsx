@@ -5,6 +5,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import { getMomentCalendarPageDateWithoutTime } from "@/services/dates/format";
 import { formatOrEmpty, readDate, readWallClock } from "@/services/dates/readDate";
+import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
 
 type Chip = { selected: boolean; onPress: () => void };
@@ -13,7 +14,7 @@ export function DateChip({ date, selected, onPress }: Chip & { date: string }) {
   return (
     <Touchable role="tab" selected={selected} onPress={onPress} style={[styles.chip, selected && styles.selected]}>
       <CustomFontTextView numberOfLines={1} style={[styles.text, selected && styles.selectedText]}>
-        {getMomentCalendarPageDateWithoutTime(date)}
+        {getMomentCalendarPageDateWithoutTime(date, useToday())}
       </CustomFontTextView>
       <CustomFontTextView style={[styles.dayNumber, selected && styles.selectedText]}>
         {readDate(date).format("DD")}

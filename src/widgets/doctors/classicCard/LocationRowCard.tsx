@@ -9,6 +9,7 @@ import { isOnlineLocation, nameWithLocality } from "@/model/practiceLocation";
 import { locationAvailability } from "@/services/doctors/availability";
 import { cardDiscountStrip } from "@/services/doctors/discounts";
 import { cardFee } from "@/services/doctors/fees";
+import { useToday } from "@foundation/hooks/useToday";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -31,7 +32,7 @@ export function LocationRowCard({ location, onPress }: { location: PracticeLocat
           {waived !== undefined && <ClassicFee struck={waived} />}
         </View>
         <View style={styles.line}>
-          <AvailabilityLine {...locationAvailability(location)} />
+          <AvailabilityLine {...locationAvailability(location, useToday())} />
           <ClassicFee {...fee} />
         </View>
       </View>

@@ -10,6 +10,7 @@ import { shownLocality } from "@/model/practiceLocation";
 import { locationAvailability } from "@/services/doctors/availability";
 import { pickerDiscountStrip } from "@/services/doctors/discounts";
 import { pickerFee } from "@/services/doctors/fees";
+import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { AvailabilityLine } from "../AvailabilityLine";
@@ -39,7 +40,7 @@ export function BookableHospitalCard({ location, onHospitalDetail, onPress }: Pr
           </View>
         )}
         <View style={styles.line}>
-          <AvailabilityLine {...locationAvailability(location)} />
+          <AvailabilityLine {...locationAvailability(location, useToday())} />
           <CircleChevronRight size={20} color={ClassicColors.app_blue} />
         </View>
       </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
+import { useNow } from "@foundation/hooks/useNow";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { ScrollBody } from "../../shared-core/ui/FitScreen";
@@ -10,14 +11,15 @@ import type { CoachSuggestedQuestion } from "../model";
 import { RuviAvatar } from "../RuviAvatar";
 
 const HERO_AVATAR_SIZE = 205;
+const CLOCK_TICK_MS = 60_000;
 
 const PARTS_OF_DAY = [
   { until: 12, greeting: "Good morning" },
   { until: 17, greeting: "Good afternoon" },
 ];
 
-function getGreeting(name = "") {
-  const hour = new Date().getHours();
+function getGreeting(name = "", now: number) {
+  const hour = new Date(now).getHours();
   const greeting = PARTS_OF_DAY.find(({ until }) => hour < until)?.greeting ?? "Good evening";
   return name.trim() ? `${greeting}, ${name.trim()}` : `${greeting}!`;
 }
@@ -29,11 +31,13 @@ type Props = {
 };
 
 export function RuviWelcomeState({ userName, suggestions, onSelectSuggestion }: Props) {
+  const now = useNow(CLOCK_TICK_MS);
+
   return (
     <ScrollBody gap={12} style={styles.body}>
       <RuviAvatar size={HERO_AVATAR_SIZE} rimmed />
       <FitText role="heading" variant="body1SemiBold" align="center">
-        {getGreeting(userName)}
+        {getGreeting(userName, now)}
       </FitText>
       <View style={styles.lines}>
         <Caption variant="body3Regular" align="center">

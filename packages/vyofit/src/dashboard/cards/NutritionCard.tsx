@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions } from "react-native";
 
+import { useNow } from "@foundation/hooks/useNow";
 import { Picture } from "@foundation/pictures/Picture";
 
 import { MacroDonutChartWithSegments } from "../../charts/MacroDonutChartWithSegments";
@@ -18,6 +19,8 @@ import { TextAction } from "../../shared-core/ui/Section";
 import { useNavigateToCamera } from "../../useNavigateToCamera";
 import type { NutritionEntry } from "../model";
 import { HealthCard } from "./HealthCard";
+
+const CLOCK_TICK_MS = 60_000;
 
 type Props = { data: NutritionEntry; selectedDate: Date; onCardPress: () => void };
 
@@ -66,6 +69,7 @@ export function NutritionCard({ data: { title, score, meals_count }, selectedDat
 
 /** Stands in for the nutrition card on a day without meals. */
 export function DefaultNutritionCard({ data }: { data: NutritionEntry }) {
+  const now = useNow(CLOCK_TICK_MS);
   const { navigateToCamera } = useNavigateToCamera();
 
   function scanMeal() {
@@ -78,7 +82,7 @@ export function DefaultNutritionCard({ data }: { data: NutritionEntry }) {
       <Picture source={ImageAssets.nutrition_desi} style={styles.plate} />
       <Fill gap={10} style={styles.words}>
         <FitText role="heading" variant="body1SemiBold" color={content.gray.emphasis}>
-          Scan your {getDefaultMealLabel().toLowerCase()}
+          Scan your {getDefaultMealLabel(now).toLowerCase()}
         </FitText>
         <FitText color={content.gray.secondary}>{data.subTitle}</FitText>
         <TextAction icon={ImageAssets.camera} underlined onPress={scanMeal}>

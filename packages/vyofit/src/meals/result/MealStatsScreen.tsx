@@ -32,7 +32,7 @@ import { useMealLogging } from "./useMealLogging";
 
 /** One scanned dish: to review and log, or, once logged, to share. */
 export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients">) {
-  const [mealLabel, setMealLabel] = useState<string>(getDefaultMealLabel);
+  const [mealLabel, setMealLabel] = useState<string>(() => getDefaultMealLabel(Date.now()));
   const [overlay, setOverlay] = useState<"logged" | "share">();
   const dishId = toDishId(route.params?.dishId);
   const { mealInfo: dish, loading, error, refetch, replace } = useDish(dishId);

@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { background, content } from "../../shared-core/tokens/FitColors";
@@ -14,7 +15,7 @@ type Props = { selected?: Date; onSelect: (day: Date) => void };
 
 /** A month of days to pick from, today at the earliest. */
 export function MonthCalendar({ selected, onSelect }: Props) {
-  const [today] = useState(() => new Date());
+  const today = new Date(useToday());
   const [month, setMonth] = useState(() => dayjs(selected ?? today).startOf("month"));
   const { weeksList, calendarRowMonth, weekDaysList } = useCalendar({
     calendarMonthId: toDateId(month.toDate()),

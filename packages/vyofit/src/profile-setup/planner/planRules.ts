@@ -112,13 +112,15 @@ export function assessPlan(
   };
 }
 
-const daysUntil = (date: Date) => dayjs(date).diff(dayjs().startOf("day"), "day", true);
+const daysUntil = (date: Date, today: number) => dayjs(date).diff(dayjs(today).startOf("day"), "day", true);
 
-export const weeksUntil = (date: Date) => Math.max(1, Math.round(daysUntil(date) / 7));
+export const weeksUntil = (date: Date, today: number) => Math.max(1, Math.round(daysUntil(date, today) / 7));
 
 export const formatWeeks = (weeks: number) => `${weeks} ${weeks === 1 ? "week" : "weeks"}`;
 
-export function dateLabelText(date: Date | undefined) {
+export function dateLabelText(date: Date | undefined, today: number) {
   if (!date) return "Select a date";
-  return Math.round(daysUntil(date)) < 7 ? "< 1 week from today" : `${formatWeeks(weeksUntil(date))} from today`;
+  return Math.round(daysUntil(date, today)) < 7
+    ? "< 1 week from today"
+    : `${formatWeeks(weeksUntil(date, today))} from today`;
 }

@@ -1,5 +1,7 @@
 import { useState } from "react";
 
+import { useToday } from "@foundation/hooks/useToday";
+
 import { useProfileSetupStore } from "../useProfileSetupStore";
 import {
   MAX_WEEKS,
@@ -26,6 +28,7 @@ const fixedAt = (selWeeks: number) => ({ selWeeks, stickyZone: undefined });
 /** A weight-loss plan for the body in the wizard's store. It opens on the store's plan, and is kept there by `handleSave`. */
 export function useProfileSetupLoseWeight(onComplete?: () => void) {
   const answers = useProfileSetupStore();
+  const today = useToday();
   const [plan, setPlan] = useState(() => openingPlan(answers));
   const body = readBody(answers);
   const { currentWeightKg, standardPills } = body;
@@ -79,7 +82,7 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     chosenPace: chips.find(({ zone, weeks }) => zone === plan.stickyZone && weeks === plan.selWeeks)?.zone,
     customPillValue: customTargetValue && !standardPills.includes(customTargetValue) ? customTargetValue : undefined,
     selWeeksIsCustom: !plan.stickyZone && plan.selWeeks === customWeeksValue,
-    dateLabelText: dateLabelText(plan.selectedDate),
+    dateLabelText: dateLabelText(plan.selectedDate, today),
     handleTargetSelect,
     handleZoneSelect: (stickyZone: PaceZone) =>
       updateState({
@@ -90,7 +93,8 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     handleCustomTargetSet,
     handleCustomWeeksSet,
     handleCustomWeeksSelect: () => customWeeksValue !== undefined && updateState(fixedAt(customWeeksValue)),
-    handleDateChange: (selectedDate: Date) => updateState({ ...fixedAt(weeksUntil(selectedDate)), selectedDate }),
+    handleDateChange: (selectedDate: Date) =>
+      updateState({ ...fixedAt(weeksUntil(selectedDate, today)), selectedDate }),
     clearDate: () => updateState({ selectedDate: undefined }),
     handleSaveWeight,
     handleSave() {

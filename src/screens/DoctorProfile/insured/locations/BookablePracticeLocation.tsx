@@ -17,6 +17,7 @@ import { timingsOf } from "@/services/doctors/timings";
 import { NO_ONLINE_BOOKING } from "@/services/texts/labels";
 import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
 import { AvailabilityLine } from "@/widgets/doctors/AvailabilityLine";
+import { useToday } from "@foundation/hooks/useToday";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -26,7 +27,7 @@ import { LocationRow, type LocationProps } from "./LocationRow";
 /** A location in brief: its cover and when it is next free. Its call button rings the helpline. */
 export function BookablePracticeLocation({ location, actions }: LocationProps) {
   const price = priceUnderPlan(location);
-  const available = localAvailableText(location);
+  const available = localAvailableText(location, useToday());
 
   return (
     <LocationRow location={location} actions={actions} call={{ look: "outlined", onPress: actions.callHelpline }}>

@@ -11,6 +11,7 @@ import { handleSingularPlural } from "@/services/texts/text";
 import { AvailabilityLine } from "@/widgets/doctors/AvailabilityLine";
 import { DocImageWithRating } from "@/widgets/doctors/DocImageWithRating";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { useToday } from "@foundation/hooks/useToday";
 import { PressableCard } from "@foundation/press/PressableCard";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -30,7 +31,7 @@ function Summary({ doc, specializations }: { doc: SuggestedDoctor; specializatio
           {line}
         </CustomFontTextView>
       ))}
-      <AvailabilityLine {...doctorAvailability(doc)} />
+      <AvailabilityLine {...doctorAvailability(doc, useToday())} />
     </>
   );
 }

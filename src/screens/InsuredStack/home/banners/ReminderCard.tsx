@@ -9,10 +9,13 @@ import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { readServerTime } from "@/services/dates/zones";
 import { formatPrice } from "@/services/texts/price";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { useNow } from "@foundation/hooks/useNow";
 
 import { cardText } from "../cardText";
 import { BannerButton } from "./BannerButton";
 import { bannerStyles } from "./bannerStyles";
+
+const TICK_MS = 60_000;
 
 export function ReminderCard({ reminder }: { reminder: AppointmentReminderItem }) {
   return (
@@ -25,6 +28,7 @@ export function ReminderCard({ reminder }: { reminder: AppointmentReminderItem }
 
 function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmentInfo: AppointmentReminderItem }) {
   const screen = { navigation: useNavigation() };
+  const now = useNow(TICK_MS);
   const { appointment_date, doctor_id: id, doctor_name, doctor_picture, doctor_fee, payable_fee } = appointmentInfo;
   const bookAgain = () => (id ? NavigateTo(screen, "DoctorDetail", { id }) : NavigateTo(screen, "SearchScreen"));
 
@@ -36,7 +40,7 @@ function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmen
         </CustomFontTextView>
         {Boolean(appointment_date) && (
           <CustomFontTextView numberOfLines={1} variant="caption">
-            {`Visited ${readServerTime(appointment_date).fromNow()}`}
+            {`Visited ${readServerTime(appointment_date).from(now)}`}
           </CustomFontTextView>
         )}
       </View>
