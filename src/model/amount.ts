@@ -16,5 +16,11 @@ export function readAmount(amount: Amount) {
   return number ? Number(number[0]) : undefined;
 }
 
+/** Without its paisas, which are dropped and not rounded. */
+export function readWholeAmount(amount: Amount) {
+  const rupees = readAmount(amount);
+  return rupees === undefined ? undefined : Math.trunc(rupees);
+}
+
 /** Whether an amount is known to be more than nothing. */
 export const isPositive = (amount: Amount) => (readAmount(amount) ?? 0) > 0;

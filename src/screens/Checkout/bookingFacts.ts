@@ -1,4 +1,4 @@
-import { readAmount } from "@/model/amount";
+import { readWholeAmount } from "@/model/amount";
 import type { BookedAppointment, BookingObject } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import { readDate } from "@/services/dates/readDate";
@@ -15,7 +15,7 @@ export const slotStartOf = ({ date, time }: Booking) => (date && time ? `${date.
 
 /** The fee that a booking is reported with: the discounted one where there is a discount. */
 export const getFeesOfAnAppointment = ({ discount_available, app_payable_fee, fee }: Booking) =>
-  Math.trunc(readAmount(discount_available === 1 && app_payable_fee ? app_payable_fee : fee) ?? 0);
+  readWholeAmount(discount_available === 1 && app_payable_fee ? app_payable_fee : fee) ?? 0;
 
 export const bookingTypeOf = ({ video_consultation }: Booking) => (Number(video_consultation) === 0 ? "OPD" : "VC");
 

@@ -2,7 +2,7 @@ import type { PracticeLocationRecord } from "@/model/doctor";
 import { isOffered } from "@/model/practiceLocation";
 
 import { cardDiscountStrip, pickerDiscountStrip } from "./discounts";
-import { cardFee, getDoctorPricing, listingFee, pickerFee, profileFee } from "./fees";
+import { cardFee, feeText, getDoctorPricing, listingFee, pickerFee, profileFee } from "./fees";
 
 type Fields = Partial<PracticeLocationRecord>;
 
@@ -14,6 +14,7 @@ test.each<[Fields, listing: string, card: string, picker: string, profile: strin
   [{ fee: "12,500" }, "Rs. 12,500", "Rs. 12,500", "Rs. 12,500", "Rs. 12,500"],
   [{ fee: "FREE" }, "N/A", "FREE", "FREE", "FREE"],
   [{ fee: "0" }, "N/A", "Fee: N/A", "", ""],
+  [{ fee: undefined, cashless: "1" }, "N/A", "Fee: N/A", "Cashless", ""],
   [{ cashless: "0", covered_by_insurance: "0", maximum_fee: "0" }, "Rs. 1,500", "Rs. 1,500", "Rs. 1,500", "Rs. 1,500"],
   [{ discount_available: 1, app_payable_fee: 1200 }, "~Rs. 1,500~ Rs. 1,200", "Rs. 1,500", "Rs. 1,500", "Rs. 1,500"],
   [{ maximum_fee: 2000 }, "Rs. 1,500", "~Rs. 2,000~ Rs. 1,500", "~Rs. 2,000~ Rs. 1,500", "~Rs. 2,000~ Rs. 1,500"],
@@ -23,6 +24,14 @@ test.each<[Fields, listing: string, card: string, picker: string, profile: strin
 ])("the fee of %j on each card", (fields, ...expected) => {
   const at = place(fields);
   expect([listingFee(at), cardFee(at), pickerFee(at), profileFee(at, true)].map(shown)).toEqual(expected);
+});
+
+test("a fee that nobody named is not one of 0 rupees", () => {
+  expect([undefined, null, "", "0", "FREE", "1,500"].map(feeText)).toEqual([
+    ...Array<string>(4).fill("N/A"),
+    "FREE",
+    "Rs. 1,500",
+  ]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { readAmount } from "@/model/amount";
+import { readWholeAmount } from "@/model/amount";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import type { ServerId } from "@/model/flags";
@@ -39,7 +39,7 @@ export function logCancelled(appointment: AppointmentDetailRecord, doctor: Profi
     Specialty: appointment.doc_specialization,
     "Specialty ID": Number.parseInt(appointment.primary_specialty_id),
     City: appointment.doc_city,
-    Fee: Math.trunc(readAmount(appointment.doc_fee) ?? 0),
+    Fee: readWholeAmount(appointment.doc_fee) ?? 0,
     "Practice location": appointment.hospital_name,
     "Appointment datetime": readDate(appointment.start, SERVER_DATE_FORMAT).toJSON(),
     "Appointment date": getDesiredFormattedDate(start, SERVER_DATE_FORMAT, "MMM DD"),

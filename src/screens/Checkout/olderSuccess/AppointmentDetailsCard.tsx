@@ -8,6 +8,7 @@ import { StyleSheet, View } from "react-native";
 import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { isPositive } from "@/model/amount";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { BookingObject } from "@/model/booking";
 import { isSet } from "@/model/flags";
@@ -52,7 +53,7 @@ export function AppointmentDetailsCard(props: Props) {
       />
       <Row icon={Stethoscope} heading="Doctor Name" value={`${booking.doc_name ?? ""} ${place}`} />
       {appointment?.cashless ? (
-        <Cashless fee={pkrCommaSeparatedCurrency(booking.fee)} />
+        <Cashless fee={isPositive(booking.fee) ? pkrCommaSeparatedCurrency(booking.fee) : undefined} />
       ) : (
         <Row
           icon={Banknote}
@@ -76,7 +77,7 @@ function Row({ icon: Icon, heading, value }: { icon: LucideIcon; heading: string
   );
 }
 
-function Cashless({ fee }: { fee: string }) {
+function Cashless({ fee }: { fee: string | undefined }) {
   return (
     <>
       <CustomFontTextView variant="strong" style={styles.covered}>
@@ -87,12 +88,14 @@ function Cashless({ fee }: { fee: string }) {
         <CustomFontTextView variant="text" style={classic.fill}>
           Total Fee
         </CustomFontTextView>
-        <CustomFontTextView variant="struck">{fee}</CustomFontTextView>
+        {fee && <CustomFontTextView variant="struck">{fee}</CustomFontTextView>}
         <CustomFontTextView variant="strong" style={styles.covered}>
           Cashless
         </CustomFontTextView>
       </View>
-      <CustomFontTextView variant="note">{`${fee} has been deducted from your OPD Balance`}</CustomFontTextView>
+      {fee && (
+        <CustomFontTextView variant="note">{`${fee} has been deducted from your OPD Balance`}</CustomFontTextView>
+      )}
     </>
   );
 }

@@ -1,17 +1,15 @@
-import { type RupeeAmount, readAmount } from "@/model/amount";
+import { type RupeeAmount, readWholeAmount } from "@/model/amount";
 import { type LabCartItem, type LabSearchHits, type LabTestHit, asBundleItem } from "@/model/lab";
 import { formatPrice } from "@/services/texts/price";
 
-const whole = (value: RupeeAmount | undefined) => Math.trunc(readAmount(value) ?? 0);
-
 function pricedTest(hit: LabTestHit): LabCartItem {
-  const listed = readAmount(hit.test_price);
-  if (listed === undefined) return { ...hit, key: "TEST" };
+  const price = readWholeAmount(hit.test_price);
+  if (price === undefined) return { ...hit, key: "TEST" };
 
-  const price = Math.trunc(listed);
-  const less = (percent: number) => Math.round((price * (100 - percent)) / 100);
-  const cash = less(whole(whole(hit.test_discount) === -1 ? hit.lab_discount : hit.test_discount));
-  const online = less(whole(hit.lab_online_discount));
+  const less = (percent: RupeeAmount | undefined) =>
+    Math.round((price * (100 - (readWholeAmount(percent) ?? 0))) / 100);
+  const cash = less(readWholeAmount(hit.test_discount) === -1 ? hit.lab_discount : hit.test_discount);
+  const online = less(hit.lab_online_discount);
 
   return {
     ...hit,
@@ -29,6 +27,8 @@ function pricedTest(hit: LabTestHit): LabCartItem {
 
 /** Hits in the form of the lab's own lists, so that the cart takes both for the same item. */
 export const itemsOfHits = ({ tests, testBundles }: LabSearchHits) => [
-  ...(testBundles ?? []).map((hit) => asBundleItem({ ...hit, id: Number(hit.objectID), price: readAmount(hit.price) })),
+  ...(testBundles ?? []).map((hit) =>
+    asBundleItem({ ...hit, id: Number(hit.objectID), price: readWholeAmount(hit.price) }),
+  ),
   ...(tests ?? []).map(pricedTest),
 ];

@@ -8,11 +8,12 @@ import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { isPositive } from "@/model/amount";
 import { isSet } from "@/model/flags";
 import { type OrderItem, type OrderRecord, isUnpaid } from "@/model/order";
 import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { formatPrice } from "@/services/texts/price";
+import { UNKNOWN, formatPrice } from "@/services/texts/price";
 import { truncateText } from "@/services/texts/text";
 import { AttachmentTiles, isPdfAttachment } from "@/widgets/orders/attachments";
 import { LabOrderHeading } from "@/widgets/orders/LabOrderHeading";
@@ -67,7 +68,8 @@ function Summary({ order }: { order: OrderRecord }) {
 /** The list price is struck through where less is charged. */
 function prices(listed: OrderItem["product_price"], charged: OrderItem["product_price"]) {
   const amount = formatPrice(charged ?? listed);
-  return { amount, struck: listed == null || formatPrice(listed) === amount ? undefined : formatPrice(listed) };
+  const before = formatPrice(listed);
+  return { amount, struck: before === amount || before === UNKNOWN ? undefined : before };
 }
 
 function TestItem({ test }: { test: OrderItem }) {
@@ -96,10 +98,12 @@ function Tests({ order }: { order: OrderRecord }) {
       {cashless && (
         <View style={styles.note}>
           <CustomFontTextView variant="strongSmall">Cashless Booking - Covered by your Health Plan</CustomFontTextView>
-          <CustomFontTextView variant="bodySmall">
-            <CustomFontTextView variant="strongSmall">{formatPrice(order.order_total_price)}</CustomFontTextView> have
-            been deducted from your OPD Balance.
-          </CustomFontTextView>
+          {isPositive(order.order_total_price) && (
+            <CustomFontTextView variant="bodySmall">
+              <CustomFontTextView variant="strongSmall">{formatPrice(order.order_total_price)}</CustomFontTextView> have
+              been deducted from your OPD Balance.
+            </CustomFontTextView>
+          )}
         </View>
       )}
       {tests.length > 0 && !cashless && isUnpaid(order) && (

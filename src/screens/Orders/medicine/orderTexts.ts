@@ -1,4 +1,4 @@
-import { isPositive, readAmount } from "@/model/amount";
+import { isPositive, readAmount, readWholeAmount } from "@/model/amount";
 import { type OrderItem, type OrderRecord, isUnpaid } from "@/model/order";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 
@@ -14,10 +14,7 @@ const STATUS_COLORS = new Map([
 export const getStatusColor = (status: string | undefined) =>
   tinted(STATUS_COLORS.get(status?.toLowerCase() ?? "") ?? "#FFC107");
 
-export function wholeTotalOf({ order_total_price }: OrderRecord) {
-  const total = readAmount(order_total_price);
-  return total === undefined ? undefined : Math.trunc(total);
-}
+export const wholeTotalOf = ({ order_total_price }: OrderRecord) => readWholeAmount(order_total_price);
 
 export function itemTotalOf({ product_discounted_price, quantity }: OrderItem) {
   const price = readAmount(product_discounted_price);

@@ -1,5 +1,5 @@
 import type { MedicineBookingRequest } from "@/api/pharmacy";
-import { readAmount } from "@/model/amount";
+import { readWholeAmount } from "@/model/amount";
 import { isSet } from "@/model/flags";
 import type { PharmacySettings } from "@/model/pharmacy";
 import type { UserRecord } from "@/model/user";
@@ -25,11 +25,11 @@ export function billOf(cartTotal: number, settings: PharmacySettings, user: User
   const offered = offeredMethods(settings);
   const preferred = offered.includes("ONLINE") ? "ONLINE" : "CASH";
   const method = choice && offered.includes(choice.method) ? choice.method : preferred;
-  const balance = Math.trunc(readAmount(user[balanceField(user)]) ?? 0);
+  const balance = readWholeAmount(user[balanceField(user)]) ?? 0;
   // The server spends whatever the wallet holds, so it is asked to only while the form shows a balance.
   const offersWallet = balance > 0 && offered.includes("ONLINE");
   const usesWallet = offersWallet && method === "ONLINE" && (choice?.usesWallet ?? true);
-  const deliveryCharges = Math.trunc(readAmount(settings.delivery_charges) ?? 0);
+  const deliveryCharges = readWholeAmount(settings.delivery_charges) ?? 0;
   const total = cartTotal + deliveryCharges;
   const fromWallet = usesWallet ? Math.min(balance, total) : 0;
 

@@ -7,7 +7,6 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import { commonStyles } from "@/components/tokens/commonStyles";
-import type { PracticeLocationRecord } from "@/model/doctor";
 import { responsiveFontSize } from "@/services/device/layout";
 import { NO_ONLINE_BOOKING } from "@/services/texts/labels";
 import { useClinicCall } from "@/widgets/calls/useClinicCall";
@@ -32,12 +31,10 @@ export function StickyFooter({ profile: { doctor, bookableHospitals }, actions }
   const buttons = getVisibleStickyButtons(doctor.sticky_buttons);
   if (buttons.length === 0) return null;
 
-  const book = (location: PracticeLocationRecord) => actions.book({ ...location, fee: location.fee || "0" });
-
   function handleBookAppointmentClick() {
     const [first, second] = bookableHospitals;
     if (second) setPicking(true);
-    else if (first) book(first);
+    else if (first) actions.book(first);
     else HVBaseComponent.renderErrorToast(NO_ONLINE_BOOKING);
   }
 
@@ -57,7 +54,7 @@ export function StickyFooter({ profile: { doctor, bookableHospitals }, actions }
       <BookableHospitalsSheets
         visible={picking}
         bookableHospitals={bookableHospitals}
-        onItemClick={book}
+        onItemClick={actions.book}
         onCloseSheet={() => setPicking(false)}
       />
     </View>

@@ -7,7 +7,7 @@ import { colorScheme } from "@/components/tokens/colorScheme";
 import type { AppointmentReminderItem } from "@/model/homeCards";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { readServerTime } from "@/services/dates/zones";
-import { formatPrice } from "@/services/texts/price";
+import { UNKNOWN, formatPrice } from "@/services/texts/price";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { useNow } from "@foundation/hooks/useNow";
 
@@ -30,6 +30,8 @@ function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmen
   const screen = { navigation: useNavigation() };
   const now = useNow(TICK_MS);
   const { appointment_date, doctor_id: id, doctor_name, doctor_picture, doctor_fee, payable_fee } = appointmentInfo;
+  const price = formatPrice(payable_fee ?? doctor_fee);
+  const before = formatPrice(doctor_fee);
   const bookAgain = () => (id ? NavigateTo(screen, "DoctorDetail", { id }) : NavigateTo(screen, "SearchScreen"));
 
   return (
@@ -51,10 +53,10 @@ function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmen
             {doctor_name}
           </CustomFontTextView>
           <View style={bannerStyles.row}>
-            <CustomFontTextView variant="label">{formatPrice(payable_fee)}</CustomFontTextView>
-            {formatPrice(doctor_fee) !== formatPrice(payable_fee) && (
+            <CustomFontTextView variant="label">{price}</CustomFontTextView>
+            {before !== price && before !== UNKNOWN && (
               <CustomFontTextView variant="caption" style={styles.struck}>
-                {formatPrice(doctor_fee)}
+                {before}
               </CustomFontTextView>
             )}
           </View>
