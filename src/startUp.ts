@@ -1,7 +1,7 @@
 import { LogBox } from "react-native";
 
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
-import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
+import { onEvent } from "@/Router/push/notificationEvents";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 import { ga4 } from "@platform/analytics/ga4";

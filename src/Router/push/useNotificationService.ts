@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 
-import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
 import { push } from "@platform/push";
 import type { PushMessage } from "@platform/push/types";
 
 import { receiveInForeground } from "./arrivingPushes";
+import { onEvent } from "./notificationEvents";
 import { handleAppOpenedNotification } from "./tappedPushes";
 
 function onMessage(message: PushMessage) {

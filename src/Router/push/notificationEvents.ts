@@ -1,6 +1,8 @@
 import { AppState } from "react-native";
 
 import { type Destination, isReadyRef, navigate, navigationRef, openDestination } from "@/navigation/NavigationService";
+import { classicFeedback, endVideoCallUtility } from "@/screens/VideoConsultation/call/endCall";
+import { acceptCall, declineCall, openConsultationLink } from "@/screens/VideoConsultation/incoming/answerCall";
 import { claimDetailsParams } from "@/services/addresses/notificationUrl";
 import { plainWord } from "@/services/addresses/plainWord";
 import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
@@ -10,9 +12,6 @@ import { CallModule } from "@platform/callServices";
 import { openLink } from "@platform/links";
 import { log } from "@platform/log";
 import type { NotificationData, NotificationEvent, ShownNotification } from "@platform/notifications/types";
-
-import { classicFeedback, endVideoCallUtility } from "./call/endCall";
-import { acceptCall, declineCall, openConsultationLink } from "./incoming/answerCall";
 
 const { INCOMING_CALL_NOTIFICATION_ID, ONGOING_VIDEO_CALL, SETTING_UP_CALL } = notificationIDs;
 const { DOWNLOADED_DOC_IMAGE_ID, DOWNLOADED_DOC_PDF_ID } = notificationIDs;
