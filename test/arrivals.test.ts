@@ -1,14 +1,16 @@
-import { screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { navigationRef } from "@/navigation/NavigationService";
 import { LINK_TABLE } from "@/Router/links/linkTable";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { rememberCall } from "@/services/consultations/currentCall";
-import type { AccountName } from "@sandbox/accounts/seed";
+import { ACCOUNTS, type AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { LABS } from "@sandbox/labs/catalogue";
 
+import { press } from "./interact";
 import { currentRoute, startApp } from "./openRoute";
 import { phone } from "./phone";
 import { sandbox } from "./sandbox";
@@ -99,6 +101,14 @@ const PUSHES: [Record<string, string>, Arrival][] = [
   [{ type: "Wallet" }, ["WalletScreen", "Welcome credit"]],
 ];
 
+const rootStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+async function signIn(account: AccountName = "regular") {
+  fireEvent.changeText(await screen.findByLabelText("Phone Number"), ACCOUNTS[account].phone);
+  await press("Continue");
+  fireEvent.changeText(await screen.findByLabelText("Verification code"), sandbox.world.outbox.at(-1)?.code);
+}
+
 async function expectArrival([route, shows]: Arrival) {
   await waitFor(() => expect(currentRoute()?.name).toBe(route));
   await screen.findAllByText(shows);
@@ -108,14 +118,43 @@ async function expectArrival([route, shows]: Arrival) {
 
 test("every link has a case", () => expect(Object.keys(LINKS).sort()).toEqual(Object.keys(LINK_TABLE).sort()));
 
-test.each(Object.entries(LINKS))("the link '%s' ends on a working screen", async (pattern, [arrival, own]) => {
+function addressOf(pattern: string) {
   const apptHash = sandbox.world.appointments.find(({ id }) => id === awaitingFeedback)?.key ?? "";
-  const values: typeof VALUES = { ...VALUES, apptHash, ...own };
-  const path = pattern.replace(/:(\w+)\??/g, (_, name: string) => String(values[name] ?? "any"));
+  const values: typeof VALUES = { ...VALUES, apptHash, ...LINKS[pattern]?.[1] };
+  return `${WEB_ADDRESS}/${pattern.replace(/:(\w+)\??/g, (_, name: string) => String(values[name] ?? "any"))}`;
+}
+
+test.each(Object.entries(LINKS))("the link '%s' ends on a working screen", async (pattern, [arrival]) => {
   await startApp({ as: arrival[2] ?? "regular" });
   if (pattern === "ongoing/vc") await rememberCall({ appointment_id: `${videoInWindow}` });
-  await phone.receive({ link: `${WEB_ADDRESS}/${path}` });
+  await phone.receive({ link: addressOf(pattern) });
   await expectArrival(arrival);
+});
+
+test.each([
+  "vc/:appointmentId",
+  "user/wallet",
+  "feedback/:appointmentId",
+  "claims/:claim_id/:URL/:attachmentUrl",
+  "patient/medicalRecords/:filter?",
+])("a guest who follows '%s' signs in, and continues there", async (pattern) => {
+  const [arrival] = LINKS[pattern] ?? [HOME];
+  await startApp();
+  await phone.receive({ link: addressOf(pattern) });
+  await signIn(arrival[2]);
+  await expectArrival(arrival);
+  if (navigationRef.getRootState()?.index) phone.pressBack();
+  expect(rootStack()).toEqual(["BottomTabs"]);
+});
+
+test("a guest whom a push finds at sign-in signs in once, and continues where it leads", async () => {
+  await startApp();
+  await phone.receive({ link: `${WEB_ADDRESS}/auth` });
+  await phone.receive({ push: { data: { type: "Wallet" } }, state: "opened" });
+  await waitFor(() => expect(rootStack()).toEqual(["BottomTabs", "Auth", "Auth"]));
+  await signIn();
+  await expectArrival(["WalletScreen", "Welcome credit"]);
+  expect(rootStack()).toEqual(["BottomTabs", "WalletScreen"]);
 });
 
 test("a page of the web site that the app has no screen for opens in the browser", async () => {

@@ -5,6 +5,7 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 import { shieldLastTap } from "@foundation/press/DoubleTapShield";
 
+import type { Destination } from "./NavigationService";
 import type { ParamsArgument, ParamsOf, RouteName, TabName } from "./routeParams";
 
 /** A screen's props, or `{ navigation: useNavigation() }`. */
@@ -21,6 +22,10 @@ const opener =
 export const NavigateTo = opener(CommonActions.navigate);
 export const PushToStack = opener(StackActions.push);
 export const ReplaceScreen = opener(StackActions.replace);
+
+/** Closes what lies above the route if it is open, and otherwise opens it in the screen's place. */
+export const ReturnTo = ({ navigation }: ScreenContext, { name, params }: Destination) =>
+  navigation.dispatch(StackActions.popTo(name, params));
 
 /** Makes the route the only one: nothing that was open can be returned to. */
 export const ResetTo = opener((name, params) => CommonActions.reset({ index: 0, routes: [{ name, params }] }));

@@ -35,6 +35,12 @@ export function screenInView() {
   return { navigation: { dispatch, canGoBack: navigationRef.canGoBack } };
 }
 
+/** Signs in over the screen on show, which stays as it is and is returned to. */
+export function signInAgain() {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  if (name) navigate("Auth", { goSomeWhere: name, destination: { name, params } });
+}
+
 type AppointmentId = string | number;
 
 /** A push's data, an appointment or a list row: each names the appointment differently. */

@@ -20,7 +20,7 @@ interface Look<Name extends RouteName> {
   header?: Header;
 }
 
-interface RouteDefinition<Name extends RouteName> extends Look<Name> {
+export interface RouteDefinition<Name extends RouteName> extends Look<Name> {
   options?: StackNavigationOptions;
   /** The screen asks before it is left, so back is ignored until its code has loaded. */
   guardsBack?: boolean;

@@ -47,7 +47,7 @@ export const labScreens: ScreenCase[] = [
     shows: "Add to Cart",
     loads: ["test-bundles/"],
   },
-  { route: "LabTestBundleListing", shows: "LabTestBundleListing" },
+  { route: "LabTestBundleListing", as: "regular", shows: "LabTestBundleListing" },
   { route: "ConfirmLabTest", ...withCart, shows: "Me", loads: ["fetch_patients"] },
   {
     route: "ConfirmLabTest",

@@ -32,8 +32,14 @@ export const pharmacyScreens: ScreenCase[] = [
     loads: ["pharmacy/medicines"],
   },
   { route: "MedicineCart", as: "regular", state: withCart, shows: "Proceed to Checkout" },
-  { route: "AppWebView", variant: "no address", params: () => ({ url: "" }), shows: /Failed to load content/ },
-  { route: "PaymentWebView", params: page, shows: "Select Payment Methods" },
+  {
+    route: "AppWebView",
+    as: "regular",
+    variant: "no address",
+    params: () => ({ url: "" }),
+    shows: /Failed to load content/,
+  },
+  { route: "PaymentWebView", as: "regular", params: page, shows: "Select Payment Methods" },
   {
     route: "PharmacyOrderDetail",
     as: "regular",

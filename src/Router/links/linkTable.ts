@@ -89,7 +89,7 @@ export const FREE_TEXT_PARAMS = new Set([
 
 /** Params that screens or navigators take as records or functions. A link's query, being text, cannot give them. */
 export const RECORD_PARAMS = new Set(
-  "screen params state initial item doctor doc location bookingObj options user userData data appointment medicalRecordObject".split(
+  "screen params destination state initial item doctor doc location bookingObj options user userData data appointment medicalRecordObject".split(
     " ",
   ),
 );

@@ -4,9 +4,12 @@ import { App } from "@/App";
 import { navigationRef } from "@/navigation/NavigationService";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { getData } from "@/state/KeyValueStorage";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { sessionOf } from "@test/sandbox";
 
 const expectRoute = (name: string, params: object = {}) =>
   waitFor(() => expect(currentRoute()).toMatchObject({ name, params }));
@@ -20,7 +23,7 @@ test.each([
   ["/feedback/3#top", "Feedback", { appointmentId: "3" }],
   ["/pakistan/lahore/dentist?a=b", "DoctorListing", { url: `${WEB_ADDRESS}/pakistan/lahore/dentist?a=b` }],
 ])("the dynamic link %s opens %s", async (path, name, params) => {
-  await startApp();
+  await startApp({ as: "regular" });
   await phone.receive({ dynamicLink: WEB_ADDRESS + path });
   await expectRoute(name, params);
 });
@@ -41,6 +44,7 @@ test("only the site's own appointment pages are handed to the browser", async ()
 });
 
 test("a push that launched the app opens its screen over the tabs, without the onboarding", async () => {
+  store.dispatch(setUser(sessionOf("regular")));
   phone.launch = { push: { data: { type: "Feedback", appointmentId: "9" } } };
   render(<App />);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));

@@ -1,13 +1,13 @@
 import { waitFor } from "@testing-library/react-native";
 
 import { navigationRef } from "@/navigation/NavigationService";
-import { onEvent } from "@/screens/VideoConsultation/notificationEvents";
 import { videoRef } from "@/services/consultations/videoCalls";
 import { notifications } from "@platform/notifications";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 
 import { receiveInBackground, receiveInForeground } from "./arrivingPushes";
+import { onEvent } from "./notificationEvents";
 import { handleAppOpenedNotification } from "./tappedPushes";
 
 const CALL = "incoming_call_notification_id";
@@ -27,7 +27,7 @@ test("a call rings with the caller's name as plain text, even on a phone without
 });
 
 test("accepting a call stops the ringing and opens its consultation", async () => {
-  await startApp();
+  await startApp({ as: "regular" });
   await phone.receive({ push: { data: { type: "call_patient", appt_id: "7" } }, state: "foreground" });
   await phone.pressNotification(CALL, "accept-incoming-call");
   expect(phone.tray.size).toBe(0);
@@ -38,14 +38,14 @@ test("a call that is accepted while the app is closed opens once it has started"
   const notification = { id: CALL, data: { appt_id: "7" } };
   await onEvent({ type: "action", actionId: "accept-incoming-call", notification, showAgain: jest.fn() });
   await phone.receive({ link: phone.opened[0] });
-  await startApp();
+  await startApp({ as: "regular" });
   expect(currentRoute()).toMatchObject({ name: "VideoConsultation", params: { appointmentId: "7" } });
 });
 
 test("an instant call opens the room at once, unless one is open", async () => {
   const data = { type: "instant_call_patient", appt_id: "12", patient_consultation_hash: "https://a.example/vc/abc" };
   const call = { push: { data, notification: { title: "Your doctor is ready" } }, state: "foreground" } as const;
-  await startApp();
+  await startApp({ as: "regular" });
 
   videoRef.current = { disconnect: jest.fn() };
   await phone.receive(call);

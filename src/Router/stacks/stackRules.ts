@@ -12,7 +12,7 @@ export function fromRoot({ name, params }: Destination): Destination {
 }
 
 export const opensRoute = (action: NavigationAction): action is NavigationAction & { payload: Destination } =>
-  ["NAVIGATE", "PUSH", "REPLACE"].includes(action.type);
+  ["NAVIGATE", "PUSH", "REPLACE", "POP_TO"].includes(action.type);
 
 const whatIsOpen = () => navigationRef.getRootState();
 

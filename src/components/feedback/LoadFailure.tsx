@@ -1,7 +1,8 @@
 import CloudAlert from "lucide-react-native/icons/cloud-alert";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
-import { failureText } from "@/api/core/failures";
+import { failureStatus, failureText } from "@/api/core/failures";
+import { signInAgain } from "@/navigation/NavigationService";
 
 import { Button } from "../buttons/Button";
 import { Disc } from "../layout/Disc";
@@ -22,7 +23,12 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Says that loading failed, so that it is never taken for "nothing here", and offers to try again. */
+const UNAUTHORIZED = 401;
+
+/**
+ * Says that loading failed, so that it is never taken for "nothing here", and offers to try again. Where the server no
+ * longer knows the session, only signing in helps.
+ */
 export function LoadFailure({
   error,
   title = "We couldn’t load this",
@@ -33,6 +39,11 @@ export function LoadFailure({
   compact = false,
   style,
 }: Props) {
+  const remedy =
+    failureStatus(error) === UNAUTHORIZED
+      ? { text: "Log in", onPress: signInAgain }
+      : onRetry && { text: retryText, onPress: onRetry };
+
   return (
     <View testID="load-failure" style={[styles.box, !compact && styles.whole, style]}>
       {!compact && (
@@ -46,9 +57,9 @@ export function LoadFailure({
       <AppText color={Colors.content.gray.secondary} align="center">
         {message}
       </AppText>
-      {onRetry && (
-        <Button look="secondary" size="medium" disabled={retrying} onPress={onRetry} style={styles.retry}>
-          {retryText}
+      {remedy && (
+        <Button look="secondary" size="medium" disabled={retrying} onPress={remedy.onPress} style={styles.retry}>
+          {remedy.text}
         </Button>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { navigatorHeaderStyles } from "@/components/navigationHeader";
 import { route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 declare module "@/navigation/routeParams" {
   interface RouteParams {
@@ -11,8 +12,8 @@ declare module "@/navigation/routeParams" {
 }
 
 export const accountRoutes = [
-  route("UpdateProfile", { screen: () => import("./myProfile/MyProfile").then((file) => file.MyProfile) }),
-  route("LeaveFeedBackForm", {
+  userRoute("UpdateProfile", { screen: () => import("./myProfile/MyProfile").then((file) => file.MyProfile) }),
+  userRoute("LeaveFeedBackForm", {
     screen: () => import("./deletion/LeaveFeedBackForm").then((file) => file.LeaveFeedBackForm),
     header: { title: "Leave your feedback", headerTitleStyle: navigatorHeaderStyles.largeTitle },
   }),

@@ -1,30 +1,34 @@
 import { navigatorHeaderStyles } from "@/components/navigationHeader";
-import { identityOf, nestedStack, route } from "@/navigation/routeDefinition";
+import { identityOf, nestedStack } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 import type { AppointmentDetailParams } from "./params";
 
 export const AppointmentsListingStack = nestedStack("Appointments", [
-  route("AppointmentListings", {
+  userRoute("AppointmentListings", {
     screen: () => import("./list/AppointmentsRedesigned").then((file) => file.AppointmentsRedesigned),
+    goSomeWhere: "appointmentsListing",
   }),
-  route("AppointmentListingsLegacy", {
+  userRoute("AppointmentListingsLegacy", {
     screen: () => import("./legacyList/AppointmentListingsLegacy").then((file) => file.AppointmentListingsLegacy),
     header: { title: "My Appointments", headerTitleStyle: navigatorHeaderStyles.headertitleText },
+    goSomeWhere: "appointmentsListing",
   }),
 ]);
 
 const identity = ({ appointmentId }: AppointmentDetailParams) => identityOf([appointmentId]);
 
 export const appointmentsRoutes = [
-  route("AppointmentDetail", {
+  userRoute("AppointmentDetail", {
     screen: () => import("./detail/AppointmentDetail").then((file) => file.AppointmentDetail),
     identity,
+    goSomeWhere: "Appointment_Details",
   }),
-  route("AppointmentDetailRedesigned", {
+  userRoute("AppointmentDetailRedesigned", {
     screen: () => import("./booking/AppointmentDetailRedesigned").then((file) => file.AppointmentDetailRedesigned),
     identity,
   }),
-  route("FollowUpAppointment", {
+  userRoute("FollowUpAppointment", {
     screen: () => import("./followUp/FollowupAppointment").then((file) => file.FollowupAppointment),
     header: { title: "Follow-up Appointment" },
   }),

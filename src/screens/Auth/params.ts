@@ -4,11 +4,14 @@ import type { HealthPlanCompany } from "@/model/healthPlan";
 import type { SelectedLocation } from "@/model/location";
 import type { PharmacyOption } from "@/model/pharmacy";
 import type { ConsentText, UserRecord } from "@/model/user";
+import type { Destination } from "@/navigation/NavigationService";
 import type { PhoneConfirmation } from "@platform/phoneSignIn/types";
 
 export interface AuthRouteParams {
   /** Where sign-in continues: a target's name, or true for the booking in `bookingObj`. */
   goSomeWhere?: string | boolean;
+  /** The screen that asked for sign-in, which continues there whatever `goSomeWhere` says. */
+  destination?: Destination;
   bookingObj?: BookingObject | null;
   appointmentId?: ServerId;
   appointmentHash?: ServerId;

@@ -1,5 +1,6 @@
 import { CustomScreenHeader } from "@/components/navigationHeader";
 import { nestedStack, route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 const insuranceConnect = route("InsuranceConnect", {
   screen: () => import("./healthPlan/InsuranceConnect").then((file) => file.InsuranceConnect),
@@ -21,7 +22,7 @@ const AuthStack = nestedStack("Auth", [
 export const authRoutes = [
   AuthStack,
   insuranceConnect,
-  route("CompleteUserProfile", {
+  userRoute("CompleteUserProfile", {
     screen: () => import("./profile/CompleteUserProfile").then((file) => file.CompleteUserProfile),
   }),
 ];

@@ -1,7 +1,8 @@
 import { headerTitleStyle } from "@/components/navigationHeader";
 import type { ClaimRecord, ReimbursementMedium, MediumKind } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
-import { nestedStack, route } from "@/navigation/routeDefinition";
+import { nestedStack } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 interface DraftParams {
   claim_data: ClaimRecord;
@@ -36,25 +37,25 @@ const listing = () => import("./status/ClaimListing").then((file) => file.ClaimL
 const details = () => import("./status/ClaimDetails").then((file) => file.ClaimDetails);
 
 const claimManagementStack = [
-  route("FileClaim", {
+  userRoute("FileClaim", {
     screen: () => import("./draft/FileClaim").then((file) => file.FileClaim),
     header: titled("File Claim"),
   }),
-  route("BankSelection", {
+  userRoute("BankSelection", {
     screen: () => import("./payout/BankSelection").then((file) => file.BankSelection),
     header: titled("Refund in Bank"),
   }),
-  route("ClaimDetails", { screen: details, header: titled("Claim Details") }),
-  route("ClaimListing", { screen: listing, header: titled("Claim Status") }),
-  route("UploadAttachments", {
+  userRoute("ClaimDetails", { screen: details, header: titled("Claim Details") }),
+  userRoute("ClaimListing", { screen: listing, header: titled("Claim Status") }),
+  userRoute("UploadAttachments", {
     screen: () => import("./documents/UploadAttachments").then((file) => file.UploadAttachments),
     header: titled("Upload Attachments"),
   }),
-  route("ClaimSuccess", {
+  userRoute("ClaimSuccess", {
     screen: () => import("./payout/ClaimSuccess").then((file) => file.ClaimSuccess),
     options: { gestureEnabled: false },
   }),
-  route("AccountInfo", {
+  userRoute("AccountInfo", {
     screen: () => import("./payout/AccountInfo").then((file) => file.AccountInfo),
     header: { headerTitle: () => null },
   }),
@@ -64,6 +65,6 @@ const ClaimManageNavigator = nestedStack("ClaimManagement", claimManagementStack
 
 export const claimRoutes = [
   ClaimManageNavigator,
-  route("ClaimListing", { screen: listing, header: rootTitled("Claim Status") }),
-  route("ClaimDetails", { screen: details, header: rootTitled("Claim details") }),
+  userRoute("ClaimListing", { screen: listing, header: rootTitled("Claim Status") }),
+  userRoute("ClaimDetails", { screen: details, header: rootTitled("Claim details") }),
 ];

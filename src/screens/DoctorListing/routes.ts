@@ -1,4 +1,5 @@
 import { identityOf, route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 import type { DoctorListingParams } from "./params";
 
@@ -22,7 +23,7 @@ export const doctorListingRoutes = [
     ...listing,
     identity: (link) => identityOf([link.firstParam, link.secondParam, link.thirdParam, link.forthParam]),
   }),
-  route("InsuranceDoctorListing", {
+  userRoute("InsuranceDoctorListing", {
     screen: () => import("./insurance/InsuranceDoctorListing").then((file) => file.InsuranceDoctorListing),
     header: { title: "Search results" },
     identity: getIdForListing,

@@ -1,6 +1,6 @@
-import { route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 export const familyProfilesRoutes = [
-  route("Users", { screen: () => import("./UsersListing").then((file) => file.UsersListing) }),
-  route("AddProfile", { screen: () => import("./AddNewProfile").then((file) => file.AddNewProfileScreen) }),
+  userRoute("Users", { screen: () => import("./UsersListing").then((file) => file.UsersListing) }),
+  userRoute("AddProfile", { screen: () => import("./AddNewProfile").then((file) => file.AddNewProfileScreen) }),
 ];

@@ -1,4 +1,4 @@
-import { route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 declare module "@/navigation/routeParams" {
   interface RouteParams {
@@ -7,5 +7,7 @@ declare module "@/navigation/routeParams" {
 }
 
 export const favoriteDoctorsRoutes = [
-  route("FavDoctors", { screen: () => import("./FavoriteDoctorListings").then((file) => file.FavoriteDoctorListings) }),
+  userRoute("FavDoctors", {
+    screen: () => import("./FavoriteDoctorListings").then((file) => file.FavoriteDoctorListings),
+  }),
 ];

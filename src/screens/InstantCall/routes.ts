@@ -1,19 +1,20 @@
 import { route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 export const instantCallRoutes = [
   route("SelectSpeciality", {
     screen: () => import("./speciality/SelectSpeciality").then((file) => file.SelectSpeciality),
     insured: { screen: () => import("./insured/CoveredSpecialities").then((file) => file.CoveredSpecialities) },
   }),
-  route("ConsultationConfirmation", {
+  userRoute("ConsultationConfirmation", {
     screen: () => import("./confirmation/ConsultationConfirmation").then((file) => file.ConsultationConfirmation),
   }),
-  route("InstantCallPaymentWebView", {
+  userRoute("InstantCallPaymentWebView", {
     screen: () => import("./InstantCallPaymentWebView").then((file) => file.InstantCallPaymentWebView),
   }),
-  route("InstantConsultationSpeciality", {
+  userRoute("InstantConsultationSpeciality", {
     screen: () => import("./InstantConsultationSpeciality").then((file) => file.InstantConsultationSpeciality),
     options: { gestureEnabled: false },
   }),
-  route("RefundSuccess", { screen: () => import("./RefundSuccess").then((file) => file.RefundSuccess) }),
+  userRoute("RefundSuccess", { screen: () => import("./RefundSuccess").then((file) => file.RefundSuccess) }),
 ];

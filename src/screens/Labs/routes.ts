@@ -1,39 +1,40 @@
 import { route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 export const labRoutes = [
-  route("AvaiableLabsList", { screen: () => import("./listing/LabListing").then((file) => file.LabListing) }),
+  userRoute("AvaiableLabsList", { screen: () => import("./listing/LabListing").then((file) => file.LabListing) }),
   route("LabsLocation", { screen: () => import("./city/LabsLocation").then((file) => file.LabsLocation) }),
-  route("TestListing", { screen: () => import("./tests/TestListing").then((file) => file.TestListing) }),
-  route("AllLabtestBundle", {
+  userRoute("TestListing", { screen: () => import("./tests/TestListing").then((file) => file.TestListing) }),
+  userRoute("AllLabtestBundle", {
     screen: () => import("./bundles/AllLabtestBundle").then((file) => file.AllLabtestBundle),
     header: { title: "Available Bundles" },
   }),
-  route("LabbundleDetails", {
+  userRoute("LabbundleDetails", {
     screen: () => import("./bundles/LabbundleDetails").then((file) => file.LabbundleDetails),
     header: { title: "Basic Health Profile" },
   }),
-  route("LabTestBundleListing", {
+  userRoute("LabTestBundleListing", {
     screen: () => import("./bundles/LabTestBundleListing").then((file) => file.LabTestBundleListing),
     header: {},
   }),
-  route("ConfirmLabTest", { screen: () => import("./classic/ConfirmLabTest").then((file) => file.ConfirmLabTest) }),
-  route("LabTestBookSuccessFully", {
+  userRoute("ConfirmLabTest", { screen: () => import("./classic/ConfirmLabTest").then((file) => file.ConfirmLabTest) }),
+  userRoute("LabTestBookSuccessFully", {
     screen: () => import("./classic/LabTestBookSuccessFully").then((file) => file.LabTestBookSuccessFully),
   }),
-  route("selectedTest", { screen: () => import("./classic/SelectedTest").then((file) => file.SelectedTest) }),
-  route("ConfirmLabTestRedesigned", {
+  userRoute("selectedTest", { screen: () => import("./classic/SelectedTest").then((file) => file.SelectedTest) }),
+  userRoute("ConfirmLabTestRedesigned", {
     screen: () => import("./preference/ConfirmLabTestRedesigned").then((file) => file.ConfirmLabTestRedesigned),
   }),
-  route("LabPaymentRedesigned", {
+  userRoute("LabPaymentRedesigned", {
     screen: () => import("./payment/LabPaymentRedesigned").then((file) => file.LabPaymentRedesigned),
   }),
-  route("LabPaymentWebView", {
+  userRoute("LabPaymentWebView", {
     screen: () => import("./payment/LabPaymentWebView").then((file) => file.LabPaymentWebView),
     header: { title: "Payment" },
     guardsBack: true,
   }),
-  route("LabTestBookSuccessFullyRedesigned", {
+  userRoute("LabTestBookSuccessFullyRedesigned", {
     screen: () => import("./success/LabBookingSuccess").then((file) => file.LabTestBookSuccessFullyRedesigned),
   }),
-  route("ReceiptDetails", { screen: () => import("./success/ReceiptDetails").then((file) => file.ReceiptDetails) }),
+  userRoute("ReceiptDetails", { screen: () => import("./success/ReceiptDetails").then((file) => file.ReceiptDetails) }),
 ];

@@ -14,7 +14,7 @@ export function useBookableLabs(onSettled?: () => void) {
       return cityId ? getLabCitiesDetails(cityId, token) : [];
     },
     [location],
-    { enabled: Boolean(token), onSuccess: onSettled, onError: onSettled },
+    { onSuccess: onSettled, onError: onSettled },
   );
   useRefocus(() => !labs.pending && labs.revalidate());
   return labs;

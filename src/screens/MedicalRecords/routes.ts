@@ -1,7 +1,8 @@
 import type { ServerId } from "@/model/flags";
 import type { MedicalRecordPrefill, MedicalRecordsLimits, UploadFrom } from "@/model/medicalRecord";
 import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
-import { nestedStack, route } from "@/navigation/routeDefinition";
+import { nestedStack } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 import type { RecordConsultation } from "@/services/records/consultationRecord";
 import type { FileSource } from "@/widgets/files/FileSources";
 import type { PdfParams, PicturesParams } from "@/widgets/records/viewers";
@@ -38,24 +39,25 @@ declare module "@/navigation/routeParams" {
 }
 
 export const MedicalRecordsStack = nestedStack("MedicalRecords", [
-  route("MedicalRecordListing", {
+  userRoute("MedicalRecordListing", {
     screen: () => import("./listing/MedicalRecordsListing").then((file) => file.MedicalRecordsListing),
     header: { title: "Medical Records" },
+    goSomeWhere: "medicalRecordsListing",
   }),
 ]);
 
 export const medicalRecordsRoutes = [
-  route("AddMedicalRecord", {
+  userRoute("AddMedicalRecord", {
     screen: () => import("./form/AddMedicalRecord").then((file) => file.AddMedicalRecord),
     header: { title: "Add Medical Record" },
   }),
-  route("EditMedicalRecord", {
+  userRoute("EditMedicalRecord", {
     screen: () => import("./form/EditMedicalRecord").then((file) => file.EditMedicalRecord),
     header: { title: "Edit Medical Record" },
   }),
-  route("FullImageScreen", {
+  userRoute("FullImageScreen", {
     screen: () => import("@/widgets/records/viewers").then((file) => file.MedicalRecordImages),
   }),
-  route("PdfViewer", { screen: () => import("@/widgets/records/viewers").then((file) => file.PdfSource) }),
-  route("UploadRecord", { screen: () => import("./consultation/UploadRecord").then((file) => file.UploadRecord) }),
+  userRoute("PdfViewer", { screen: () => import("@/widgets/records/viewers").then((file) => file.PdfSource) }),
+  userRoute("UploadRecord", { screen: () => import("./consultation/UploadRecord").then((file) => file.UploadRecord) }),
 ];

@@ -1,5 +1,5 @@
 import type { ServerId } from "@/model/flags";
-import { route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 declare module "@/navigation/routeParams" {
   interface RouteParams {
@@ -13,17 +13,17 @@ declare module "@/navigation/routeParams" {
 }
 
 export const ordersRoutes = [
-  route("MedicineOrderListing", {
+  userRoute("MedicineOrderListing", {
     screen: () => import("./medicine/MedicineOrderListing").then((file) => file.MedicineOrderListing),
   }),
-  route("MedicineOrderDetail", {
+  userRoute("MedicineOrderDetail", {
     screen: () => import("./medicine/MedicineOrderDetail").then((file) => file.MedicineOrderDetail),
   }),
-  route("labOrderDetails", { screen: () => import("./lab/LabOrderDetails").then((file) => file.LabOrderDetails) }),
-  route("PharmacyOrderListing", {
+  userRoute("labOrderDetails", { screen: () => import("./lab/LabOrderDetails").then((file) => file.LabOrderDetails) }),
+  userRoute("PharmacyOrderListing", {
     screen: () => import("./history/PharmacyOrderListing").then((file) => file.PharmacyOrderListing),
   }),
-  route("PharmacyOrderDetails", {
+  userRoute("PharmacyOrderDetails", {
     screen: () => import("./history/PharmacyOrderDetails").then((file) => file.PharmacyOrderDetails),
   }),
 ];

@@ -1,4 +1,5 @@
 import { nestedStack, route, type ScreenRoute } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 const callScreen = () => import("./incoming/CallScreen").then((file) => file.CallScreen);
 const landingView = () => import("./classic/landing/LandingView").then((file) => file.LandingView);
@@ -6,7 +7,7 @@ const landingView = () => import("./classic/landing/LandingView").then((file) =>
 const title = "Video Consultation";
 
 export const videoConsultationRoutes = [
-  route("VideoConsultation", {
+  userRoute("VideoConsultation", {
     screen: () => import("./VideoConsultation").then((file) => file.VideoConsultation),
     options: { gestureEnabled: false },
   }),

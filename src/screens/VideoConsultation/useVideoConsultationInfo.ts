@@ -1,6 +1,5 @@
 import { useState } from "react";
 
-import { Refusal } from "@/api/core/failures";
 import { fetchVideoConsultationInfo } from "@/api/videoConsultation";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -14,12 +13,7 @@ export function useVideoConsultationInfo({ appointmentId, videoConsultationHash:
   // Screens that return here bring no hash, and loading again would drop the running call.
   const [videoConsultationHash] = useState(hash);
 
-  async function fetchConsultationInfo() {
-    if (!token) throw new Refusal(undefined, "Authentication token is required");
-    return fetchVideoConsultationInfo({ token, appointmentId, videoConsultationHash });
-  }
-
-  return useLoad(fetchConsultationInfo, [appointmentId], {
+  return useLoad(() => fetchVideoConsultationInfo({ token, appointmentId, videoConsultationHash }), [appointmentId], {
     enabled: autoFetch,
     onError: (failure) => log.error("useVideoConsultationInfo:", failure),
   });

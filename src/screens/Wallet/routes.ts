@@ -1,4 +1,4 @@
-import { route } from "@/navigation/routeDefinition";
+import { userRoute } from "@/navigation/userRoute";
 
 declare module "@/navigation/routeParams" {
   interface RouteParams {
@@ -8,6 +8,6 @@ declare module "@/navigation/routeParams" {
 }
 
 export const walletRoutes = [
-  route("WalletScreen", { screen: () => import("./Wallet").then((file) => file.Wallet) }),
-  route("Referral", { screen: () => import("./Referral").then((file) => file.Referral) }),
+  userRoute("WalletScreen", { screen: () => import("./Wallet").then((file) => file.Wallet) }),
+  userRoute("Referral", { screen: () => import("./Referral").then((file) => file.Referral) }),
 ];

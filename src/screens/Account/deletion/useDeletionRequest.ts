@@ -16,9 +16,7 @@ export function useDeletionRequest() {
   const token = useToken();
   const [confirming, setConfirming] = useState(false);
 
-  // Without a token there is nothing to delete, as after a request that went through.
   const options = useLoad(async () => (await accountDeletetionFeedbackOption(token)).data, [], {
-    enabled: Boolean(token),
     onError: showFailure,
   });
   const dayCount = options.data?.deletion_process_days ?? "";
@@ -26,9 +24,10 @@ export function useDeletionRequest() {
   const request = useAction(
     async (reason: string) => {
       await userAccountDeletionRequest(token, reason);
-      await signOutUser();
       setConfirming(false);
+      // This screen needs a user, and would ask for one.
       navigate("AccountDeleteSuccess", { dayCount });
+      await signOutUser();
     },
     {
       outlivesScreen: true,

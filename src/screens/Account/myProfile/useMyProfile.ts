@@ -42,9 +42,10 @@ export function useMyProfile(navigation: AppNavigation) {
   async function confirmDeleteAccount() {
     setRequestError("");
     await deleteAccount(user.token, "User requested deletion");
-    await signOutUser();
     setConfirmingDeletion(false);
+    // The screen needs a user, and would ask for one.
     leave();
+    await signOutUser();
   }
 
   const deletion = useAction(confirmDeleteAccount, {

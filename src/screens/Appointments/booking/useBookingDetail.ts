@@ -19,7 +19,7 @@ export function useBookingDetail(id: ServerId, type: string) {
   const [edition, setEdition] = useState(0);
 
   const detail = useLoad(async () => (await fetchBookingDetail({ token, type, id })).data, [id, type, edition], {
-    enabled: Boolean(token && id),
+    enabled: Boolean(id),
     onError: (failure) => log.warn("[BookingDetail]", failureText(failure)),
   });
 

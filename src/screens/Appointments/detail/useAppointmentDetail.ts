@@ -5,9 +5,8 @@ import { getDoctorDetail } from "@/api/doctors";
 import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
-import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
+import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { useSignInRequired } from "@/navigation/useSignInRequired";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -31,9 +30,6 @@ export function useAppointmentDetail(screen: ScreenProps<"AppointmentDetail">) {
   const { params } = screen.route;
   const { appointmentId } = params;
   const token = useToken();
-  const signedIn = useSignInRequired(() =>
-    ReplaceScreen(screen, "Auth", { appointmentId, goSomeWhere: "Appointment_Details" }),
-  );
 
   function giveUp() {
     HVBaseComponent.renderErrorToast(TRY_AGAIN_LATER);
@@ -41,7 +37,6 @@ export function useAppointmentDetail(screen: ScreenProps<"AppointmentDetail">) {
   }
 
   const detail = useLoad(() => loadAppointment(appointmentId, token), [String(appointmentId)], {
-    enabled: signedIn,
     onSuccess({ appointment }) {
       logAppointmentDetailWebEngageEvent(appointmentId);
       storeWalletBalance(appointment.wallet_balance, token);

@@ -3,7 +3,6 @@ import { failureText, isOffline } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { LegacyAppointmentRecord } from "@/model/appointment";
 import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
-import { useTabSignInRequired } from "@/navigation/useSignInRequired";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
@@ -24,7 +23,6 @@ export function useLegacyAppointments(screen: ScreenContext) {
   }
 
   const rows = useLoad(performRequest, [], {
-    enabled: useTabSignInRequired("appointmentsListing"),
     onError: (failure) =>
       isOffline(failure) ? GoBack(screen) : HVBaseComponent.renderErrorToast(failureText(failure)),
   });

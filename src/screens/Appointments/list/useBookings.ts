@@ -1,7 +1,6 @@
 import { useRef } from "react";
 
 import { fetchBookings } from "@/api/appointments";
-import { useTabSignInRequired } from "@/navigation/useSignInRequired";
 import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useRefocus } from "@foundation/screen/useRefocus";
@@ -11,7 +10,6 @@ import { typeFromChip, upcomingFlagFromTab, type Tab } from "./selection";
 
 export function useBookings(tab: Tab, chipId: string) {
   const token = useToken();
-  const signedIn = useTabSignInRequired("appointmentsListing");
 
   const bookings = usePagedList(
     async (page) => {
@@ -23,7 +21,7 @@ export function useBookings(tab: Tab, chipId: string) {
       };
     },
     [tab.key, chipId],
-    { enabled: signedIn, keyOf: ({ key }) => key },
+    { keyOf: ({ key }) => key },
   );
 
   useRefocus(bookings.items.length > 0 ? bookings.revalidate : bookings.reload);

@@ -5,6 +5,7 @@ import {
   replaceToSpecificTab,
   resetNavigationStack,
   ResetTo,
+  ReturnTo,
   type ScreenContext,
 } from "@/navigation/NavigationHelpers";
 import type { TabName } from "@/navigation/routeParams";
@@ -101,7 +102,13 @@ const continueTo =
   (arrival) =>
     (new Map(targets).get(arrival.params.goSomeWhere) ?? otherwise)(arrival);
 
-/** Leaves sign-in for where it was asked for (`goSomeWhere`). */
-export const continueAfterSignIn = continueTo(SIGN_IN_TARGETS, home);
+const continueToTarget = continueTo(SIGN_IN_TARGETS, home);
+
+/** Leaves sign-in for where it was asked for: the screen that did, or the target in `goSomeWhere`. */
+export function continueAfterSignIn(arrival: Arrival) {
+  const { destination } = arrival.params;
+  if (destination) ReturnTo(arrival.screen, destination);
+  else continueToTarget(arrival);
+}
 
 export const continueAfterProfile = continueTo(RECORD_TARGETS, ({ screen }) => resetNavigationStack(screen));

@@ -55,7 +55,7 @@ export function useHealthPlanForm() {
   const [isLinked, setLinked] = useState(false);
   const edit = (change: Partial<typeof member>) => setMember((current) => ({ ...current, ...change }));
 
-  const companies = useLoad(() => loadCompanies(token), [], { enabled: Boolean(token) });
+  const companies = useLoad(() => loadCompanies(token), []);
 
   const link = useAction((chosen: HealthPlanCompany) => linkCorporateUser({ company: chosen, ...member }, token), {
     // The plan is connected even if the user has not waited for it.

@@ -80,11 +80,6 @@ test("an insured user skips straight to where they were going", async () => {
 });
 
 describe("the health-plan form", () => {
-  test("does not wait for a list that a guest cannot get", async () => {
-    await openRoute("CompleteUserProfile", { isInsuranceChecked: true });
-    await screen.findByText("There is nothing to show");
-  });
-
   test("tells a list that failed from an empty one, and loads it again", async () => {
     sandbox.faults.push({ match: "companies_with_settings", mode: "http-500", times: 1 });
     await openRoute("CompleteUserProfile", { isInsuranceChecked: true }, { as: "password" });

@@ -46,7 +46,11 @@ export function BankSelection(screen: ScreenProps<"BankSelection">) {
         Select Bank
       </CustomFontTextView>
       {!media.loading && media.error !== undefined && (
-        <LoadFailure message={failureText(media.error, "Something went wrong.")} onRetry={media.reload} />
+        <LoadFailure
+          error={media.error}
+          message={failureText(media.error, "Something went wrong.")}
+          onRetry={media.reload}
+        />
       )}
       <View>
         {matches.map((bank) => (

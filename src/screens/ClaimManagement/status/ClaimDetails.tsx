@@ -55,7 +55,7 @@ export function ClaimDetails({ route }: ScreenProps<"ClaimDetails">) {
         (data ? (
           <Claim id={claim_id} {...data} />
         ) : (
-          <LoadFailure message={failureText(error, "Something went wrong.")} onRetry={reload} />
+          <LoadFailure error={error} message={failureText(error, "Something went wrong.")} onRetry={reload} />
         ))}
     </Screen>
   );

@@ -31,7 +31,7 @@ export function InsuredDoctorDetail({ navigation, route: { params } }: ScreenPro
       {loading ? (
         <ProfileLoader small={Boolean(params.doc)} />
       ) : (
-        Boolean(error) && <LoadFailure message="The profile could not be loaded" onRetry={reload} />
+        Boolean(error) && <LoadFailure error={error} message="The profile could not be loaded" onRetry={reload} />
       )}
     </Screen>
   );

@@ -30,7 +30,12 @@ export function Step2Payment({ speciality, checkout }: { speciality: InstantSpec
   const patient = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
 
   const nothingOffered = error ? (
-    <LoadFailure compact message={failureText(error, "Failed to load payment methods")} onRetry={reload} />
+    <LoadFailure
+      compact
+      error={error}
+      message={failureText(error, "Failed to load payment methods")}
+      onRetry={reload}
+    />
   ) : (
     <AppText color={Colors.content.gray.secondary} align="center">
       No payment methods available

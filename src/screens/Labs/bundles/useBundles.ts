@@ -24,7 +24,7 @@ export function useBundles(labId?: ServerId, onMoreSettled?: () => void) {
   const bundles = usePagedList(
     (page) => (page > 1 ? loadPage(page).finally(onMoreSettled) : loadPage(page)),
     [location, labId],
-    { enabled: Boolean(token), keyOf: itemKeyOf },
+    { keyOf: itemKeyOf },
   );
 
   // Starting over would lose the place in the list, so a return brings only its last page up to date.

@@ -19,7 +19,6 @@ import { useOrderByPrescription } from "../cart/useLabCart";
 import { LabsEmptyState } from "../parts/LabsEmptyState";
 import { labStyles } from "../parts/labStyles";
 import { useBookableLabs } from "../useBookableLabs";
-import { useSignInFirst } from "../useSignInFirst";
 import { type BookingMethod, BottomSheetMenuTestBookingMethod } from "./BottomSheetMenuTestBookingMethod";
 import { BundleStrip } from "./BundleStrip";
 import { LabCard } from "./LabCard";
@@ -35,13 +34,11 @@ const logView = () =>
   });
 
 export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
-  const token = useSignInFirst();
   const city = cityNameOf(useSelectedLocation());
   const labs = useBookableLabs(logView);
   const bundles = useBundles(undefined, logView);
   const orderByPrescription = useOrderByPrescription();
   const [undecided, setUndecided] = useState<LabRecord>();
-  const loading = labs.loading || !token;
 
   const openTests = ({ id, name, home_sample_collection }: LabRecord) =>
     navigation.navigate("TestListing", { labId: id, labName: name, homeSampleCollection: home_sample_collection });
@@ -78,7 +75,7 @@ export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
       header={
         <LabsHeader
           locationLabel={city}
-          disabledLocation={loading}
+          disabledLocation={labs.loading}
           onBack={() => GoBack({ navigation })}
           onPressLocation={handleSelectLocation}
         />
@@ -87,7 +84,7 @@ export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
       <PagedList
         // Another city starts at the top, with rows measured afresh.
         key={city}
-        list={{ ...labs, items: labs.data ?? [], loading, refresh, reload }}
+        list={{ ...labs, items: labs.data ?? [], refresh, reload }}
         keyOf={({ id }) => id}
         header={
           <>

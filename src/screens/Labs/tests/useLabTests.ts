@@ -6,13 +6,12 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { type LabCartItem, asBundleItem, isBundle, itemKeyOf } from "@/model/lab";
 import type { ParamsOf } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
-import { useSelectedLocation } from "@/state/hooks";
+import { useSelectedLocation, useToken } from "@/state/hooks";
 import { cityIdOf, cityNameOf } from "@/widgets/cities/servedCities";
 import { useLoad } from "@foundation/loading/useLoad";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useDebounced } from "@foundation/timing/useDebounced";
 
-import { useSignInFirst } from "../useSignInFirst";
 import { itemsOfHits } from "./searchHits";
 
 const SEARCH_DELAY_MS = 500;
@@ -22,10 +21,9 @@ const distinct = (items: LabCartItem[]) => [...new Map(items.map((item) => [item
 
 /** A lab's bundles and tests, which are paged side by side, or those that match `query`. */
 export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: string) {
-  const token = useSignInFirst();
+  const token = useToken();
   const location = useSelectedLocation();
   const isLab = /^\d+$/.test(String(labId));
-  const enabled = isLab && Boolean(token);
 
   async function loadPage(page: number, loaded: LabCartItem[]) {
     const cityId = await cityIdOf(location);
@@ -46,7 +44,7 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
 
   const logView = () =>
     AnalyticsService.logScreenView("Test Listing", "LAB", { source_of_action: `LabListing > Lab card ${labId}` });
-  const pages = usePagedList(loadPage, [labId, location], { enabled, onSuccess: logView, onError: logView });
+  const pages = usePagedList(loadPage, [labId, location], { enabled: isLab, onSuccess: logView, onError: logView });
   const lab = isLab ? (pages.meta ?? { id: Number(labId), name: labName }) : undefined;
 
   const text = useDebounced(query, SEARCH_DELAY_MS);
@@ -54,7 +52,7 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
   if (text !== "" && !hasSearched) setHasSearched(true);
   const search = { text, limit: SEARCH_LIMIT, page: 1, cityName: cityNameOf(location), labId };
   const hits = useLoad(() => labTestSearch({ ...search, labName: pages.meta?.name }, token), [search], {
-    enabled: enabled && hasSearched,
+    enabled: isLab && hasSearched,
   });
 
   const list = query

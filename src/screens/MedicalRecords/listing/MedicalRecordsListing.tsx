@@ -12,7 +12,6 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { MedicalRecordEntry, RecordsOfType } from "@/model/medicalRecordEntry";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { useTabSignInRequired } from "@/navigation/useSignInRequired";
 import { ActionBar, ActionBarButton } from "@/widgets/records/ActionBar";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useOpeningCount } from "@foundation/screen/useOpeningCount";
@@ -39,8 +38,7 @@ const PILLS = [
 export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing">) {
   const { navigation, route } = screen;
   const openings = useOpeningCount(route.params);
-  const signedIn = useTabSignInRequired("medicalRecordsListing");
-  const listing = useRecordsListing(route.params, signedIn);
+  const listing = useRecordsListing(route.params);
   const { list, addedBy, criteria, setCriteria } = listing;
   const adding = useAddRecord(screen, list.revalidate, listing.loads);
   const deletion = useRecordDeletion(listing.drop);
@@ -113,7 +111,7 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
         ref={cards}
         list={list}
         skeleton={null}
-        empty={signedIn ? empty() : null}
+        empty={empty()}
         renderItem={(entry) => (
           <MedicalRecordsListItem
             key={keyOfEntry(entry)}

@@ -16,7 +16,7 @@ import type { RecordsParams } from "./params";
 const PILL_WAIT_MS = 1000;
 
 /** The account's records, page by page, with what narrows them. */
-export function useRecordsListing(params: RecordsParams | undefined, enabled: boolean) {
+export function useRecordsListing(params: RecordsParams | undefined) {
   const token = useToken();
   const { syncingLoader, medicalRecordObj } = useAppSelector((state) => state.medicalRecord);
   const [filter, setFilter] = useState({ addedBy: params?.filter ?? "", presses: 0 });
@@ -25,7 +25,7 @@ export function useRecordsListing(params: RecordsParams | undefined, enabled: bo
   const isOpening = useRef(true);
   const [search, setSearch] = useState({ token, params, criteria: criteriaIn(params) });
   if (search.token !== token) {
-    // The tab stays open over a sign-out, and a search names patients.
+    // The tab stays open while another account signs in, and a search names patients.
     setSearch({ token, params, criteria: NO_CRITERIA });
   } else if (search.params !== params) {
     const given = criteriaIn(params);
@@ -51,7 +51,6 @@ export function useRecordsListing(params: RecordsParams | undefined, enabled: bo
   }
 
   const list = usePagedList(fetchPage, [criteria, filter], {
-    enabled,
     keyOf: keyOfEntry,
     onSuccess: () => setLoads((count) => count + 1),
     onError: toastFailure,

@@ -26,7 +26,9 @@ export function MedicineOrderDetail({ route: { params } }: ScreenProps<"Medicine
       contentStyle={orderStyles.page}
     >
       {order.loading && <MedicineOrderDetailSkeleton />}
-      {!order.loading && !order.data && <LoadFailure message="No order data available" onRetry={order.reload} />}
+      {!order.loading && !order.data && (
+        <LoadFailure error={order.error} message="No order data available" onRetry={order.reload} />
+      )}
       {order.data && <OrderCardComponent order={order.data} />}
     </Screen>
   );

@@ -52,6 +52,7 @@ export function MedicineOrderListing(screen: ScreenProps<"MedicineOrderListing">
         skeleton={<SkeletonLoader count={9} />}
         failure={
           <LoadFailure
+            error={orders.error}
             title="Something went wrong"
             message="Failed to load orders. Please try again."
             retryText={orders.refreshing ? "Refreshing..." : "Try Again"}

@@ -10,5 +10,5 @@ export function CallFailure({ error, onRetry }: Props) {
   const message = error
     ? failureText(error, INFO_FAILURE)
     : "The call could not be connected. Please check your connection.";
-  return <LoadFailure message={message} onRetry={onRetry} />;
+  return <LoadFailure error={error} message={message} onRetry={onRetry} />;
 }

@@ -74,7 +74,7 @@ export function SetupMedia({ info, permissions, isJoining, onStartConsultation }
         />
       )}
       {!info.loading && !info.data && (
-        <LoadFailure compact message={failureText(info.error, INFO_FAILURE)} onRetry={info.reload} />
+        <LoadFailure compact error={info.error} message={failureText(info.error, INFO_FAILURE)} onRetry={info.reload} />
       )}
     </View>
   );

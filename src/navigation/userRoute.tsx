@@ -1,0 +1,53 @@
+import { CommonActions } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+
+import { useToken } from "@/state/hooks";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
+
+import { ReplaceScreen } from "./NavigationHelpers";
+import { route, type RouteDefinition, type ScreenRoute } from "./routeDefinition";
+import type { RouteName } from "./routeParams";
+
+type Props = Parameters<ScreenRoute["Screen"]>[0];
+
+const isInTab = ({ navigation }: Props) => navigation.getParent()?.getState().type === "tab";
+
+/** Sign-in takes the screen's place, or opens over the tabs, and leads back to the screen. */
+function signInFirst(screen: Props, goSomeWhere: string) {
+  const { name, params } = screen.route;
+  const signIn = { goSomeWhere, destination: { name, params } };
+  if (!isInTab(screen)) return ReplaceScreen(screen, "Auth", signIn);
+  const routes = [{ name: "BottomTabs" }, { name: "Auth", params: signIn }];
+  return screen.navigation.dispatch(CommonActions.reset({ index: 1, routes }));
+}
+
+interface UserRouteDefinition<Name extends RouteName> extends RouteDefinition<Name> {
+  /** What sign-in reports as its target, if not the route's name. */
+  goSomeWhere?: string;
+}
+
+/** A route that needs a user. However a guest comes to it, they sign in first, and then continue there. */
+export function userRoute<Name extends RouteName>(
+  name: Name,
+  { goSomeWhere = name, ...definition }: UserRouteDefinition<Name>,
+): ScreenRoute {
+  const { Screen, ...open } = route(name, definition);
+
+  function UserScreen(props: Props) {
+    const signedIn = Boolean(useToken());
+    const focused = useScreenFocused();
+    const turnAway = useEffectEvent(() => {
+      if (focused) signInFirst(props, goSomeWhere);
+      // A tab stays open over a sign-out, and what it was opened with can name patients.
+      else if (isInTab(props)) props.navigation.dispatch(CommonActions.replaceParams({}));
+    });
+
+    useEffect(() => {
+      if (!signedIn) turnAway();
+    }, [signedIn, focused]);
+
+    return signedIn && <Screen {...props} />;
+  }
+
+  return { ...open, Screen: UserScreen };
+}
