@@ -1,5 +1,5 @@
 import type { DoctorRecord } from "./doctor";
-import type { ServerId } from "./flags";
+import { isSameId, type ServerId } from "./flags";
 
 export type HealthZoneCategory = {
   category_id: ServerId;
@@ -70,10 +70,9 @@ export type CarouselDoctor = DoctorRecord & { ID?: ServerId; consultation_fee?: 
 
 /** The followed categories first, marked as such, then the others in their order. */
 export function getSelectedCategories(all: readonly HealthZoneCategory[], followed: readonly HealthZoneCategory[]) {
-  const followedIds = new Set(followed.map((category) => category.category_id));
   return [
     ...followed.map((category) => ({ ...category, selected: true })),
-    ...all.filter((category) => !followedIds.has(category.category_id)),
+    ...all.filter((category) => !followed.some(({ category_id }) => isSameId(category_id, category.category_id))),
   ];
 }
 

@@ -4,7 +4,7 @@ import { useState } from "react";
 import { isOffline } from "@/api/core/failures";
 import { getHospitalDetail } from "@/api/hospitals";
 import type { DoctorRecord } from "@/model/doctor";
-import type { ServerId } from "@/model/flags";
+import { type ServerId, isSameId } from "@/model/flags";
 import type { HospitalRecord, HospitalSpeciality } from "@/model/hospital";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
@@ -32,12 +32,12 @@ export type ShownDoctors = ReturnType<typeof useHospital>["doctors"];
 const DOCTORS_PER_PRESS = 3;
 
 const isSame = (one: HospitalSpeciality, other: HospitalSpeciality | null | undefined) =>
-  String(one.speciality_id) === String(other?.speciality_id);
+  isSameId(one.speciality_id, other?.speciality_id);
 
 /** A card books the first of its doctor's locations, which has to be this hospital. */
 function bookableHere(doctor: DoctorRecord, hospitalId: ServerId): DoctorRecord {
   const places = doctor.bookable_hospitals ?? [];
-  const here = places.filter(({ hospital_id }) => String(hospital_id) === String(hospitalId));
+  const here = places.filter(({ hospital_id }) => isSameId(hospital_id, hospitalId));
   return { ...doctor, bookable_hospitals: [...here, ...places.filter((place) => !here.includes(place))] };
 }
 

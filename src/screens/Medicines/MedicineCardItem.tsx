@@ -11,6 +11,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
 import { readAmount } from "@/model/amount";
+import { isSameId } from "@/model/flags";
 import type { MedicineRecord } from "@/model/medicine";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
@@ -22,7 +23,7 @@ import { useRemoval } from "@foundation/press/useRemoval";
 export function MedicineCardItem({ product }: { product: MedicineRecord }) {
   const { id, name, price, unit, quantity_text, image } = product;
   const dispatch = useAppDispatch();
-  const count = useAppSelector(({ cart }) => cart.items.find((line) => line.id === id)?.quantity);
+  const count = useAppSelector(({ cart }) => cart.items.find((line) => isSameId(line.id, id))?.quantity);
   const setCount = (quantity: number) => dispatch(quantity > 0 ? updateQuantity({ id, quantity }) : removeFromCart(id));
 
   function add() {

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import { isSameId } from "@/model/flags";
 import { ALL_SPECIALTIES, type Specialty } from "@/services/doctors/specialties";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
@@ -15,7 +16,9 @@ const COLUMN_GAP = 24;
 
 const shortcutsFor = ({ fromLink, availableFilters }: FilterConfig) =>
   fromLink
-    ? ALL_SPECIALTIES.filter(({ id }) => availableFilters.some(({ specialization_id }) => specialization_id === id))
+    ? ALL_SPECIALTIES.filter(({ id }) =>
+        availableFilters.some(({ specialization_id }) => isSameId(specialization_id, id)),
+      )
     : ALL_SPECIALTIES.slice(0, USUAL_SHORTCUTS);
 
 type Props = { filterConfig: FilterConfig; onOpen: (shortcut: Specialty) => void };

@@ -14,7 +14,7 @@ test("quick saves all land, newest first, each id once and twenty at most", asyn
 
 test("a doctor is kept with the title, and a free text is not kept", async () => {
   saveToRecentSearches({ id: "1", type: "doctor", title: "Dr.", name: "Amna Raza" });
-  saveToRecentSearches({ id: 1, type: "doctor", name: "Dr. Bilal Shah" });
+  saveToRecentSearches({ id: 2, type: "doctor", name: "Dr. Bilal Shah" });
   saveToRecentSearches({ id: "3", type: "normal", name: "headache" });
 
   expect((await getRecentSearches())?.map(({ name }) => name)).toEqual([" Dr. Bilal Shah", "Dr. Amna Raza"]);

@@ -1,4 +1,5 @@
 import type { DoctorRecord } from "@/model/doctor";
+import { isSameId } from "@/model/flags";
 import type { SearchItem } from "@/model/search";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
@@ -27,7 +28,7 @@ export function saveToRecentSearches(item: SearchItem) {
   const entry = { ...item, name: displayNameOf(item) };
 
   inTurn(async () => {
-    const others = ((await getData(RECENT_SEARCHES)) ?? []).filter(({ id }) => id !== entry.id);
+    const others = ((await getData(RECENT_SEARCHES)) ?? []).filter(({ id }) => !isSameId(id, entry.id));
     await setData(RECENT_SEARCHES, [entry, ...others].slice(0, TOTAL_RECENT_SEARCH_LIMIT));
   }).catch(() => log.debug("A recent search could not be saved"));
 }

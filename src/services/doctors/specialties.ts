@@ -1,4 +1,5 @@
 import * as images from "@/assets/specialtyImages";
+import { isSameId } from "@/model/flags";
 
 import { SPECIALITY } from "../constants";
 
@@ -49,4 +50,4 @@ export const specialtyByKey = (key: string | null | undefined) =>
   ALL_SPECIALTIES.find((specialty) => specialty.key === key);
 
 export const specialtyById = (id: string | number | null | undefined) =>
-  ALL_SPECIALTIES.find((specialty) => specialty.id === String(id));
+  ALL_SPECIALTIES.find((specialty) => isSameId(specialty.id, id));

@@ -2,7 +2,7 @@ import { Refusal, failureBody } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 import { fetchDoctorDetail } from "@/api/doctors";
 import type { ProfileDoctor } from "@/model/doctorProfile";
-import type { ServerId } from "@/model/flags";
+import { type ServerId, isSameId } from "@/model/flags";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setDoctorSelection } from "@/state/slices/booking";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -37,7 +37,7 @@ export function useDoctorDetail({ doctorId = "", hospitalId, initialDoctor }: Op
     enabled: Boolean(doctorId),
     onSuccess({ doctor }) {
       logProfileScreenView(doctor, doctorId);
-      const hospital = doctor.hospitals.find((place) => String(place.hospital_id) === String(hospitalId));
+      const hospital = doctor.hospitals.find((place) => isSameId(place.hospital_id, hospitalId));
       if (hospital) dispatch(setDoctorSelection({ doctor, hospital }));
     },
     onError: (failure) => log.debug("Error fetching doctor details:", errorText(failure)),

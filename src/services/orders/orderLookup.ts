@@ -3,7 +3,7 @@ import { failureStatus } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 import { getUserPharmacyOrders } from "@/api/orders";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
-import { type ServerId, isSet } from "@/model/flags";
+import { type ServerId, isSet, isSameId } from "@/model/flags";
 import type { OrderRecord } from "@/model/order";
 import type { OrderKind, PlacedOrder } from "@/model/sentOrder";
 import { readDate } from "@/services/dates/readDate";
@@ -46,7 +46,7 @@ export async function standingOf(token: Token, kind: OrderKind, orderId: ServerI
 
 /** Drafts stay out of the listing until they are orders. Undefined when it cannot be had. */
 export const isListed = async (token: Token, kind: OrderKind, orderId: ServerId) =>
-  (await newestOrders(token, kind))?.some(({ id }) => String(id) === String(orderId));
+  (await newestOrders(token, kind))?.some(({ id }) => isSameId(id, orderId));
 
 export interface Cart {
   kind: OrderKind;

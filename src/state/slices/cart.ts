@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
+import { isSameId } from "@/model/flags";
 import type { CartItem } from "@/model/medicine";
 
 /** The medicine cart. */
@@ -16,17 +17,17 @@ export const cartSlice = createSlice({
   initialState,
   reducers: {
     addToCart(state, { payload }: PayloadAction<CartItem>) {
-      const item = state.items.find(({ id }) => id === payload.id);
+      const item = state.items.find(({ id }) => isSameId(id, payload.id));
       if (item) item.quantity += 1;
       else state.items.push(payload);
       recount(state);
     },
     removeFromCart(state, { payload }: PayloadAction<CartItem["id"]>) {
-      state.items = state.items.filter(({ id }) => id !== payload);
+      state.items = state.items.filter(({ id }) => !isSameId(id, payload));
       recount(state);
     },
     updateQuantity(state, { payload }: PayloadAction<Pick<CartItem, "id" | "quantity">>) {
-      const item = state.items.find(({ id }) => id === payload.id);
+      const item = state.items.find(({ id }) => isSameId(id, payload.id));
       if (item) item.quantity = Math.max(1, payload.quantity);
       recount(state);
     },

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
+import { isSameId } from "@/model/flags";
 import type { HealthZoneCategory } from "@/model/healthZone";
 
 export type HealthzoneState = {
@@ -53,7 +54,7 @@ export const healthzoneSlice = createSlice({
       keepTopCategories(state, payload.top_categories);
     },
     toggleCategoryById(state, { payload }: PayloadAction<HealthZoneCategory["category_id"]>) {
-      const category = state.allCategories.find(({ category_id }) => category_id === payload);
+      const category = state.allCategories.find(({ category_id }) => isSameId(category_id, payload));
       if (category) category.selected = !category.selected;
     },
     forgetHealthzoneChoice: () => initialState,

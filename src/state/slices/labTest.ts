@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-import type { ServerId } from "@/model/flags";
+import { isSameId } from "@/model/flags";
 import type { LabCartItem, LabRecord } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
 import type { PatientRecord } from "@/model/patient";
@@ -31,11 +31,8 @@ function dropItems(state: LabTestState) {
 }
 
 function dropItemsOfAnotherLab(state: LabTestState, lab: LabRecord | undefined) {
-  if (state.selectedLab?.id !== lab?.id) dropItems(state);
+  if (!isSameId(state.selectedLab?.id, lab?.id)) dropItems(state);
 }
-
-/** Search may give as a text the id that a lab's list gives as a number. */
-const isSameId = (one: ServerId | undefined, other: ServerId | undefined) => String(one) === String(other);
 
 function recount(state: LabTestState) {
   const { selectedLabTest: tests, selectedLabBundlesTest: bundles } = state;

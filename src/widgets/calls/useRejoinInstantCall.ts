@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 
 import { getInstantDoctorsList } from "@/api/instantCall";
 import { toastFailure } from "@/components/feedback/toastFailure";
+import { isSameId } from "@/model/flags";
 import type { QueuedConsultationItem } from "@/model/homeCards";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { useUser } from "@/state/hooks";
@@ -16,7 +17,7 @@ export function useRejoinInstantCall() {
   const { run, busy } = useAction(
     async ({ queue_id: queueId, specialization_id, ...queued }: QueuedConsultationItem) => {
       const offered = (await getInstantDoctorsList(user.token)).data?.list ?? [];
-      const listed = offered.find((speciality) => String(speciality.specialization_id) === String(specialization_id));
+      const listed = offered.find((speciality) => isSameId(speciality.specialization_id, specialization_id));
       const { specialization_name = "doctor", specialization_icon } = queued;
       // Missing for want of an online doctor, its paid calls can still be waited for or refunded.
       const selectedSpeciality = listed ?? { specialization_id, specialization_name, specialization_icon, price: 0 };

@@ -2,7 +2,7 @@ import type { Token } from "@/api/core/headers";
 import { getDoctorDetail } from "@/api/doctors";
 import type { BookingObject } from "@/model/booking";
 import type { PracticeLocationRecord } from "@/model/doctor";
-import { isSet, type ServerFlag } from "@/model/flags";
+import { isSet, type ServerFlag, isSameId } from "@/model/flags";
 
 /** The location's fields laid over the booking's, in the forms that checkout reads. */
 function withLocation(booking: BookingObject, location: PracticeLocationRecord): BookingObject {
@@ -25,8 +25,8 @@ function withLocation(booking: BookingObject, location: PracticeLocationRecord):
 /** A booking made as a guest, on the terms that the user's health plan gives. Unchanged if those cannot be had. */
 export async function onInsuredTerms(booking: BookingObject, token: Token) {
   const profile = await getDoctorDetail(booking.doc_id, token).catch(() => undefined);
-  const location = profile?.doc?.bookable_hospitals?.find(
-    ({ hospital_id }) => String(hospital_id) === booking.hospital_id,
+  const location = profile?.doc?.bookable_hospitals?.find(({ hospital_id }) =>
+    isSameId(hospital_id, booking.hospital_id),
   );
   return location ? withLocation(booking, location) : booking;
 }

@@ -1,3 +1,4 @@
+import { isSameId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { signOutUser } from "@/services/account/signOutUser";
@@ -27,7 +28,7 @@ export function onSuccessHandler(
 
   // Links and banners open sign-in also for a user who is signed in.
   const { ID: earlierId = user.ID } = currentUser();
-  if (String(earlierId) !== String(user.ID)) void signOutUser();
+  if (!isSameId(earlierId, user.ID)) void signOutUser();
 
   store.dispatch(setUser(user));
   void Promise.allSettled([

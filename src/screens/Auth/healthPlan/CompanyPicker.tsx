@@ -12,6 +12,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import { windowHeight } from "@/components/tokens/windowMetrics";
+import { isSameId } from "@/model/flags";
 import type { HealthPlanCompany } from "@/model/healthPlan";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -80,7 +81,7 @@ function CompanyList({ companies, chosen, loading, error, onRetry, onChoose }: L
   return (
     <ScrollView role="radiogroup" aria-label="Companies" nestedScrollEnabled keyboardShouldPersistTaps="handled">
       {companies.map((company) => {
-        const isChosen = company.id === chosen?.id;
+        const isChosen = isSameId(company.id, chosen?.id);
         return (
           <Touchable
             key={company.id}

@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { updateUserProfile } from "@/api/account";
-import type { ServerId } from "@/model/flags";
+import { type ServerId, isSameId } from "@/model/flags";
 import { accountHolderIn, openingPatientIn, type PatientRecord } from "@/model/patient";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { getFirstName, getLastName } from "@/services/people/names";
@@ -37,7 +37,7 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
   const [errors, setErrors] = useState<Errors>({});
 
   const abroad = isAbroad(user);
-  const isDazizidaLab = hospitalId !== undefined && dazizidaLabIds.includes(hospitalId);
+  const isDazizidaLab = dazizidaLabIds.some((id) => isSameId(id, hospitalId));
   const offeredTestTypes = isDazizidaLab ? dazizidaLabTestTypes : [];
   const showsGender = isDazizidaLab || (patients.length === 1 && chosenId === undefined);
 

@@ -9,6 +9,7 @@ import { Screen } from "@/components/layout/Screen";
 import { SkeletonLoader } from "@/components/skeletons/SkeletonLoader";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { isSameId } from "@/model/flags";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Picture } from "@foundation/pictures/Picture";
@@ -29,7 +30,7 @@ export function PaymentMethods() {
     enabled: Boolean(token),
     onError: (failure) => log.debug("Error fetching payment methods:", failureText(failure)),
   });
-  const remove = (id: number) => update((current) => current.filter((method) => method.id !== id));
+  const remove = (id: number) => update((current) => current.filter((method) => !isSameId(method.id, id)));
 
   return (
     <Screen scroll edges={["bottom"]} backgroundColor={ClassicColors.background_color} contentStyle={styles.page}>

@@ -5,7 +5,7 @@ import { ScrollView, View, useWindowDimensions, StyleSheet } from "react-native"
 import { IconButton } from "@/components/buttons/IconButton";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import type { ServerId } from "@/model/flags";
+import { type ServerId, isSameId } from "@/model/flags";
 import type { HealthZoneCategory } from "@/model/healthZone";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -27,7 +27,7 @@ export function SlideMenu({ feed, onSettings }: { feed: PostFeed; onSettings: ()
       <IconButton icon={SlidersHorizontal} size={18} label="Choose topics" onPress={onSettings} style={styles.chip} />
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {[ALL, ...feed.categories].map((category) => {
-          const selected = category.category_id === feed.chosen.category_id;
+          const selected = isSameId(category.category_id, feed.chosen.category_id);
           return (
             <Touchable
               key={category.category_id}

@@ -1,6 +1,7 @@
 import { useState } from "react";
 
 import { Sheet } from "@/components/sheets/Sheet";
+import { isSameId } from "@/model/flags";
 import type { HealthZoneCategory } from "@/model/healthZone";
 
 import { FollowButton, TopicRow } from "../topics/topicParts";
@@ -29,7 +30,7 @@ export function TopicListing({ visible, data, loading, onFollow, onClose }: Prop
             name={category.category_name}
             followed={category.selected}
             disabled={loading}
-            loading={loading && category.category_id === lastPressed}
+            loading={loading && isSameId(category.category_id, lastPressed)}
             onPress={() => follow(category, index)}
           />
         </TopicRow>

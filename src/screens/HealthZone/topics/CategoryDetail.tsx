@@ -10,6 +10,7 @@ import { PagedList } from "@/components/lists/PagedList";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
+import { isSameId } from "@/model/flags";
 import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { onShare } from "@/services/device/share";
@@ -42,7 +43,7 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
   const posts = useLoad(() => getHealthZoneArticals(1, categoryId), [categoryId]);
   const category = detail.data;
   const { specialty_id: specialtyId, specialty_name: name = "", description } = category ?? {};
-  const stored = following.allCategories.find(({ category_id }) => category_id === category?.category_id);
+  const stored = following.allCategories.find(({ category_id }) => isSameId(category_id, category?.category_id));
 
   function toggleFollow() {
     if (!stored) return;

@@ -12,6 +12,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
+import { isSameId } from "@/model/flags";
 import type { HealthZoneVideo } from "@/model/healthZone";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ParamsOf, ScreenProps } from "@/navigation/routeParams";
@@ -118,9 +119,9 @@ export function Vlogs(screen: ScreenProps<"Vlogs">) {
         }
         renderItem={(video) => (
           <Touchable
-            selected={video.id === selected?.id}
+            selected={isSameId(video.id, selected?.id)}
             onPress={() => select(video)}
-            style={[styles.row, styles.video, video.id === selected?.id && styles.playing]}
+            style={[styles.row, styles.video, isSameId(video.id, selected?.id) && styles.playing]}
           >
             <Picture source={video.thumbnail} contentFit="cover" style={styles.thumbnail} />
             <View style={styles.fill}>

@@ -8,6 +8,7 @@ import { Screen } from "@/components/layout/Screen";
 import { PagedList } from "@/components/lists/PagedList";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { isSameId } from "@/model/flags";
 import { type LabRecord, itemKeyOf } from "@/model/lab";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useSelectedLocation } from "@/state/hooks";
@@ -56,9 +57,9 @@ function CityBundles() {
           {[ALL_LABS, ...(labs.data ?? [])].map((lab) => (
             <Touchable
               key={lab.id}
-              selected={lab.id === labId}
+              selected={isSameId(lab.id, labId)}
               onPress={() => setLabId(lab.id)}
-              style={[labStyles.inline, styles.chip, lab.id === labId && styles.chosen]}
+              style={[labStyles.inline, styles.chip, isSameId(lab.id, labId) && styles.chosen]}
             >
               {lab.profile_image ? <LabLogo uri={lab.profile_image} size={20} /> : null}
               <CustomFontTextView variant="linkSmall">{lab.name}</CustomFontTextView>

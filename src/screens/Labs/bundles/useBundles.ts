@@ -1,7 +1,7 @@
 import { useRef } from "react";
 
 import { getLabtestBundles } from "@/api/labs";
-import type { ServerId } from "@/model/flags";
+import { type ServerId, isSameId } from "@/model/flags";
 import { asBundleItem, itemKeyOf } from "@/model/lab";
 import { useSelectedLocation, useToken } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
@@ -30,7 +30,7 @@ export function useBundles(labId?: ServerId, onMoreSettled?: () => void) {
   // Starting over would lose the place in the list, so a return brings only its last page up to date.
   const renewal = useAction(() => loadPage(lastPage.current), {
     onSuccess: ({ items }) =>
-      bundles.updateItems((shown) => shown.map((old) => items.find(({ id }) => id === old.id) ?? old)),
+      bundles.updateItems((shown) => shown.map((old) => items.find(({ id }) => isSameId(id, old.id)) ?? old)),
   });
   useRefocus(() => bundles.items.length > 0 && renewal.run());
 

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 
+import { isSameId } from "@/model/flags";
 import { type LabCartItem, type LabRecord, isBundle, itemKeyOf } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
@@ -16,7 +17,7 @@ export function useLabCart() {
   const state = useAppSelector((root) => root.labTestReducer);
   const { selectedLabTest: tests, selectedLabBundlesTest: bundles, selectedLab: lab } = state;
   const items = [...bundles, ...tests];
-  const isOfThisLab = (item: LabCartItem) => lab?.id === item.lab?.id;
+  const isOfThisLab = (item: LabCartItem) => isSameId(lab?.id, item.lab?.id);
 
   return {
     lab,

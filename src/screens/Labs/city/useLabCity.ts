@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 
+import { isSameId } from "@/model/flags";
 import type { LabCity } from "@/model/lab";
 import { getLocation } from "@/model/location";
 import { androidNeverAskAgainDialog } from "@/services/device/alerts";
@@ -33,7 +34,7 @@ export function useLabCity(search: string) {
   useOnMount(() => void askForLocation().catch((error) => log.warn("Could not ask for the location:", error)));
 
   const isStored = ({ id, name }: LabCity) =>
-    location.type === "city" && location.id ? String(location.id) === String(id) : getLocation(location) === name;
+    location.type === "city" && location.id ? isSameId(location.id, id) : getLocation(location) === name;
 
   function commitCity(city: LabCity) {
     if (!isStored(city)) {

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { failureBody, failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { isSet } from "@/model/flags";
+import { isSet, isSameId } from "@/model/flags";
 import { type LabRecord, itemNameOf } from "@/model/lab";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
@@ -23,7 +23,8 @@ import type { ServiceMode } from "../params";
 import { useClassicPatient } from "./useClassicPatient";
 import { useClassicPayment } from "./useClassicPayment";
 
-const keepsReports = (lab: LabRecord | null) => (lab?.reportSync === undefined ? lab?.id === 1 : isSet(lab.reportSync));
+const keepsReports = (lab: LabRecord | null) =>
+  lab?.reportSync === undefined ? isSameId(lab?.id, 1) : isSet(lab.reportSync);
 
 function showFailure(failure: unknown) {
   const firstError = failureBody(failure)?.first_error;

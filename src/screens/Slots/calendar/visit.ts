@@ -1,6 +1,6 @@
 import type { DoctorSelection } from "@/model/doctor";
 import type { ProfileDoctor } from "@/model/doctorProfile";
-import { isSet, type ServerId } from "@/model/flags";
+import { isSet, type ServerId, isSameId } from "@/model/flags";
 import type { BookingFacts } from "@/model/slots";
 import type { BookingInfo } from "@/state/slices/booking";
 
@@ -48,7 +48,7 @@ export function visitOf(params: AppointmentCalendarParams, booking: BookingInfo)
 
 /** The fullest account of the visit's doctor and location: the profile's, else the opener's, else the slot reply's. */
 export function selectionOf(visit: Visit, profile?: ProfileDoctor | null, facts?: BookingFacts): DoctorSelection {
-  const hospital = profile?.hospitals?.find(({ hospital_id }) => String(hospital_id) === visit.hospitalId);
+  const hospital = profile?.hospitals?.find(({ hospital_id }) => isSameId(hospital_id, visit.hospitalId));
   if (profile && hospital) return { doctor: profile, hospital };
   return (
     visit.stored ?? {

@@ -2,7 +2,7 @@ import type { BookingObject, SelectedTime } from "@/model/booking";
 import { bookingObjectOf } from "@/model/bookingObject";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import type { DoctorProfileResponse, ProfileDoctor } from "@/model/doctorProfile";
-import { isSet } from "@/model/flags";
+import { isSet, isSameId } from "@/model/flags";
 import type { BookingFacts } from "@/model/slots";
 
 import type { DayPage } from "./dayPages";
@@ -13,8 +13,8 @@ export type Profile = DoctorProfileResponse & { doc: ProfileDoctor };
 const isListed = ({ doc }: Profile) => isSet(doc.has_active_subscription);
 
 const locationIn = ({ hospitals, doc }: Profile, hospitalId: string) =>
-  [...(hospitals ?? []), ...(doc.bookable_hospitals ?? [])].find(
-    ({ hospital_id }) => String(hospital_id) === hospitalId,
+  [...(hospitals ?? []), ...(doc.bookable_hospitals ?? [])].find(({ hospital_id }) =>
+    isSameId(hospital_id, hospitalId),
   );
 
 export const pricedLocationOf = (profile: Profile, hospitalId: string) =>
@@ -39,7 +39,7 @@ export function bookingAt({ received, hospitalId, profile, facts }: Sources): Bo
   const { doc, opd_balance, opd_balance_status } = profile;
   const hospital = locationIn(profile, hospitalId) ?? { hospital_id: hospitalId };
   const started =
-    received && String(received.hospital_id) === hospitalId ? received : bookingObjectOf({ doctor: doc, hospital });
+    received && isSameId(received.hospital_id, hospitalId) ? received : bookingObjectOf({ doctor: doc, hospital });
   const isClinicVisit = String(started.video_consultation ?? hospital.video_consultation) === "0";
 
   return {

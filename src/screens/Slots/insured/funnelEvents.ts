@@ -1,5 +1,6 @@
 import { requestHomeScreenData } from "@/api/home";
 import type { BookingObject } from "@/model/booking";
+import { isSameId } from "@/model/flags";
 import { isInsured } from "@/model/user";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
@@ -43,7 +44,7 @@ async function isHelivaCareExistForSpecialty(specialtyId: string | undefined) {
   if (isInsured(user)) return false;
   const home = await requestHomeScreenData(DEFAULT_CITY, user.token).catch(() => undefined);
   const specialties = home?.heliva_care?.available_specialties;
-  return specialties?.some(({ id }) => String(id) === specialtyId) ?? false;
+  return specialties?.some(({ id }) => isSameId(id, specialtyId)) ?? false;
 }
 
 /** After a first load that listed days. */

@@ -5,6 +5,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { SelectedTime } from "@/model/booking";
 import { bookingObjectOf } from "@/model/bookingObject";
 import type { PracticeLocationRecord } from "@/model/doctor";
+import { isSameId } from "@/model/flags";
 import { isInsured } from "@/model/user";
 import { GoBack, navigateToAppointmentDetail, NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
@@ -75,6 +76,6 @@ export function useInsuredBooking(screen: InsuredSlotsProps) {
     changeLocation,
     hospital: data && pricedLocationOf(data.profile, hospitalId),
     canChangeLocation: locations.length > 1 && !isReschedule,
-    otherLocations: locations.filter(({ hospital_id }) => String(hospital_id) !== hospitalId),
+    otherLocations: locations.filter(({ hospital_id }) => !isSameId(hospital_id, hospitalId)),
   };
 }

@@ -3,6 +3,7 @@ import { useState } from "react";
 
 import { bookingObjectOf } from "@/model/bookingObject";
 import type { DoctorRecord, PracticeLocationRecord } from "@/model/doctor";
+import { isSameId } from "@/model/flags";
 import type { SelectedLocation } from "@/model/location";
 import { canBookInApp, videoLocationsOf } from "@/model/practiceLocation";
 import { NavigateTo, PushToStack } from "@/navigation/NavigationHelpers";
@@ -54,7 +55,7 @@ export function useCardActions({ doctor, location, onlineNowFilterSelected, rend
   function bookAppointment() {
     if (!clinics[0]) return;
     const hasChoice = clinics.length > 1 && !renderingOnHospitalDetail;
-    const mayBeOnline = onlineNowFilterSelected && doctor.online_clinic_id !== 0;
+    const mayBeOnline = onlineNowFilterSelected && !isSameId(doctor.online_clinic_id, 0);
     if (hasChoice || mayBeOnline) setPicker({ visible: true, videoOnly: false });
     else book(clinics[0]);
   }
