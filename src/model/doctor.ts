@@ -1,9 +1,9 @@
 import type { RupeeAmount } from "./amount";
-import type { ServerFlag, ServerId } from "./flags";
+import type { ServerFlag, ServerId, ServerPhone } from "./flags";
 
 export interface DialNumber {
   name?: string;
-  phone: string;
+  phone: ServerPhone;
 }
 
 /** A day's opening hours: each span is two "HH:mm:ss" Pakistan times joined by a hyphen. */

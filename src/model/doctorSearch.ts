@@ -1,6 +1,6 @@
 import type { DoctorRecord } from "./doctor";
 import type { Reply } from "./envelope";
-import type { ServerFlag, ServerId } from "./flags";
+import type { ServerFlag, ServerId, ServerPhone } from "./flags";
 
 /** Whether the listed doctors are covered by the user's health plan, and the strip that says so. */
 export interface InsuranceState {
@@ -24,7 +24,7 @@ export interface DoctorSearchResponse extends Reply {
   max_limit_near_me?: number;
   listing_title?: string;
   search_results_string?: string;
-  call_center_number?: string;
+  call_center_number?: ServerPhone;
   url?: string;
   show_discount_filter?: ServerFlag;
   show_online_now_filter?: ServerFlag;

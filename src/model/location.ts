@@ -1,3 +1,5 @@
+import type { ServerPhone } from "./flags";
+
 /** The city or locality that the user searches in. */
 export type SelectedLocation = {
   id?: number | string;
@@ -11,7 +13,7 @@ export type SelectedLocation = {
 
 export type CallCenterCity = {
   name: string;
-  call_center_number: string;
+  call_center_number: ServerPhone;
   is_lab_available?: boolean | number | string;
 };
 

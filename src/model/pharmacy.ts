@@ -1,4 +1,4 @@
-import type { ServerFlag } from "./flags";
+import type { ServerFlag, ServerPhone } from "./flags";
 
 /** A way to get medicines: "MEDICINE_DELIVERY" is by prescription. */
 export interface PharmacyOption {
@@ -45,9 +45,9 @@ export interface PartnerPharmacyRecord {
   discount_authorized_by?: string;
   authorizer_designation_str?: string;
   note?: string;
-  pharmacy_phone?: string;
-  callcenter_number?: string;
-  call_center_number_for_apps?: string;
+  pharmacy_phone?: ServerPhone;
+  callcenter_number?: ServerPhone;
+  call_center_number_for_apps?: ServerPhone;
   /** HTML. */
   terms_and_conditions?: string;
 }

@@ -12,10 +12,12 @@ import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
+import type { ServerPhone } from "@/model/flags";
 import type { PartnerPharmacyRecord } from "@/model/pharmacy";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { requestCallPhonePermission } from "@/services/device/calls";
+import { phoneText } from "@/services/people/phone";
 import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton";
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -99,7 +101,7 @@ function Offer({ pharmacy }: { pharmacy: PartnerPharmacyRecord }) {
   );
 }
 
-type RemarkProps = { icon: LucideIcon; label: string; number?: string; children: ReactNode };
+type RemarkProps = { icon: LucideIcon; label: string; number?: ServerPhone; children: ReactNode };
 
 function Remark({ icon: Icon, label, number, children }: RemarkProps) {
   return (
@@ -110,8 +112,8 @@ function Remark({ icon: Icon, label, number, children }: RemarkProps) {
         <View style={styles.sentence}>
           <CustomFontTextView variant="bodySmall">{children}</CustomFontTextView>
           {number ? (
-            <Touchable label={`Call ${number}`} onPress={() => void requestCallPhonePermission(number)}>
-              <CustomFontTextView variant="link">{number}</CustomFontTextView>
+            <Touchable label={`Call ${phoneText(number)}`} onPress={() => void requestCallPhonePermission(number)}>
+              <CustomFontTextView variant="link">{phoneText(number)}</CustomFontTextView>
             </Touchable>
           ) : null}
         </View>

@@ -31,6 +31,15 @@ test.each(["granted", "blocked"] as const)(
   },
 );
 
+test("a number that came without its leading zero is called with it", async () => {
+  await setData(
+    AppStorageKeys.CALL_CENTER_NUMBERS,
+    JSON.stringify({ cities: [{ name: "Karachi", call_center_number: 3001234567 }] }),
+  );
+  await performCitySpecificCall(KARACHI);
+  await expectCallTo("03001234567");
+});
+
 test.each([
   { stored: "", events: ["user_action"] },
   { stored: "{broken", events: [] },

@@ -8,6 +8,7 @@ import { AnalyticsService } from "../analytics/AnalyticsService";
 import { UserActionTypes } from "../analytics/eventTypes";
 import { WebEngageEventNames } from "../analytics/WebEngageEventNames";
 import { CITY, DEFAULT_HELIVA_NUMBER } from "../constants";
+import { phoneText } from "../people/phone";
 import { requestCallPhonePermission } from "./calls";
 
 type Place = SelectedLocation | null | undefined;
@@ -21,7 +22,7 @@ async function readCallCenters() {
 }
 
 const numberIn = (city: string, callCenters: CallCenterCity[] | undefined) =>
-  callCenters?.find(({ name }) => name === city)?.call_center_number || DEFAULT_HELIVA_NUMBER;
+  phoneText(callCenters?.find(({ name }) => name === city)?.call_center_number || DEFAULT_HELIVA_NUMBER);
 
 /** A city's call-centre number, or the default helpline. A locality is not looked up by its city. Never rejects. */
 export async function getCitySpecificNumber(place: Place) {

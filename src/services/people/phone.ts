@@ -1,8 +1,13 @@
+import type { ServerPhone } from "@/model/flags";
 import { settings } from "@platform/settings";
 
 import { digitsOf } from "../texts/text";
 
 type Text = string | null | undefined;
+
+/** As it is dialled and shown. */
+export const phoneText = (phone: ServerPhone) =>
+  typeof phone === "number" ? String(phone).replace(/^\d{10}$/, "0$&") : phone;
 
 export const PAKISTAN_CALLING_CODE = "+92";
 

@@ -7,10 +7,16 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { DialNumber } from "@/model/doctor";
+import { phoneText } from "@/services/people/phone";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-type Props = { visible: boolean; numbers: DialNumber[]; onItemClick: (phone: string) => void; onClose: () => void };
+type Props = {
+  visible: boolean;
+  numbers: DialNumber[];
+  onItemClick: (phone: DialNumber["phone"]) => void;
+  onClose: () => void;
+};
 
 const HEADING = "Select clinic number to dial";
 const MOST_NUMBERS = 5;
@@ -32,7 +38,7 @@ export function CallNumbersSheet({ visible, numbers, onItemClick, onClose }: Pro
         <Touchable key={index} pressedOpacity={1} onPress={() => onItemClick(phone)} style={styles.row}>
           <Picture source={IC_CALL_BLUE} size={16} />
           <CustomFontTextView numberOfLines={1} style={styles.text}>
-            {name || phone}
+            {name || phoneText(phone)}
           </CustomFontTextView>
         </Touchable>
       ))}

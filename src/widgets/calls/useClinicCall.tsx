@@ -22,7 +22,7 @@ export function useClinicCall({ numbers, warnInsured = false, onCall, onNoNumber
   const [prompt, setPrompt] = useState<"warning" | "numbers">();
   const close = () => setPrompt(undefined);
 
-  function dial(phone: string, how: "only" | "picked") {
+  function dial(phone: DialNumber["phone"], how: "only" | "picked") {
     close();
     void requestCallPhonePermission(phone);
     onCall(how);
