@@ -89,5 +89,7 @@ export const getOrderDetailsById = (orderId: ServerId, token: Token) =>
 
 export const gerPharmacyOrderDetails = (token: Token, orderId: ServerId) => getOrderDetailsById(orderId, token);
 
-export const getMedicineOrderDetail = (token: Token, orderId: ServerId) =>
-  dataOf(readQueued<OrderRecord>(`${ORDERS}/${segment(orderId)}?type=medicine`, token));
+export const getMedicineOrderDetail = async (token: Token, orderId: ServerId) => ({
+  ...(await dataOf(readQueued<OrderRecord>(`${ORDERS}/${segment(orderId)}?type=medicine`, token))),
+  id: Number(orderId),
+});

@@ -25,7 +25,7 @@ export interface MedicalRecordInfo {
   doctor_name?: string;
   primary_speciality_id?: ServerId;
   primary_speciality?: string;
-  creator_type: MedicalRecordCreatorType;
+  creator_type?: MedicalRecordCreatorType;
   booking_type?: string | number;
 }
 
@@ -81,5 +81,7 @@ export const recordIdsOf = (pages: Pages) => [...new Set(pages.map(recordIdOf))]
 
 export const entriesOf = (listing: MedicalRecordsListing | undefined) => {
   const entries = listing?.consultation_records?.date_records;
-  return Array.isArray(entries) ? entries : [];
+  if (!Array.isArray(entries)) return [];
+  // Records of which nothing else is known are still the patient's.
+  return entries.map((entry) => (entry.info ? entry : { ...entry, info: { patient_id: "", patient_name: "" } }));
 };

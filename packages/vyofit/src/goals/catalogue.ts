@@ -1,3 +1,5 @@
+import type { ServerNumber } from "../shared-core/format/numbers";
+
 export const GOAL_ORDER = ["lose", "fitter", "sleep", "eat"] as const;
 
 /** Names a goal in routes and on screens. The server's record of a goal has an id of its own. */
@@ -26,7 +28,7 @@ export const GOAL_META: Record<GoalId, { apiId: number; label: string; needsWear
 };
 
 /** Splits a goal's headline into the emphasised value and the rest. */
-export const parseGoalHeroText = (subtitle?: string | null, styledText?: string | null) => ({
-  value: (styledText ?? "").trim(),
+export const parseGoalHeroText = (subtitle?: string | null, styledText?: ServerNumber) => ({
+  value: String(styledText ?? "").trim(),
   rest: (subtitle ?? "").replace("{styled_text}", "").replace(/\s+/g, " ").trim(),
 });

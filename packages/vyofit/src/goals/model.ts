@@ -14,7 +14,7 @@ export interface FitGoalRecord {
   primary_target?: {
     progress?: number;
     subtitle?: string;
-    styled_text?: string;
+    styled_text?: ServerNumber;
     progress_text?: string;
     description?: string;
   };

@@ -22,7 +22,7 @@ export function CompleteUserProfile({ navigation, route }: ScreenProps<"Complete
   if (params.isInsuranceChecked) return <ConnectHealthPlanForm />;
 
   // The form reads its first values once, so it starts over when they arrive.
-  const saved = profile.data?.data;
+  const saved = profile.data?.data ?? undefined;
   return (
     <ProfileForm key={saved ? "saved" : "blank"} host={{ navigation, route }} saved={saved} loading={profile.loading} />
   );

@@ -42,7 +42,8 @@ export function CategoryDetail(screen: ScreenProps<"CategoryDetail">) {
   });
   const posts = useLoad(() => getHealthZoneArticals(1, categoryId), [categoryId]);
   const category = detail.data;
-  const { specialty_id: specialtyId, specialty_name: name = "", description } = category ?? {};
+  const { specialty_id: specialtyId, description } = category ?? {};
+  const name = category?.specialty_name ?? "";
   const stored = following.allCategories.find(({ category_id }) => isSameId(category_id, category?.category_id));
 
   function toggleFollow() {

@@ -32,7 +32,7 @@ type Props = { entry: MedicalRecordEntry; isUploading: boolean; onSharedPress: (
 export function EntrySummary({ entry, isUploading, onSharedPress }: Props) {
   const { date, info } = entry;
   const sharedCount = entry.shared_with?.length ?? 0;
-  const creator = CREATORS[info.creator_type];
+  const creator = info.creator_type && CREATORS[info.creator_type];
   const addedBy = creator ? `${creator} • ` : "";
   const day = (pattern: string) => getDesiredFormattedDate(date, GENERAL_DATE_FORMAT, pattern);
 
