@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { refreshBalances } from "@/services/account/freshBalance";
+import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { currentUser } from "@/state/store";
 import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
@@ -22,8 +23,8 @@ const QUEUE_ID = 7;
 const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
 describe("paying", () => {
-  async function openPayment() {
-    const selectedSpeciality = generalPractice(sandbox.world);
+  async function openPayment(changes?: { price: number }) {
+    const selectedSpeciality = { ...generalPractice(sandbox.world), ...changes };
     await openRoute("ConsultationConfirmation", { screenType: "flow", selectedSpeciality }, { as: "largeWallet" });
     await press("Confirm");
     await screen.findByText("JazzCash");
@@ -39,6 +40,14 @@ describe("paying", () => {
     await waitFor(() => expect(currentUser().wallet_amount).toBe(4500));
     phone.pressBack();
     await arriveAt("HomeScreen");
+  });
+
+  it("asks for no money while the price is unknown", async () => {
+    await openPayment({ price: Number.NaN });
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    await press("JazzCash");
+    await screen.findByText(PRICE_UNKNOWN);
+    expect(fieldsSentTo(CREATE)).toEqual([]);
   });
 
   it("takes a payment whose reply was lost from the balance only once", async () => {
