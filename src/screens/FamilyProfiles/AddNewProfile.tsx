@@ -11,7 +11,7 @@ import { BackToFamilyHeader } from "./BackToFamilyHeader";
 import { useMemberForm } from "./useMemberForm";
 
 export const AddNewProfileScreen = ({ navigation, route }: ScreenProps<"AddProfile">) => (
-  <AddNewProfile params={route.params} goBack={() => navigation.isFocused() && GoBack({ navigation })} />
+  <AddNewProfile params={route.params} goBack={() => GoBack({ navigation })} />
 );
 
 /** Adds a family member, or edits the one that the route carries. */

@@ -13,6 +13,9 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
   const user = useUser();
   const form = usePersonForm(patient ? personOfPatient(patient, user.country_code) : NEW_MEMBER, personRules);
 
+  const tellSaved = () =>
+    HVBaseComponent.renderSuccessToast(patient ? "Profile updated successfully." : "Profile added successfully.");
+
   const saving = useAction(
     async () => {
       const member = memberFormOf(form.person);
@@ -21,11 +24,11 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
       refresh?.();
     },
     {
-      outlivesScreen: true,
       onSuccess: () => {
-        HVBaseComponent.renderSuccessToast(patient ? "Profile updated successfully." : "Profile added successfully.");
+        tellSaved();
         onSaved();
       },
+      whenClosed: tellSaved,
       onError: (failure) => {
         if (!isOffline(failure)) HVBaseComponent.renderErrorToast(failureText(failure));
       },

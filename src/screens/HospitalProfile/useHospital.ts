@@ -77,7 +77,7 @@ export function useHospital({ hospitalId, slug, source }: HospitalRequest) {
         if (meta?.offset === 0) showFirstPage(meta.record);
       },
       onError(failure) {
-        if (isOffline(failure) && navigation.isFocused()) GoBack({ navigation });
+        if (isOffline(failure)) GoBack({ navigation });
       },
     },
   );

@@ -88,8 +88,6 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
       }
 
       if (is_paid) return goOn();
-      // The patient has followed a link meanwhile. Back here, choosing the method again opens this same page.
-      if (!navigation.isFocused()) return;
       NavigateTo({ navigation }, "InstantCallPaymentWebView", {
         paymentUrl: payment_link,
         getPaymentConfirmation(confirmed) {

@@ -7,7 +7,7 @@ import { useHasBeenSeen } from "../press/useHasBeenSeen";
 import { useScreenFocused } from "../screen/useScreenFocused";
 import { useWindowInsets } from "../screen/windowInsets";
 import { Backdrop } from "./Backdrop";
-import { ModalLayer } from "./ModalLayer";
+import { LayerWindow } from "./LayerWindow";
 import { ToastFreeZone } from "./ToastFreeZone";
 import { useSheetMotion } from "./useSheetMotion";
 
@@ -85,7 +85,7 @@ function ShownSheet({
   const size = { height: typeof height === "number" ? height + bottom : height, paddingBottom: bottom };
 
   return (
-    <ModalLayer visible label={label} animationType="none" onRequestClose={dismiss}>
+    <LayerWindow label={label} animationType="none" onRequestClose={dismiss}>
       <GestureHandlerRootView style={[styles.fill, { marginBottom: above }]}>
         <Animated.View style={[StyleSheet.absoluteFill, dim]}>
           <Backdrop color={backdropColor} onPress={dismiss} />
@@ -113,7 +113,7 @@ function ShownSheet({
         </KeyboardAvoidingView>
       </GestureHandlerRootView>
       {overlay}
-    </ModalLayer>
+    </LayerWindow>
   );
 }
 

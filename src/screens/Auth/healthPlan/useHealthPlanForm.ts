@@ -7,11 +7,13 @@ import type { Token } from "@/api/core/headers";
 import { getConmpaniesWithSetting, linkCorporateUser } from "@/api/healthPlans";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { formatData, type HealthPlanCompany } from "@/model/healthPlan";
+import type { UserRecord } from "@/model/user";
 import { resetNavigationStack } from "@/navigation/NavigationHelpers";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { mergeUser } from "@/state/slices/user";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useLater } from "@foundation/timing/useLater";
 
 export interface Banner {
   text: string;
@@ -53,18 +55,21 @@ export function useHealthPlanForm() {
   const [member, setMember] = useState({ name: "", identifier: "", gender: "male" });
   // The form stays for a moment after it has succeeded, and must take no further press.
   const [isLinked, setLinked] = useState(false);
+  const later = useLater(LEAVE_AFTER_MS);
   const edit = (change: Partial<typeof member>) => setMember((current) => ({ ...current, ...change }));
 
   const companies = useLoad(() => loadCompanies(token), []);
 
+  const keepPlan = (plan: UserRecord | undefined) => dispatch(mergeUser({ is_insured: "1", ...plan }));
+
   const link = useAction((chosen: HealthPlanCompany) => linkCorporateUser({ company: chosen, ...member }, token), {
-    // The plan is connected even if the user has not waited for it.
-    outlivesScreen: true,
     onSuccess({ data }) {
       setLinked(true);
-      dispatch(mergeUser({ is_insured: "1", ...data }));
-      setTimeout(() => navigation.isFocused() && resetNavigationStack({ navigation }), LEAVE_AFTER_MS);
+      keepPlan(data);
+      later(() => resetNavigationStack({ navigation }));
     },
+    // The plan is connected even if the user has not waited for it.
+    whenClosed: ({ data }) => keepPlan(data),
     onError: showFailure,
   });
 

@@ -24,6 +24,11 @@ export interface SavedProfile {
   referralCode: string;
 }
 
+export interface SaveOutcome {
+  profile: SavedProfile;
+  incentive: ProfileIncentive;
+}
+
 function updateUserDataLocally({ name, gender, dateOfBirth }: SavedProfile, incentive: ProfileIncentive) {
   const { corporate_user_id, insurance_covered_by, referral_data } = incentive;
   const dob = dateOfBirth && dayjs(dateOfBirth).format(GENERAL_DATE_FORMAT);
@@ -45,13 +50,15 @@ export function handleSkipPressed(host: Host) {
   else continueAfterProfile({ screen: host, params: host.route.params, user });
 }
 
-/** Keeps what the server has accepted and, unless the user has left already, goes where the referral code leads. */
-export function afterSave(host: Host, profile: SavedProfile, incentive: ProfileIncentive) {
+/** Keeps what the server has accepted. */
+export function keepProfile({ profile, incentive }: SaveOutcome) {
   updateUserDataLocally(profile, incentive);
   HVBaseComponent.renderSuccessToast("Profile updated successfully");
   if (incentive.corporate_user_id) AnalyticsManager.logFirebaseEvent(FirebaseEventNames.INSURANCE_CONNECTED);
-  if (!host.navigation.isFocused()) return;
+}
 
+/** Goes where the referral code leads. */
+export function leaveSaved(host: Host, { profile, incentive }: SaveOutcome) {
   const campaign = incentive.referral_data;
   if (incentive.corporate_user_id) {
     resetNavigationStack(host);

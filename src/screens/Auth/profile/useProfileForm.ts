@@ -14,7 +14,7 @@ import type { PersonRules } from "@/widgets/person/person";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
 
-import { afterSave, type Host, type SavedProfile } from "./afterSave";
+import { type Host, keepProfile, leaveSaved, type SavedProfile } from "./afterSave";
 import { useReferralCode } from "./useReferralCode";
 
 const RULES: PersonRules = {
@@ -37,12 +37,15 @@ export function useProfileForm(host: Host, saved: UserInfo = {}) {
         { ...profile, dateOfBirth: born, isInsuranceChecked: false },
         token,
       );
-      return { profile, reply };
+      return { profile, incentive: reply.data ?? {} };
     },
     {
+      onSuccess(saved) {
+        keepProfile(saved);
+        leaveSaved(host, saved);
+      },
       // What the server has saved is kept even if the user has not waited for it.
-      outlivesScreen: true,
-      onSuccess: ({ profile, reply }) => afterSave(host, profile, reply.data ?? {}),
+      whenClosed: keepProfile,
       onError(failure) {
         const title = failure instanceof Refusal && failureBody(failure)?.title;
         if (title && typeof title === "string") referral.reject({ title, message: failureText(failure) });

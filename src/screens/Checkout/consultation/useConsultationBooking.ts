@@ -93,8 +93,6 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
         ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...appo, payment_url }, bookingObj: booking });
         return;
       }
-      // The patient has followed a link meanwhile. Back here, any method leads on with this same appointment.
-      if (!navigation.isFocused()) return;
       const category = methodLabel(paymentMethod);
       logScreen("Payment Screen", `${category} Pay`, category);
       NavigateTo(screen, "Payment", {

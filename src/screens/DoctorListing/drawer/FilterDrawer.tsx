@@ -11,7 +11,6 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import { Backdrop } from "@foundation/overlays/Backdrop";
-import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { deviceInfo } from "@platform/deviceInfo";
 
 import type { PillValue } from "../search/pills";
@@ -33,7 +32,6 @@ const EDGE_TO_EDGE_LEVEL = 35;
 
 /** Nothing ticked here reaches the listing until it is applied. */
 export function FilterDrawer({ isOpen, categories, onClose, onApply, onReset }: Props) {
-  const focused = useScreenFocused();
   const insets = useSafeAreaInsets();
   const { onScreen, pan, slide, dim } = useDrawerMotion(isOpen, onClose);
   const ticks = useTicks(categories, isOpen);
@@ -50,7 +48,7 @@ export function FilterDrawer({ isOpen, categories, onClose, onApply, onReset }: 
   }
 
   return (
-    <AppModal visible={onScreen && focused} label="Filter" animationType="none" onRequestClose={onClose}>
+    <AppModal visible={onScreen} label="Filter" animationType="none" onRequestClose={onClose}>
       <GestureHandlerRootView style={styles.stage}>
         <Animated.View style={[StyleSheet.absoluteFill, dim]}>
           <Backdrop color={overlays.inkScrim} onPress={onClose} />

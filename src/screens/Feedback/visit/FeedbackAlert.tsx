@@ -8,7 +8,6 @@ import { Dialog } from "@/components/dialogs/Dialog";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { feedbackColors } from "@/components/tokens/feedbackColors";
-import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 type Props = { visible: boolean; docName: string; onAnswer: (visited: boolean) => void; onClose: () => void };
 
@@ -21,16 +20,8 @@ const ANSWERS = [
 
 /** Asks whether the visit took place at all. */
 export function FeedbackAlert({ visible, docName, onAnswer, onClose }: Props) {
-  const focused = useScreenFocused();
-
   return (
-    <Dialog
-      visible={visible && focused}
-      label={TITLE}
-      backdropColor={feedbackColors.scrim}
-      onClose={onClose}
-      style={styles.card}
-    >
+    <Dialog visible={visible} label={TITLE} backdropColor={feedbackColors.scrim} onClose={onClose} style={styles.card}>
       <View style={styles.heading}>
         <CustomFontTextView role="heading" variant="heading">
           {TITLE}

@@ -80,7 +80,7 @@ export function PostListing() {
     setChoosing(false);
     save(atOpening, (failure) => {
       HVBaseComponent.renderErrorToast("Something went wrong");
-      if (failure instanceof Refusal && screen.navigation.isFocused()) GoBack(screen);
+      if (failure instanceof Refusal) GoBack(screen);
     });
   }
 

@@ -12,7 +12,6 @@ import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
-import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 import type { PickedFile } from "@platform/pickers/types";
@@ -73,7 +72,8 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
     const paymentUrl = gatewayLinkOf(order, paymentType);
     if (paymentUrl) {
       const fallBack = { cashTotalAmount: totals.CASH.total, isPrePayRequired: lab?.prepayment_required === 1 };
-      return { awaitsPayment: true, leadOn: () => openGateway(navigation, { ...success, ...fallBack, paymentUrl }) };
+      const leadOn = () => navigation.navigate("LabPaymentWebView", { ...success, ...fallBack, paymentUrl });
+      return { awaitsPayment: true, leadOn };
     }
     // An online order that has no gateway to go to is not paid either.
     const unpaid =

@@ -12,6 +12,7 @@ import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { useSelectedLocation } from "@/state/hooks";
 import { cityNameOf } from "@/widgets/cities/servedCities";
 import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton";
+import { useLater } from "@foundation/timing/useLater";
 
 import { logCardPress } from "../analytics";
 import { useBundles } from "../bundles/useBundles";
@@ -55,8 +56,8 @@ export function LabListing({ navigation }: ScreenProps<"AvaiableLabsList">) {
     if (undecided) (method === "select_tests" ? openTests : orderByPrescription)(undecided);
   }
 
-  const handleSelectLocation = () =>
-    void setTimeout(() => navigation.isFocused() && navigation.navigate("LabsLocation"), PICKER_DELAY_MS);
+  const later = useLater(PICKER_DELAY_MS);
+  const handleSelectLocation = () => later(() => navigation.navigate("LabsLocation"));
 
   function refresh() {
     labs.refresh();

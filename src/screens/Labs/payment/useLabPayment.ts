@@ -8,7 +8,6 @@ import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useAppSelector, useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import type { OrderOutcome } from "@/widgets/orders/placing/followOrder";
-import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 
@@ -78,7 +77,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
 
     const isPrePayRequired = lab.prepayment_required === 1 && lab.prepayment_allowed === 1;
     const leadOn = () =>
-      openGateway(navigation, {
+      navigation.navigate("LabPaymentWebView", {
         paymentUrl: appendQueryParam(link, "payment_method", method.key),
         totalAmount: summary.total + summary.walletDeduction,
         successParamsRedesigned: success,

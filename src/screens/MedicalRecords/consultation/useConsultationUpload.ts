@@ -54,14 +54,13 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
   const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
 
   function handBack({ appointmentId }: NewRecord) {
-    const isInFront = isOpen() && navigation.isFocused();
-    if (isInFront && !returnTo && opener?.name !== "VideoConsultation") {
+    if (navigation.isFocused() && !returnTo && opener?.name !== "VideoConsultation") {
       const params = { uploadSuccess: true, appointmentId: String(appointmentId ?? ""), videoConsultationHash };
       return ReplaceScreen(screen, "VideoConsultation", params);
     }
     const below = navigation.getState().routes.find(({ key }) => key === opener?.key);
     if (below) navigation.dispatch({ ...CommonActions.setParams({ uploadSuccess: true }), source: below.key });
-    if (isInFront) GoBack(screen);
+    if (isOpen()) GoBack(screen);
   }
 
   async function send(record: NewRecord, sender: string, earlier: Progress) {

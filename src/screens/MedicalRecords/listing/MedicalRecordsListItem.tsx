@@ -15,7 +15,6 @@ import { type MedicalRecordUploadSummary, renderTypeOfRecord } from "@/model/med
 import type { MedicalRecordEntry, RecordsOfType } from "@/model/medicalRecordEntry";
 import { RecordGroups } from "@/widgets/records/RecordGroups";
 import { Touchable } from "@foundation/press/Touchable";
-import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { useLater } from "@foundation/timing/useLater";
 
 import { Confirmation } from "../Confirmation";
@@ -36,7 +35,6 @@ type Props = {
 };
 
 export function MedicalRecordsListItem({ item, upload, shareButtonPressed, ...actions }: Props) {
-  const focused = useScreenFocused();
   const onceMenuClosed = useLater(MENU_CLOSING_MS);
   const [expanded, setExpanded] = useState(true);
   const [loading, setLoading] = useState(false);
@@ -103,7 +101,7 @@ export function MedicalRecordsListItem({ item, upload, shareButtonPressed, ...ac
         </View>
       </Pressable>
       <Confirmation
-        visible={focused && doomed !== undefined}
+        visible={doomed !== undefined}
         title="Delete?"
         message="Are you sure you want to delete the record? This action is not reversible."
         accept={{ text: "DELETE", color: RED, onPress: confirmDeletion }}

@@ -12,7 +12,6 @@ import { SearchBox } from "@/components/fields/SearchBox";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 import type { SearchText } from "./useSearchText";
 
@@ -31,7 +30,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Lists to choose from, over the whole screen. Mount it to show it. It stays behind with its own screen. */
+/** Lists to choose from, over the whole screen. Mount it to show it. */
 export function PickerModal({
   title,
   onClose,
@@ -43,7 +42,6 @@ export function PickerModal({
   ...frame
 }: Props) {
   const field = useRef<TextInput>(null);
-  const focused = useScreenFocused();
 
   const header = (
     <View style={styles.header}>
@@ -75,7 +73,7 @@ export function PickerModal({
   );
 
   return (
-    <AppModal visible={focused} animationType="slide" label={title} onRequestClose={onBack}>
+    <AppModal visible animationType="slide" label={title} onRequestClose={onBack}>
       <Screen header={header} {...frame}>
         <ScrollView
           keyboardShouldPersistTaps="handled"

@@ -7,7 +7,6 @@ import { pharmacyOf } from "@/model/medicine";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { completeCartOrder } from "@/widgets/orders/placing/completeCartOrder";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
-import { openGateway } from "@/widgets/orders/placing/openGateway";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useAction } from "@foundation/loading/useAction";
@@ -70,7 +69,7 @@ export function useCartBooking() {
       return { leadOn: () => navigation.navigate("MedicineBookingSuccess", successParams) };
     }
     const payment = { paymentUrl, screen: "PharmacyOrder", totalAmount: bill.total, successParams } as const;
-    return { awaitsPayment: true, leadOn: () => openGateway(navigation, payment) };
+    return { awaitsPayment: true, leadOn: () => navigation.navigate("LabPaymentWebView", payment) };
   }
 
   return useAction(book, { ...followOrder, onError: reportFailure });

@@ -8,7 +8,6 @@ import { Dialog } from "@/components/dialogs/Dialog";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { PermissionToggleRow } from "@/widgets/calls/PermissionToggleRow";
-import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 import type { CallPermissions } from "../useVideoConsultationPermissions";
 
@@ -20,16 +19,10 @@ const { content, stroke } = Colors;
 export function PermissionWrapper({ permissions }: Props) {
   const [isDismissed, setDismissed] = useState(false);
   const dismiss = () => setDismissed(true);
-  const isFocused = useScreenFocused();
   const isMissing = permissions.permissionStatus !== undefined && !permissions.hasAllPermissions;
 
   return (
-    <Dialog
-      label="Camera and microphone"
-      visible={isFocused && isMissing && !isDismissed}
-      onClose={dismiss}
-      style={styles.card}
-    >
+    <Dialog label="Camera and microphone" visible={isMissing && !isDismissed} onClose={dismiss} style={styles.card}>
       <PermissionSetup permissions={permissions} onCloseModal={dismiss} />
     </Dialog>
   );

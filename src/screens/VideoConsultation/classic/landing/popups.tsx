@@ -11,7 +11,6 @@ import { Dialog } from "@/components/dialogs/Dialog";
 import { Disc } from "@/components/layout/Disc";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { colorScheme } from "@/components/tokens/colorScheme";
-import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { openDialer } from "@platform/calling";
 import { log } from "@platform/log";
 
@@ -25,9 +24,8 @@ type PopupProps = {
 };
 
 function Popup({ visible, icon: Icon, title, text, onBack, children }: PopupProps) {
-  const isFocused = useScreenFocused();
   return (
-    <Dialog visible={visible && isFocused} label={title} onClose={onBack} closeOnBackdrop={false} style={styles.card}>
+    <Dialog visible={visible} label={title} onClose={onBack} closeOnBackdrop={false} style={styles.card}>
       <Disc size={88}>
         <Icon size={44} color={colorScheme.AppBlue} />
       </Disc>
