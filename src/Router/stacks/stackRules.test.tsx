@@ -72,12 +72,12 @@ test("a covered stack's first screen closes that stack", async () => {
   expect(stack()).toEqual(["BottomTabs", "SetLocation"]);
 });
 
-test("a screen opens nothing over another tab", async () => {
+test("a screen that has led to another tab can go on from there", async () => {
   await startApp({ as: "regular" });
   const home = currentRoute()?.key;
   fireEvent.press(screen.getByRole("button", { name: "Records" }));
   await late(home, CommonActions.navigate("Referral"));
-  expect(stack()).toEqual(["BottomTabs"]);
+  expect(stack()).toEqual(["BottomTabs", "Referral"]);
 });
 
 test.each([[["Onboarding"]], [["BottomTabsOne", "Auth"]]])(

@@ -1,14 +1,15 @@
 import type { NavigationAction, NavigationState, Router } from "@react-navigation/native";
 
 type Entry = { key?: string; state?: Level };
-type Level = { index?: number; routes: readonly Entry[] };
-type Step = { key?: string; isInFront: boolean };
+type Level = { type?: string; index?: number; routes: readonly Entry[] };
+type Step = { key?: string; isCovered: boolean };
 
 /** The entries that lead to a screen, from the outermost navigator's to its own. */
-function pathTo(screen: string, { routes, index = routes.length - 1 }: Level): Step[] {
+function pathTo(screen: string, { type, routes, index = 0 }: Level): Step[] {
   for (const [position, { key, state }] of routes.entries()) {
     const within = key !== screen && state ? pathTo(screen, state) : [];
-    if (key === screen || within.length > 0) return [{ key, isInFront: position === index }, ...within];
+    if (key === screen || within.length > 0)
+      return [{ key, isCovered: type === "stack" && position < index }, ...within];
   }
   return [];
 }
@@ -36,8 +37,8 @@ export function beneathCover<State extends NavigationState, Action extends Navig
       const step = path.findIndex(({ key }) => state.routes.some((route) => route.key === key));
       const position = state.routes.findIndex(({ key }) => key === path[step]?.key);
       if (position === -1) return path.length > 0 ? null : router.getStateForAction(state, action, options);
-      // Within this entry, the user has gone on to another screen or tab, which the rest would cover or close.
-      if (path.slice(step + 1).some(({ isInFront }) => !isInFront)) return state;
+      // Within this entry, the user has gone on to another screen, which the rest would cover or close.
+      if (path.slice(step + 1).some(({ isCovered }) => isCovered)) return state;
       if (position === state.index) return router.getStateForAction(state, action, options);
 
       const own = { ...state, index: position, routes: state.routes.slice(0, position + 1) };
