@@ -1,6 +1,6 @@
 import { identityOf, route } from "@/navigation/routeDefinition";
 
-import type { BookingParams } from "./params";
+import type { AppointmentCalendarParams } from "./params";
 
 const calendar = {
   screen: () => import("./calendar/AppointmentCalendarScreen").then((file) => file.AppointmentCalendarScreen),
@@ -11,11 +11,15 @@ const insuredSlots = {
 };
 
 /** A reschedule is a screen of its own: returning to an earlier one would book a second appointment. */
-const identity = ({ bookingObj, hospital_id, docId, appointmentId }: BookingParams) =>
-  identityOf([bookingObj?.hospital_id ?? hospital_id, bookingObj?.doc_id ?? docId, appointmentId]);
+const identity = ({ bookingObj, appointmentId, ...ids }: AppointmentCalendarParams) =>
+  identityOf([
+    bookingObj?.hospital_id ?? ids.hospital_id ?? ids.hospitalId,
+    bookingObj?.doc_id ?? ids.docId ?? ids.doctorId,
+    appointmentId,
+  ]);
 
 export const slotsRoutes = [
   route("Booking", { ...calendar, insured: insuredSlots, identity }),
   route("AppointmentBookingInsuredScreen", { ...insuredSlots, identity }),
-  route("AppointmentCalendar", calendar),
+  route("AppointmentCalendar", { ...calendar, identity }),
 ];

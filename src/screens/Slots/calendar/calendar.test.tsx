@@ -111,16 +111,18 @@ describe("in Pakistan", () => {
     expect(bookedIds()).toEqual(idsOf(oneClinic));
   });
 
-  test("a slot chosen over an open checkout leads to another, and back through its own calendar", async () => {
-    await openRoute("Booking", idsOf(oneClinic), { as: "regular" });
+  test("another doctor's booking, begun over an open checkout, leads back to it screen by screen", async () => {
+    await openRoute("AppointmentCalendar", idsOf(oneClinic), { as: "regular" });
     await pressSlot(0);
-    await act(async () => navigate("Booking", idsOf(onlineOnly)));
+    await act(async () => navigate("DoctorDetail", { id: onlineOnly.id }));
+    await press("Consult Online");
     await pressSlot(0);
     await screen.findByText(`Book Online Consultation with ${fullName(onlineOnly)}`);
 
-    await act(async () => navigationRef.goBack());
-    expect(currentRoute()?.params).toEqual(idsOf(onlineOnly));
-    await act(async () => navigationRef.goBack());
+    for (const name of ["AppointmentCalendar", "DoctorDetail", "ConsultationDetails"]) {
+      await act(async () => navigationRef.goBack());
+      expect(currentRoute()?.name).toBe(name);
+    }
     await screen.findByText(`Book Clinic Consultation with ${fullName(oneClinic)}`);
   });
 
