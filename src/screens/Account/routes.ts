@@ -13,6 +13,7 @@ declare module "@/navigation/routeParams" {
 
 export const accountRoutes = [
   userRoute("UpdateProfile", { screen: () => import("./myProfile/MyProfile").then((file) => file.MyProfile) }),
+  // Nothing in the app opens this one.
   userRoute("LeaveFeedBackForm", {
     screen: () => import("./deletion/LeaveFeedBackForm").then((file) => file.LeaveFeedBackForm),
     header: { title: "Leave your feedback", headerTitleStyle: navigatorHeaderStyles.largeTitle },

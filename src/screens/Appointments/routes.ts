@@ -9,6 +9,7 @@ export const AppointmentsListingStack = nestedStack("Appointments", [
     screen: () => import("./list/AppointmentsRedesigned").then((file) => file.AppointmentsRedesigned),
     goSomeWhere: "appointmentsListing",
   }),
+  // Nothing in the app opens this one.
   userRoute("AppointmentListingsLegacy", {
     screen: () => import("./legacyList/AppointmentListingsLegacy").then((file) => file.AppointmentListingsLegacy),
     header: { title: "My Appointments", headerTitleStyle: navigatorHeaderStyles.headertitleText },

@@ -27,10 +27,12 @@ export const checkoutRoutes = [
     screen: () => import("./success/BookingSuccessV2").then((file) => file.BookingSuccessV2),
     header: { title: "Appointment Confirmation" },
   }),
+  // Nothing in the app opens this one.
   userRoute("AppointmentSuccess", {
     screen: () => import("./olderSuccess/BookingSuccess").then((file) => file.BookingSuccess),
     header: { title: "Appointment Confirmation" },
   }),
+  // Nothing in the app opens this one.
   userRoute("PaymentMethodListing", {
     screen: () => import("./savedMethods/PaymentMethods").then((file) => file.PaymentMethods),
     header: { title: "Select a payment method", headerStyle: navigatorHeaderStyles.borderedBar },

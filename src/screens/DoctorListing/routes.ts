@@ -19,6 +19,7 @@ export const doctorListingRoutes = [
     ...listing,
     identity: (link) => identityOf([link.firstParam, link.secondParam, link.thirdParam]),
   }),
+  // Nothing in the app opens this one.
   route("DoctorListingThree", {
     ...listing,
     identity: (link) => identityOf([link.firstParam, link.secondParam, link.thirdParam, link.forthParam]),

@@ -13,6 +13,7 @@ export const labRoutes = [
     screen: () => import("./bundles/LabbundleDetails").then((file) => file.LabbundleDetails),
     header: { title: "Basic Health Profile" },
   }),
+  // Nothing in the app opens this one.
   userRoute("LabTestBundleListing", {
     screen: () => import("./bundles/LabTestBundleListing").then((file) => file.LabTestBundleListing),
     header: {},
@@ -21,6 +22,7 @@ export const labRoutes = [
   userRoute("LabTestBookSuccessFully", {
     screen: () => import("./classic/LabTestBookSuccessFully").then((file) => file.LabTestBookSuccessFully),
   }),
+  // Nothing in the app opens this one.
   userRoute("selectedTest", { screen: () => import("./classic/SelectedTest").then((file) => file.SelectedTest) }),
   userRoute("ConfirmLabTestRedesigned", {
     screen: () => import("./preference/ConfirmLabTestRedesigned").then((file) => file.ConfirmLabTestRedesigned),

@@ -17,5 +17,6 @@ const webView = () => import("./pharmacies/AppWebView").then((file) => file.AppW
 export const medicinesRoutes = [
   MedicineStack,
   userRoute("AppWebView", { screen: webView }),
+  // Nothing in the app opens this one.
   userRoute("PaymentWebView", { screen: webView, header: { title: "Select Payment Methods" } }),
 ];

@@ -20,6 +20,7 @@ export const ordersRoutes = [
     screen: () => import("./medicine/MedicineOrderDetail").then((file) => file.MedicineOrderDetail),
   }),
   userRoute("labOrderDetails", { screen: () => import("./lab/LabOrderDetails").then((file) => file.LabOrderDetails) }),
+  // Nothing in the app opens this one.
   userRoute("PharmacyOrderListing", {
     screen: () => import("./history/PharmacyOrderListing").then((file) => file.PharmacyOrderListing),
   }),

@@ -14,6 +14,7 @@ const PharmacyNavigation = nestedStack("Pharmacy", [
 
 export const pharmacyRoutes = [
   PharmacyNavigation,
+  // Nothing in the app opens this one.
   userRoute("PharmacyOrder", { screen: orderForm }),
   userRoute("MedicineBookingSuccess", {
     screen: () => import("./success/MedicineBookingSuccess").then((file) => file.MedicineBookingSuccess),
