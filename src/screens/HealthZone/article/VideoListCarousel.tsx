@@ -32,7 +32,9 @@ export function VideoListCarousel({ data, onVideoPress }: Props) {
             <EllipsisVertical size={18} color={ClassicColors.neutral_Gray} />
           </View>
         </Touchable>
-        <CustomFontTextView variant="muted">{`${daysBetween(video.published_at, now)} days ago`}</CustomFontTextView>
+        {video.published_at ? (
+          <CustomFontTextView variant="muted">{`${daysBetween(video.published_at, now)} days ago`}</CustomFontTextView>
+        ) : null}
       </View>
     );
 

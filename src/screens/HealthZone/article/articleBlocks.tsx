@@ -52,7 +52,7 @@ export function ArticleAuthorCard({ data, onButtonPress }: { data: HealthZoneArt
 
   return (
     <View style={styles.block}>
-      <CustomFontTextView role="heading" variant="title">{`About ${doctor_name}`}</CustomFontTextView>
+      <CustomFontTextView role="heading" variant="title">{`About ${doctor_name ?? ""}`}</CustomFontTextView>
       <View style={[styles.row, styles.top]}>
         <DoctorPicture uri={data.doctor_image} size={56} />
         <View style={styles.texts}>

@@ -42,7 +42,9 @@ export function PostCard({ item, onPressCard, onSharePost }: Props) {
         </CustomFontTextView>
         <IconButton icon={Share2} size={20} label={`Share ${item.post_title}`} onPress={share} style={styles.share} />
       </View>
-      <CustomFontTextView variant="muted">{`${getFormattedDate(item.post_time)} . ${item.category_title}`}</CustomFontTextView>
+      <CustomFontTextView variant="muted">
+        {[getFormattedDate(item.post_time), item.category_title].filter(Boolean).join(" . ")}
+      </CustomFontTextView>
     </PressableCard>
   );
 }

@@ -14,7 +14,8 @@ import { AvatarRow } from "../waitingRoom/AvatarRow";
 const PICTURES_SHOWN = 2;
 
 export function DoctorCard({ info, onCall }: { info: InstantSpeciality; onCall: () => void }) {
-  const { specialization_name: name, online_doctors_count: count = 0 } = info;
+  const { specialization_name: name } = info;
+  const count = info.online_doctors_count ?? 0;
   const doctors = info.doctors ?? [];
 
   return (

@@ -23,7 +23,7 @@ function maskedName(name: string | undefined) {
   return `${letters.charAt(0).toUpperCase()}** ***${letters.slice(-1).toLowerCase()}`;
 }
 
-function Score({ label, value = 0 }: { label: string; value: string | number | undefined }) {
+function Score({ label, value }: { label: string; value: string | number }) {
   return (
     <View>
       <CustomFontTextView variant="bodySmall">{label}</CustomFontTextView>
@@ -45,7 +45,7 @@ export function FeedbackCard({ doctor, onReadReviews }: { doctor: ProfileDoctor;
     <ProfileCard>
       <CardHeading
         icon={<Picture source={IC_STAR_FILLED} size={18} />}
-        title={`Reviews of ${doctor.doc_name}`}
+        title={`Reviews of ${doctor.doc_name ?? ""}`}
         count={patients}
         numberOfLines={2}
       />
@@ -62,7 +62,7 @@ export function FeedbackCard({ doctor, onReadReviews }: { doctor: ProfileDoctor;
         </View>
         <View style={styles.scores}>
           {Object.keys(feedback ?? {}).length > 0 &&
-            ASPECTS.map(({ key, label }) => <Score key={key} label={label} value={feedback?.[key]} />)}
+            ASPECTS.map(({ key, label }) => <Score key={key} label={label} value={feedback?.[key] ?? 0} />)}
         </View>
       </View>
       {featured?.text ? (

@@ -26,7 +26,7 @@ export function ClinicLocationsCard({ doctor, locations, actions }: Props & { do
 
   return (
     <ProfileCard>
-      <CardHeading title={`Clinic Locations of ${doctor.doc_name}`} count={locations.length} numberOfLines={1} />
+      <CardHeading title={`Clinic Locations of ${doctor.doc_name ?? ""}`} count={locations.length} numberOfLines={1} />
       {locations.map((location, index) => (
         <AllClinicPracticeLocation key={index} location={location} actions={actions} />
       ))}
