@@ -2,7 +2,10 @@ import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
 
 import { fontFaces } from "./config/fontFaces";
+import { readReleaseSettings } from "./config/releaseSettings";
 import { withHttpsOnly } from "./config/withHttpsOnly";
+import { withLibraryVersions } from "./config/withLibraryVersions";
+import { withReleaseKey } from "./config/withReleaseKey";
 import { withVendorStartUp } from "./config/withVendorStartUp";
 import { NAVY } from "./packages/foundation/src/colors/navy";
 import { readSettings } from "./packages/platform/src/settings/readSettings";
@@ -10,6 +13,7 @@ import { readSettings } from "./packages/platform/src/settings/readSettings";
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
 const settings = readSettings(process.env);
+const release = readReleaseSettings(process.env);
 const art = (name: string) => `./src/assets/app/${name}.png`;
 const permissions = (...names: string[]) => names.map((name) => `android.permission.${name}`);
 
@@ -52,6 +56,7 @@ const config: ExpoConfig = {
   scheme: ["heliva", "vyofit"],
   android: {
     package: "com.heliva.app",
+    versionCode: Number(release.ANDROID_VERSION_CODE),
     allowBackup: false,
     adaptiveIcon: { foregroundImage: art("adaptive-icon"), backgroundColor: NAVY },
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
@@ -112,4 +117,6 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default withVendorStartUp(settings.ENV === "PROD" ? withHttpsOnly(config) : config, settings);
+const ownProject = withReleaseKey(withLibraryVersions(config), release);
+
+export default withVendorStartUp(settings.ENV === "PROD" ? withHttpsOnly(ownProject) : ownProject, settings);

@@ -28,7 +28,12 @@ outputOf("npx expo config --json");
 const unset = linkedLibraries();
 for (const name of VENDORS) assert(!(name in unset), `${name} is linked without its settings`);
 
-const special = { APP_ENV: "PROD", GOOGLE_SERVICES_FILE: join(scratch, "google-services.json") };
+const special = {
+  APP_ENV: "PROD",
+  GOOGLE_SERVICES_FILE: join(scratch, "google-services.json"),
+  ANDROID_VERSION_CODE: "7",
+  KEYSTORE_PASSWORD: "kept-out-of-the-app",
+};
 const valueOf = (name) => special[name] ?? (name.endsWith("_URL") ? "https://release.example/" : "1");
 writeFileSync(
   ".env",
@@ -64,6 +69,12 @@ for (const expected of [
 ]) {
   assert(manifest.includes(expected), `The manifest lacks ${expected}`);
 }
+
+const build = readFileSync("android/app/build.gradle", "utf8");
+assert(build.includes("versionCode 7"), "The release's number is not set");
+assert(build.includes(special.KEYSTORE_PASSWORD), "The release is not signed");
+const carried = outputOf("npx expo config --type public --json");
+assert(!carried.includes(special.KEYSTORE_PASSWORD), "The app carries its signing key's password");
 
 run(`npx expo export --platform android --output-dir ${join(scratch, "bundle")}`);
 const bytecode = readdirSync(scratch, { recursive: true }).find((name) => name.endsWith(".hbc"));

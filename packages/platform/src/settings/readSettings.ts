@@ -1,4 +1,4 @@
-/** Every build setting, with the value that a sandbox build takes when it is not given. */
+/** Every setting that the app is built with, and the value that a sandbox build takes when it is not given. */
 const SANDBOX_DEFAULTS = {
   ENV: "",
   API_BASE_URL: "",
@@ -37,7 +37,6 @@ const SANDBOX_DEFAULTS = {
 export type Settings = Readonly<typeof SANDBOX_DEFAULTS>;
 type Environment = Readonly<Record<string, string | undefined>>;
 
-const NAMES = Object.keys(SANDBOX_DEFAULTS);
 const ADDRESSES = new Set([
   "API_BASE_URL",
   "PROD_URL",
@@ -51,24 +50,27 @@ const ADDRESSES = new Set([
 
 const withFinalSlash = (address: string) => (address.endsWith("/") ? address : `${address}/`);
 
-function productionProblems(environment: Environment) {
-  return NAMES.flatMap((name) => {
+function productionProblems(names: string[], environment: Environment) {
+  return names.flatMap((name) => {
     const value = environment[name];
     if (!value) return [`${name} is missing`];
     return ADDRESSES.has(name) && !value.startsWith("https://") ? [`${name} must be an https address`] : [];
   });
 }
 
-/** Picks the settings out of an environment. A production build takes no defaults. */
-export function readSettings(variables: Environment): Settings {
+/** Picks a group of settings out of an environment. A production build takes no defaults. */
+export function pickSettings<Group extends Readonly<Record<string, string>>>(defaults: Group, variables: Environment) {
   // Expo refuses a .env file that sets ENV, a name that shells act on.
   const environment: Environment = { ...variables, ENV: variables.APP_ENV };
-  const problems = environment.ENV === "PROD" ? productionProblems(environment) : [];
+  const names = Object.keys(defaults);
+  const problems = environment.ENV === "PROD" ? productionProblems(names, environment) : [];
   if (problems.length > 0) throw new Error(`Cannot build for production: ${problems.join("; ")}.`);
 
-  const given = NAMES.flatMap((name) => {
+  const given = names.flatMap((name) => {
     const value = environment[name];
     return value ? [[name, ADDRESSES.has(name) ? withFinalSlash(value) : value] as const] : [];
   });
-  return { ...SANDBOX_DEFAULTS, ...Object.fromEntries(given) };
+  return { ...defaults, ...Object.fromEntries(given) };
 }
+
+export const readSettings = (variables: Environment): Settings => pickSettings(SANDBOX_DEFAULTS, variables);
