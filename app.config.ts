@@ -5,6 +5,7 @@ import { fontFaces } from "./config/fontFaces";
 import { readReleaseSettings } from "./config/releaseSettings";
 import { withHttpsOnly } from "./config/withHttpsOnly";
 import { withLibraryVersions } from "./config/withLibraryVersions";
+import { withLinksFollowedOnce } from "./config/withLinksFollowedOnce";
 import { withReleaseKey } from "./config/withReleaseKey";
 import { withVendorStartUp } from "./config/withVendorStartUp";
 import { NAVY } from "./packages/foundation/src/colors/navy";
@@ -117,6 +118,6 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-const ownProject = withReleaseKey(withLibraryVersions(config), release);
+const ownProject = withReleaseKey(withLibraryVersions(withLinksFollowedOnce(config)), release);
 
 export default withVendorStartUp(settings.ENV === "PROD" ? withHttpsOnly(ownProject) : ownProject, settings);
