@@ -1,5 +1,7 @@
 package com.korvane.heliva.CallServices
 
+import android.app.KeyguardManager
+import android.content.Intent
 import android.os.Build
 import android.os.Bundle
 import android.view.WindowManager
@@ -32,6 +34,14 @@ abstract class CallActivity(private val rootComponent: String) : ReactActivity()
         WindowManager.LayoutParams.FLAG_SHOW_WHEN_LOCKED or WindowManager.LayoutParams.FLAG_TURN_SCREEN_ON
       )
     }
+  }
+
+  /** What a call opens lies under the lock screen, so the patient is asked to unlock the phone first. */
+  override fun startActivity(intent: Intent?, options: Bundle?) {
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O) {
+      getSystemService(KeyguardManager::class.java).requestDismissKeyguard(this, null)
+    }
+    super.startActivity(intent, options)
   }
 
   override fun onDestroy() {
