@@ -1,11 +1,8 @@
-import { startActivityAsync } from "expo-intent-launcher";
-
 import { openLink } from "../links";
+import { otherApps } from "../otherApps";
 import type { Calling } from "./types";
 
 export const { placeCall, openDialer }: Calling = {
-  placeCall: async (number) => {
-    await startActivityAsync("android.intent.action.CALL", { data: `tel:${number}` });
-  },
+  placeCall: (number) => otherApps.open("android.intent.action.CALL", `tel:${number}`, null),
   openDialer: (number) => openLink(`tel:${number}`),
 };

@@ -1,9 +1,7 @@
-import { startActivityAsync } from "expo-intent-launcher";
 import { Linking } from "react-native";
 
+import { otherApps } from "../otherApps";
 import type { Links } from "./types";
-
-const CHROME = { packageName: "com.android.chrome", className: "com.google.android.apps.chrome.Main" };
 
 const listeners = new Set<(url: string) => void>();
 const waiting: string[] = [];
@@ -23,9 +21,7 @@ export const { openLink, openInChrome, getLaunchLink, onLink }: Links = {
   openLink: async (url) => {
     await Linking.openURL(url);
   },
-  openInChrome: async (url) => {
-    await startActivityAsync("android.intent.action.VIEW", { ...CHROME, data: url });
-  },
+  openInChrome: (url) => otherApps.open("android.intent.action.VIEW", url, "com.android.chrome"),
   getLaunchLink: () => Linking.getInitialURL(),
   onLink(listener) {
     listeners.add(listener);
