@@ -204,7 +204,10 @@ describe("a hosted meeting", () => {
     await findPage();
     phone.pressBack();
     await press("Cancel");
-    expect((await findPage()).props.source.uri).toMatch(/&micState=1&cameraState=0$/);
+    expect((await findPage()).props).toMatchObject({
+      source: { uri: expect.stringMatching(/&micState=1&cameraState=0$/) },
+      mediaCapturePermissionGrantType: "grant",
+    });
   });
 });
 

@@ -4,7 +4,7 @@ import { WebView as NativeWebView } from "react-native-webview";
 import { openInOtherApp } from "./openInOtherApp";
 import type { WebViewProps } from "./types";
 
-export function WebView({ ref, title, onShouldStartLoad, onError, onMessage, ...props }: WebViewProps) {
+export function WebView({ ref, title, mayCapture, onShouldStartLoad, onError, onMessage, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), reload: () => view.current?.reload() }));
 
@@ -12,7 +12,10 @@ export function WebView({ ref, title, onShouldStartLoad, onError, onMessage, ...
     <NativeWebView
       {...props}
       ref={view}
-      aria-label={title}
+      // The library's view knows this name only.
+      accessibilityLabel={title}
+      geolocationEnabled={false}
+      mediaCapturePermissionGrantType={mayCapture ? "grant" : "deny"}
       originWhitelist={["*"]}
       javaScriptEnabled
       domStorageEnabled

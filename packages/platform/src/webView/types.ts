@@ -30,6 +30,8 @@ export interface WebViewProps {
   onMessage?: (data: string) => void;
   /** Runs in each page. */
   injectedJavaScript?: string;
+  /** Lets the page use the camera and the microphone. No page may ask for the position. */
+  mayCapture?: boolean;
   /** False lets a page play sound and video before it is touched. */
   mediaPlaybackRequiresUserAction?: boolean;
   /** Covers the view until the first page has loaded. */

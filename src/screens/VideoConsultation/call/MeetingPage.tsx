@@ -37,6 +37,7 @@ export function MeetingPage({ link = "", media, onLeft }: Props) {
           title="Video Consultation"
           source={{ uri }}
           injectedJavaScript={FORWARD_MESSAGES}
+          mayCapture
           mediaPlaybackRequiresUserAction={false}
           onMessage={(message) => message === "MEETING_LEFT" && onLeft()}
           onError={fail}
