@@ -3,7 +3,7 @@ import { initializeSdk, trackCustomEvent } from "react-native-tiktok-business-sd
 import { settings } from "../../settings";
 import type { TikTok } from "../types";
 
-const DEBUG_MODE = true;
+const DEBUG_MODE = settings.ENV !== "PROD";
 
 export const tikTok: TikTok = {
   async start() {
