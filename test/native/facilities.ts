@@ -25,8 +25,15 @@ jest.mock("react-native-permissions", () => {
       Object.fromEntries(await Promise.all(names.map(async (name) => [name, await check(name)]))),
     requestMultiple: async ([name]: [Permission]) => ({ [name]: await request(name) }),
     checkNotifications: async () => ({ status: await check("notifications") }),
-    requestNotifications: async () => ({ status: await request("notifications") }),
-    openSettings: () => mockOpen("app-settings:"),
+    async requestNotifications() {
+      const { AppState } = jest.requireActual<typeof import("react-native")>("react-native");
+      const isGranted = (await check("notifications")) === "granted";
+      // Android keeps any other answer back until the app is in front.
+      if (!isGranted && AppState.currentState === "background") await new Promise(() => undefined);
+      return { status: await request("notifications") };
+    },
+    canUseFullScreenIntent: jest.fn(async () => true),
+    openSettings: (page = "") => mockOpen(`app-settings:${page}`),
   };
 });
 
@@ -49,8 +56,8 @@ jest.mock("react-native/Libraries/Linking/Linking", () => ({
   },
 }));
 
-jest.mock("expo-intent-launcher", () => ({
-  startActivityAsync: jest.fn((_: string, { data }: { data: string }) => mockOpen(data)),
+jest.mock("@platform/otherApps", () => ({
+  otherApps: { open: jest.fn((_: string, address: string) => mockOpen(address)) },
 }));
 
 jest.mock("react-native/Libraries/Share/Share", () => ({
@@ -70,6 +77,8 @@ jest.mock("react-native-blob-util", () => ({
     dirs: { DownloadDir: "/Download", LegacyDownloadDir: "/Download", DocumentDir: "/files", CacheDir: "/cache" },
     scanFile: jest.fn(async () => undefined),
     unlink: jest.fn(async () => undefined),
+    ls: jest.fn(async () => []),
+    stat: async (path: string) => ({ size: mockPhone.picked.find(({ uri }) => uri.endsWith(path))?.size }),
     exists: async (path: string) => mockPhone.downloads.some(({ name }) => path.endsWith(name)),
   },
   config: (options: { path: string; addAndroidDownloads?: { path: string } }) => ({
@@ -90,7 +99,8 @@ jest.mock("expo-image-picker", () => {
       uri,
       fileName: name,
       mimeType: type,
-      fileSize: size,
+      // The library states the size of the original, not of the compressed copy that it gives.
+      fileSize: 2 * size,
       width: 800,
       height: 600,
     })),
