@@ -1,3 +1,5 @@
+import { discardAllFiles } from "@platform/files";
+
 import { AppStorageKeys } from "./AppStorageKeys";
 import { removeMultipleKeys } from "./KeyValueStorage";
 import { updateBookedAppointmentDetails } from "./slices/booking";
@@ -33,4 +35,5 @@ export async function clearAccountData() {
     CALL_NOTIFICATION_DATA,
     SENT_ORDERS,
   ]);
+  await discardAllFiles();
 }

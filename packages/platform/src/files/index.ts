@@ -12,6 +12,13 @@ declare global {
   }
 }
 
+const { CacheDir, DocumentDir } = BlobUtil.fs.dirs;
+
+/** Other apps can read the phone's external folders before Android 11, but not this one. */
+const SAVED = `${DocumentDir}/saved`;
+/** What the PDF view, the pickers, the camera and sharing leave in the cache. */
+const LEFT_IN_CACHE = /^(Camera|DocumentPicker|ImageManipulator|ImagePicker)$|\.(pdf|png|jpe?g|webp|gif)(\.tmp)?$/;
+
 const unlink = (path: string) => BlobUtil.fs.unlink(path).catch(() => undefined);
 
 async function download({ url, name }: Download, folder: string) {
@@ -58,18 +65,19 @@ export const {
   downloadToCache,
   contentTypeOf,
   discardFile,
+  discardAllFiles,
   fileExists,
   openFile,
   appendFile,
 }: Files = {
   async saveToDownloads(file) {
     await allowWritingDownloads();
-    const path = await download(file, BlobUtil.fs.dirs.DownloadDir);
+    const path = await download(file, SAVED);
     await copyToDownloads(path, file.name, file.mime);
     return path;
   },
   async saveToDocuments(file) {
-    const path = await download(file, BlobUtil.fs.dirs.DocumentDir);
+    const path = await download(file, SAVED);
     if (file.mime === "application/pdf") await scan(path, file.mime, "Error scanning PDF file:");
     else await publishPicture(path, file.name, file.mime);
     return path;
@@ -81,12 +89,17 @@ export const {
     const addAndroidDownloads = { useDownloadManager: true, notification: true, title, description, mime, path };
     await BlobUtil.config({ addAndroidDownloads }).fetch("GET", url);
   },
-  downloadToCache: (file) => download(file, BlobUtil.fs.dirs.CacheDir),
+  downloadToCache: (file) => download(file, CacheDir),
   async contentTypeOf(url) {
     const headers: Record<string, string> = (await BlobUtil.fetch("GET", url)).info().headers;
     return Object.entries(headers).find(([name]) => name.toLowerCase() === "content-type")?.[1] ?? "";
   },
   discardFile: unlink,
+  async discardAllFiles() {
+    const cached = await BlobUtil.fs.ls(CacheDir).catch(() => []);
+    const left = cached.filter((name) => LEFT_IN_CACHE.test(name)).map((name) => `${CacheDir}/${name}`);
+    await Promise.all([SAVED, ...left].map(unlink));
+  },
   fileExists: (path) => BlobUtil.fs.exists(path),
   openFile: async (path, mime) => {
     await BlobUtil.android.actionViewIntent(path, mime);

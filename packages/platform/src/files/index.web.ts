@@ -18,6 +18,7 @@ export const {
   downloadToCache,
   contentTypeOf,
   discardFile,
+  discardAllFiles,
   fileExists,
   openFile,
   appendFile,
@@ -36,6 +37,8 @@ export const {
   downloadToCache: (file) => download(file, "/cache"),
   contentTypeOf: async (url) => (await fetch(reachable(url))).headers.get("Content-Type") ?? "",
   discardFile: async (path) => releaseFile(path),
+  // They go with the page.
+  discardAllFiles: async () => undefined,
   fileExists: async (path) => isHeld(path),
   async openFile(path, mime) {
     // A tab needs one type of picture to be named, and then reads any.

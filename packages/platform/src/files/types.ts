@@ -13,6 +13,7 @@ export interface Download {
 
 /** Downloads give the saved file's path, and fail with a `DownloadError` on any status but 200. */
 export interface Files {
+  /** Also keeps a copy in the app's own folder, which this gives. */
   saveToDownloads: (download: Download & { mime: string }) => Promise<string>;
   /** Keeps the file in the app's own folder. A picture also goes to Downloads, but counts as saved without that. */
   saveToDocuments: (download: Download & { mime: string }) => Promise<string>;
@@ -24,6 +25,8 @@ export interface Files {
   contentTypeOf: (url: string) => Promise<string>;
   /** Deletes a file that `downloadToCache` gave. It never fails. */
   discardFile: (path: string) => Promise<void>;
+  /** Deletes the app's own copies of everything downloaded, viewed, picked or shared. It never fails. */
+  discardAllFiles: () => Promise<void>;
   fileExists: (path: string) => Promise<boolean>;
   /** Shows a downloaded file in the app that handles its type. */
   openFile: (path: string, mime: string) => Promise<void>;
