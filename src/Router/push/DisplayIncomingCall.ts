@@ -5,7 +5,6 @@ import { CALL_ACTIVITIES } from "@platform/callServices/types";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
 import type { PressAction } from "@platform/notifications/types";
-import { requestPermission } from "@platform/permissions";
 import type { PushMessage } from "@platform/push/types";
 
 const ID = notificationIDs.INCOMING_CALL_NOTIFICATION_ID;
@@ -25,7 +24,6 @@ const action = (id: string, label: string, color: string, launchActivity?: strin
 
 /** Rings with a full-screen notification, which replaces that of an earlier call. */
 export async function DisplayIncomingCall({ data = {} }: PushMessage) {
-  await requestPermission("notifications");
   await rememberCall(data);
   const [ringtone] = await notifications.getRingtones().catch(() => []);
   const sound = ringtone?.url ?? "default";

@@ -7,6 +7,7 @@ import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
 import type { NotificationChannel } from "@platform/notifications/types";
+import { requestPermission } from "@platform/permissions";
 import type { PushMessage } from "@platform/push/types";
 
 import { DisplayIncomingCall } from "./DisplayIncomingCall";
@@ -47,7 +48,10 @@ async function handleForegroundNotification(message: PushMessage) {
 
   if (!isCall(message) || isCallRunning()) return displayNotification(message);
   // A navigator that is not ready would drop the room, so such a call rings.
-  if (data.type === "call_patient" || !isReadyRef.current) return DisplayIncomingCall(message);
+  if (data.type === "call_patient" || !isReadyRef.current) {
+    await requestPermission("notifications");
+    return DisplayIncomingCall(message);
+  }
   DeviceEventEmitter.emit(CALL_ACCEPTED);
   return joinVideoConsultation(data);
 }

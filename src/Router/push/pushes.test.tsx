@@ -1,6 +1,7 @@
 import { waitFor } from "@testing-library/react-native";
 
 import { navigationRef } from "@/navigation/NavigationService";
+import { findCall } from "@/services/consultations/currentCall";
 import { videoRef } from "@/services/consultations/videoCalls";
 import { notifications } from "@platform/notifications";
 import { currentRoute, startApp } from "@test/openRoute";
@@ -24,6 +25,16 @@ test("a call rings with the caller's name as plain text, even on a phone without
     title: "<b>&#60;a&#62;Dr. A is calling ...</b>",
     android: { sound: "default", timeoutAfter: 45_000, ongoing: true },
   });
+});
+
+test("a call in the background is noted and passed on although notifications are refused", async () => {
+  phone.permissions.notifications = "blocked";
+  await phone.setAppState("background");
+  const data = { type: "call_patient", appt_id: "7" };
+  await receiveInBackground({ data });
+  expect(await findCall(undefined)).toMatchObject({ appointment_id: "7" });
+  expect(phone.analytics).toContainEqual(expect.objectContaining({ name: "$push", params: { message: { data } } }));
+  await phone.setAppState("active");
 });
 
 test("accepting a call stops the ringing and opens its consultation", async () => {
