@@ -21,7 +21,7 @@ const simplify = (status: Native.PermissionStatus): PermissionStatus => (status 
 const eitherOf = (answers: Partial<Record<Native.Permission, Native.PermissionStatus>>) =>
   Object.values(answers).includes("granted") ? "granted" : simplify(answers[NAMES.location] ?? "denied");
 
-export const { checkPermission, requestPermission, openAppSettings }: Permissions = {
+export const { checkPermission, requestPermission, canRingFullScreen, openAppSettings }: Permissions = {
   async checkPermission(permission) {
     if (permission === "notifications") return simplify((await Native.checkNotifications()).status);
     if (permission === "location") return eitherOf(await Native.checkMultiple(LOCATION));
@@ -33,5 +33,6 @@ export const { checkPermission, requestPermission, openAppSettings }: Permission
     if (permission === "location") return eitherOf(await Native.requestMultiple(LOCATION));
     return simplify(await Native.request(NAMES[permission], rationale));
   },
-  openAppSettings: () => Native.openSettings().catch(() => Linking.openSettings()),
+  canRingFullScreen: () => Native.canUseFullScreenIntent(),
+  openAppSettings: (page) => Native.openSettings(page).catch(() => Linking.openSettings()),
 };

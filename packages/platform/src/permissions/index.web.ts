@@ -32,9 +32,11 @@ async function ask(permission: Permission): Promise<PermissionStatus> {
   return answer;
 }
 
-export const { checkPermission, requestPermission, openAppSettings }: Permissions = {
+export const { checkPermission, requestPermission, canRingFullScreen, openAppSettings }: Permissions = {
   checkPermission: async (permission) => (await presetAnswer(permission)) ?? "denied",
   requestPermission: async (permission) => (await presetAnswer(permission)) ?? ask(permission),
+
+  canRingFullScreen: async () => true,
 
   async openAppSettings() {
     report({ opened: ["app-settings:"] });

@@ -12,5 +12,7 @@ export interface Permissions {
   checkPermission: (permission: Permission) => Promise<PermissionStatus>;
   /** The rationale shows first, to a user who has refused before. */
   requestPermission: (permission: Permission, rationale?: Rationale) => Promise<PermissionStatus>;
-  openAppSettings: () => Promise<void>;
+  /** Whether a call may cover the whole screen. From Android 14 only the app's settings can allow it. */
+  canRingFullScreen: () => Promise<boolean>;
+  openAppSettings: (page?: "fullscreen") => Promise<void>;
 }
