@@ -74,7 +74,7 @@ jest.mock("expo-clipboard", () => ({ setStringAsync: async (text: string) => moc
 
 jest.mock("react-native-blob-util", () => ({
   fs: {
-    dirs: { DownloadDir: "/Download", LegacyDownloadDir: "/Download", DocumentDir: "/files", CacheDir: "/cache" },
+    dirs: { LegacyDownloadDir: "/Download", DocumentDir: "/files", CacheDir: "/cache" },
     scanFile: jest.fn(async () => undefined),
     unlink: jest.fn(async () => undefined),
     ls: jest.fn(async () => []),
