@@ -1,4 +1,4 @@
-import axios, { type AxiosAdapter, AxiosError } from "axios";
+import axios, { type AxiosAdapter, AxiosError, CanceledError } from "axios";
 
 import "./sandbox";
 
@@ -8,12 +8,15 @@ afterEach(() => {
   axios.defaults.adapter = toSandbox;
 });
 
-/** Requests whose address contains `match` get no answer, and fail only if they have a time-out. For clients made from now on. */
+/** Requests whose address contains `match` get no answer, and fail only once they time out or are given up. For clients made from now on. */
 export function neverAnswer(match: string) {
   const adapter: AxiosAdapter = (config) => {
     if (!axios.getUri(config).includes(match)) return toSandbox(config);
     const timedOut = new AxiosError(config.timeoutErrorMessage, AxiosError.ECONNABORTED, config);
-    return new Promise((_, reject) => config.timeout && setTimeout(reject, config.timeout, timedOut));
+    return new Promise((_, reject) => {
+      if (config.timeout) setTimeout(reject, config.timeout, timedOut);
+      config.signal?.addEventListener?.("abort", () => reject(new CanceledError()));
+    });
   };
   axios.defaults.adapter = adapter;
 }

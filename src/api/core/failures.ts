@@ -1,4 +1,4 @@
-import { isAxiosError } from "axios";
+import { isAxiosError, isCancel } from "axios";
 
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 
@@ -48,7 +48,7 @@ export const isMarkup = (body: unknown) => typeof body === "string" && body.trim
 /** Why an upload failed, for an alert that has room for it. A page of markup explains nothing. */
 export function uploadFailureText(failure: unknown, whenBrokenOff: string) {
   const response = isAxiosError(failure) ? failure.response : undefined;
-  if (!response) return (failure instanceof Error && failure.message) || whenBrokenOff;
+  if (!response) return (!isCancel(failure) && failure instanceof Error && failure.message) || whenBrokenOff;
   const { message = response.data, error, data } = failureBody(failure) ?? {};
   const reason = [message, error, isRecord(data) && data.message].map(textOf).find(Boolean);
   return reason && !isMarkup(reason) ? reason : `Upload failed with status ${response.status}`;

@@ -29,8 +29,10 @@ export interface OutgoingRequest {
   deviceNameHeader?: string | null;
   /** 0 for file uploads, which may take any time. */
   timeout?: number;
-  /** Hears how much of the body has gone, from 0 to 1. */
-  onProgress?: (share: number) => void;
+  /** Gives the request up. */
+  signal?: AbortSignal;
+  /** Told whenever a part of the body has gone. */
+  onProgress?: () => void;
   /** Logs any failure under this name, with the reply's status and body. */
   logAs?: string;
 }
@@ -51,7 +53,7 @@ function logFailure(url: string, failure: unknown, name: string | undefined) {
 
 /** The one way to the network. Every client and request helper is a set of options on it. */
 export async function send<Body>(request: OutgoingRequest) {
-  const { method, body, whenOffline, onProgress, deviceNameHeader = "x-device-name", timeout = TIMEOUT_MS } = request;
+  const { method, body, whenOffline, signal, deviceNameHeader = "x-device-name", timeout = TIMEOUT_MS } = request;
   const url = withQuery(request.url, request.query, request.queryStyle);
   const headers = isBackEndAddress(url) ? { ...request.headers } : withoutCredentials(request.headers);
   if (deviceNameHeader) headers[deviceNameHeader] = await deviceInfo.getDeviceName();
@@ -68,7 +70,8 @@ export async function send<Body>(request: OutgoingRequest) {
       timeout,
       data: body ?? undefined,
       parseReviver: withoutGaps(),
-      onUploadProgress: onProgress && (({ progress = 0 }) => onProgress(progress)),
+      signal,
+      onUploadProgress: request.onProgress,
       headers: { ...headers, ...bodyHeaders },
     });
     // An access gateway or a hotspot answers with a page of its own, and calls that a success.

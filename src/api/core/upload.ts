@@ -8,7 +8,7 @@ import { type FormFields, form } from "./wire";
 
 const FIRST_PAUSE_MS = 500;
 
-export interface Upload extends Pick<DirectRequest, "url" | "token" | "headers" | "deviceNameHeader" | "onProgress"> {
+export interface Upload extends Pick<DirectRequest, "url" | "token" | "headers" | "deviceNameHeader"> {
   /** In the order in which they are sent. Files are streamed, not read into memory. */
   fields: FormFields;
   /** How often a transfer that broke off, or that the server failed on, is tried again. */
@@ -17,7 +17,7 @@ export interface Upload extends Pick<DirectRequest, "url" | "token" | "headers" 
 
 const isWorthRetrying = (failure: unknown) => !(failure instanceof Refusal) && (failureStatus(failure) ?? 500) >= 500;
 
-/** Posts a form with files, however long that takes. A refusal fails like any other, with its status and body. */
+/** Posts a form with files, for as long as they move. A refusal fails like any other, with its status and body. */
 export async function upload<Body extends Reply>({ fields, retries = 0, ...request }: Upload) {
   for (let attempt = 0; ; attempt++) {
     try {

@@ -2,6 +2,7 @@ import { waitFor } from "@testing-library/react-native";
 
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
+import { neverAnswer } from "@test/neverAnswer";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
@@ -34,4 +35,13 @@ test("a page that was lost is not offered to the next user", async () => {
   await sent;
   expect(record.pages).toEqual([]);
   expect(phone.alerts).toEqual([]);
+});
+
+test("a page whose transfer stalls is offered again", async () => {
+  jest.useFakeTimers();
+  neverAnswer("add_attachment");
+  void sendThirdPage();
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  jest.useRealTimers();
+  expect(phone.alerts).toMatchObject([{ message: "1 page of your medical record could not be uploaded." }]);
 });

@@ -3,7 +3,7 @@ import { store } from "@/state/store";
 
 import type { RecordDetails } from "./recordDetails";
 
-/** A transfer that stalls must not hold its card for good. */
+/** A slow transfer must not hold its card for good. */
 const LONGEST_MS = 360_000;
 
 /** Gives the switch that marks a record's card while its pages travel. It never clears the mark of a later record. */
