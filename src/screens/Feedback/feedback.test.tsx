@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
@@ -52,6 +52,15 @@ test("a refused feedback keeps its form, and a missing profile hinders nothing",
 
   await press("Book Another Appointment");
   expect(currentRoute()).toMatchObject({ name: "DoctorDetail", params: { id: String(DOCTORS.covered.id) } });
+});
+
+test("an overcharge keeps its decimals", async () => {
+  await openRoute("Feedback", { appointmentId: insuredAwaitingFeedback, from: true, visited: true }, { as: "insured" });
+  await press("I’m satisfied");
+  fireEvent.press(within(await screen.findByLabelText(/charged more/)).getByLabelText("Yes"));
+  fireEvent.changeText(screen.getByPlaceholderText("Amount"), "1,500.50");
+  await press("Submit Feedback");
+  await waitFor(() => expect(sandbox.requestsTo(GIVE).at(-1)?.json).toMatchObject({ overcharged_fee: "1500.50" }));
 });
 
 test("an expired link says so and leaves", async () => {

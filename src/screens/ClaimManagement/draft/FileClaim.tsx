@@ -14,7 +14,7 @@ import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { removeSpecialCharactersAndNumbers } from "@/services/people/names";
 import { exactPrice } from "@/services/texts/price";
-import { digitsOf } from "@/services/texts/text";
+import { typedAmount } from "@/services/texts/text";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
@@ -145,7 +145,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
           placeHolder="e.g. Rs.500"
           keyboardType="number-pad"
           value={claim.amounts[category.value] ?? ""}
-          onChangeText={(text) => change({ amounts: { ...claim.amounts, [category.value]: digitsOf(text) } })}
+          onChangeText={(text) => change({ amounts: { ...claim.amounts, [category.value]: typedAmount(text) } })}
           error={
             exceedsBalance(claim, balance)
               ? "Entered amount exceeds the OPD balance. Please enter a valid amount."
