@@ -32,7 +32,7 @@ export interface MedicalRecordInfo {
 /** A doctor who can be named in a record, or be given access to it. One known only by name has no id, or "0". */
 export interface RecordDoctor {
   id: ServerId;
-  name: string;
+  name?: string;
   title?: string;
   image?: string;
   primary_specialization?: string;
@@ -47,7 +47,7 @@ export interface RecordSpecialty {
 /** One dated group of a patient's records. */
 export interface MedicalRecordEntry {
   /** "YYYY-MM-DD" */
-  date: string;
+  date?: string;
   info: MedicalRecordInfo;
   /** The pages by `MedicalRecordType`, shown in the order of the keys. */
   medical_records?: Record<string, MedicalRecordAttachment[] | undefined>;

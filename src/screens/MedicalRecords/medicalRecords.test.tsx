@@ -16,10 +16,11 @@ import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox, sessionOf } from "@test/sandbox";
 
 import { newDetails, withDoctor } from "./form/recordDetails";
-import { withoutRecords } from "./listing/entries";
+import { keyOfEntry, withoutRecords } from "./listing/entries";
 
 const scan = (name: string, size = 1000) => ({
   uri: `file:///${name}.jpg`,
@@ -224,6 +225,18 @@ test("a new family member's foreign number takes the code that was picked beside
   expect(fieldsSentTo("patient/save")).toMatchObject([{ patient_phone: "+447400123456", country_code: "+44" }]);
 });
 
+test("a record's date and its doctor's name are sent empty when they are missing", async () => {
+  const item = { info: { patient_id: 100, patient_name: "Ayesha Khan" } };
+  await openRoute("EditMedicalRecord", { item, medicalRecordType: "BILL", medicalRecordIds: "2" }, { as: "regular" });
+  replyOnce("getExistingDoctors", [{ id: "0", name: null, city: "Lahore" }]);
+  pressFirst(await screen.findAllByText("Add name to easily identify records"));
+  await press("Lahore");
+  await press("Save record");
+  await waitFor(() =>
+    expect(fieldsSentTo("edit_medical_record")).toMatchObject([{ consultation_date: "", doctor_name: "" }]),
+  );
+});
+
 test("a doctor unticked among the hits loses access, and a refusal keeps the choice open", async () => {
   await openRoute("MedicalRecordListing", undefined, { as: "regular" });
   await press("Shared with 1 doctor");
@@ -238,7 +251,7 @@ test("a doctor unticked among the hits loses access, and a refusal keeps the cho
   await waitFor(() => expect(sandbox.world.medicalRecords.flatMap(({ sharedWith }) => sharedWith)).toEqual([]));
 });
 
-test("a delete removes its own records, not those of a card with the same day, patient and doctor", () => {
+test("cards of one day, patient and doctor are told apart, and a delete removes only its own records", () => {
   const entry = (creator_type: "USER" | "DOCTOR", consultation_record_id: number): MedicalRecordEntry => ({
     date: "2026-03-07",
     info: { patient_id: 1, patient_name: "Ayesha Khan", doctor_name: "Dr. Kazmi", creator_type },
@@ -246,6 +259,7 @@ test("a delete removes its own records, not those of a card with the same day, p
   });
   const [own, doctors] = [entry("USER", 4), entry("DOCTOR", 5)];
   expect(withoutRecords([own, doctors], ["4"])).toEqual([doctors]);
+  expect(keyOfEntry(own)).not.toBe(keyOfEntry(entry("USER", 6)));
 });
 
 test.each([

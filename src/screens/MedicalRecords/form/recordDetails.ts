@@ -17,9 +17,9 @@ export interface RecordDetails extends RecordFacts {
 
 export const detailsOfEntry = ({ date, info }: MedicalRecordEntry, type: string): RecordDetails => ({
   type,
-  recordDate: date,
-  patientId: info.patient_id,
-  patientName: info.patient_name,
+  recordDate: date ?? "",
+  patientId: info.patient_id ?? "",
+  patientName: info.patient_name ?? "",
   doctorId: info.doc_id ?? "",
   doctorName: info.doctor_name ?? "",
   specialtyId: info.primary_speciality_id ?? "",

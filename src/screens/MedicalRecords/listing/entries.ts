@@ -4,17 +4,20 @@ import {
   type MedicalRecordEntry,
   pagesOf,
   recordIdOf,
+  recordIdsOf,
   recordsByType,
 } from "@/model/medicalRecordEntry";
 
-const yearOf = ({ date }: MedicalRecordEntry) => Number.parseInt(date, 10);
+/** 0 for records without a date. */
+const yearOf = ({ date }: MedicalRecordEntry) => Number.parseInt(date ?? "", 10) || 0;
 
 /** Within a year the server's order stays. */
 export const newestYearFirst = (entries: MedicalRecordEntry[]) =>
   [...entries].sort((one, other) => yearOf(other) - yearOf(one));
 
-/** An entry has no id of its own: it is what its records have in common. */
-export const keyOfEntry = ({ date, info }: MedicalRecordEntry) => JSON.stringify([date, info]);
+/** An entry has no id of its own, and another can have the same head. Its oldest record stays while others come and go. */
+export const keyOfEntry = (entry: MedicalRecordEntry) =>
+  JSON.stringify([entry.date, entry.info, Math.min(...recordIdsOf(pagesOf(entry)).map(Number))]);
 
 /** An entry goes with the last of its records. */
 export function withoutRecords(entries: MedicalRecordEntry[], deletedIds: readonly string[]) {

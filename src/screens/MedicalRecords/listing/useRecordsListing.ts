@@ -34,20 +34,21 @@ export function useRecordsListing(params: RecordsParams | undefined) {
   const { criteria } = search;
 
   /** The records deleted here, which a reply that was under way meanwhile still lists. */
-  const [deletedIds, setDeletedIds] = useState<string[]>([]);
+  const deletedIds = useRef<string[]>([]);
   const deletedBeforeLastPage = useRef(0);
 
   const askFor = (page: number) => fetchMedicalRecordsListing({ ...criteria, addedBy, page, token });
 
   async function fetchPage(page: number) {
     // A delete has moved later cards up into the page before.
-    const hasGap = page > 1 && deletedIds.length > deletedBeforeLastPage.current;
+    const deletedBefore = deletedIds.current.length;
+    const hasGap = page > 1 && deletedBefore > deletedBeforeLastPage.current;
     const [filler, reply] = await Promise.all([hasGap ? askFor(page - 1) : undefined, askFor(page)]);
-    deletedBeforeLastPage.current = deletedIds.length;
+    deletedBeforeLastPage.current = deletedBefore;
     if (page === 1) logRecordsViewed();
     const items = entriesOf(reply);
     const hasMore = items.length >= (reply.consultation_records?.page_limit || Infinity);
-    return { items: [...entriesOf(filler), ...items], hasMore };
+    return { items: withoutRecords([...entriesOf(filler), ...items], deletedIds.current), hasMore };
   }
 
   const list = usePagedList(fetchPage, [criteria, filter], {
@@ -61,6 +62,11 @@ export function useRecordsListing(params: RecordsParams | undefined) {
   // When an upload ends, its record has all its pages.
   useEffect(() => (syncingLoader ? revalidate : undefined), [syncingLoader, revalidate]);
 
+  function drop({ records }: RecordsOfType) {
+    deletedIds.current.push(...records.map(({ id }) => id));
+    list.updateItems((items) => withoutRecords(items, deletedIds.current));
+  }
+
   async function filterBy(creator: string) {
     // The bar reports the pill that it opens on, whose list is loading already.
     const isLoaded = isOpening.current && creator === addedBy;
@@ -71,8 +77,8 @@ export function useRecordsListing(params: RecordsParams | undefined) {
   }
 
   return {
-    list: { ...list, items: newestYearFirst(withoutRecords(list.items, deletedIds)) },
-    drop: ({ records }: RecordsOfType) => setDeletedIds((ids) => [...ids, ...records.map(({ id }) => id)]),
+    list: { ...list, items: newestYearFirst(list.items) },
+    drop,
     upload: (syncingLoader && medicalRecordObj) || undefined,
     /** How many pages have arrived since the tab opened. */
     loads,

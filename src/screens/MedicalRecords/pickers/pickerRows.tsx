@@ -66,7 +66,7 @@ export const SpecialtyHitRow = ({ hit, ...row }: RowProps & { hit: SearchItem })
   </PickerRow>
 );
 
-export const titledName = ({ title, name }: RecordDoctor) => (title ? `${title} ${name}` : name);
+export const titledName = ({ title, name }: RecordDoctor) => [title, name].filter(Boolean).join(" ");
 
 export function DoctorRow({ doctor, ...row }: RowProps & { doctor: RecordDoctor }) {
   const practice = [doctor.primary_specialization, doctor.city].filter(Boolean).join(" in ");
@@ -74,7 +74,7 @@ export function DoctorRow({ doctor, ...row }: RowProps & { doctor: RecordDoctor 
     <PickerRow {...row}>
       {String(doctor.id) === "0" ? (
         <Disc size={45} color={ClassicColors.LIGHT_PURPLE_COLOR}>
-          <CustomFontTextView variant="title">{doctor.name.trim().charAt(0).toUpperCase()}</CustomFontTextView>
+          <CustomFontTextView variant="title">{doctor.name?.trim().charAt(0).toUpperCase()}</CustomFontTextView>
         </Disc>
       ) : (
         <Picture source={doctor.image || DOC_GENERAL_PLACEHOLDER} size={45} style={styles.portrait} />

@@ -5,11 +5,11 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { ANY_PATIENT, ANY_SOURCE, type Criteria } from "./criteria";
+import { ANY_PATIENT, ANY_SOURCE, type Criteria, hasCriteria } from "./criteria";
 
 export function CriteriaBar({ criteria, onChange }: { criteria: Criteria; onChange: (criteria: Criteria) => void }) {
-  const { patientId, patientName, doctorName, specialtyId, specialtyName } = criteria;
-  if (!patientId && !doctorName && !specialtyId) return null;
+  const { patientId, patientName, doctorName, specialtyName } = criteria;
+  if (!hasCriteria(criteria)) return null;
 
   const criterion = (label: string, value: string, cleared: Partial<Criteria>) => (
     <View style={styles.criterion}>
@@ -26,7 +26,7 @@ export function CriteriaBar({ criteria, onChange }: { criteria: Criteria; onChan
   return (
     <View style={styles.bar}>
       {patientId !== "" && criterion("Records for", patientName, ANY_PATIENT)}
-      {(doctorName !== "" || specialtyId !== "") &&
+      {hasCriteria({ ...criteria, ...ANY_PATIENT }) &&
         criterion(doctorName ? "Doctor" : "Specialty", specialtyName || doctorName, ANY_SOURCE)}
     </View>
   );

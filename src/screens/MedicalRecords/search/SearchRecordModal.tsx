@@ -50,7 +50,7 @@ function SearchRecordModal({ selectedParams, onSearch, closeModal }: Props) {
   }
 
   function doctorRow(doctor: RecordDoctor) {
-    const choice = { doctorId: String(doctor.id), doctorName: doctor.name };
+    const choice = { doctorId: String(doctor.id), doctorName: doctor.name ?? "" };
     const checked = choice.doctorId === chosen.doctorId && choice.doctorName === chosen.doctorName;
     return <DoctorRow doctor={doctor} {...toggle(choice, ANY_SOURCE, checked)} />;
   }
