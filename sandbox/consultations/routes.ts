@@ -74,7 +74,8 @@ export function consultationRoutes(api: Api) {
   api.get("api/v5/user/call_user", (call) => {
     const appointment = appointmentIn(call, "appt_reference");
     const consultation = openConsultation(call, appointment);
-    if (Date.now() < joinWindow(appointment).from) refuse("This consultation has not started yet.");
+    if (consultation.doctorFrom === null && Date.now() < joinWindow(appointment).from)
+      refuse("This consultation has not started yet.");
     callDoctor(consultation);
     return { status: true, message: "The doctor has been notified." };
   });

@@ -3,12 +3,16 @@ import { useEffect, useState } from "react";
 
 import type { Destination } from "@/navigation/NavigationService";
 import { useOnboardingGate } from "@/screens/Onboarding/firstRun";
+import { findAcceptedCall } from "@/services/consultations/currentCall";
 
 import { linkingConfig } from "./links/linkingConfig";
 import { fromRoot } from "./stacks/stackRules";
 
-/** The screen named by the link, or the tapped push, that launched the app. */
-async function launchDestination() {
+/** The call that the app was launched for, or else the screen named by the link or the tapped push that launched it. */
+async function launchDestination(): Promise<Destination | undefined> {
+  // Android may name no link: it reads that of the window in front, which can still be the one where the call rang.
+  const appointmentId = await findAcceptedCall();
+  if (appointmentId) return { name: "VideoConsultation", params: { appointmentId } };
   const url = await linkingConfig.getInitialURL();
   return url ? linkingConfig.resolve(url) : undefined;
 }

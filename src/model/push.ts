@@ -2,7 +2,7 @@
 export type PushNotificationData = Partial<Record<string, string>>;
 
 /** The data of a call push, as the incoming-call notification keeps it. */
-export type CallNotificationPayload = {
+type CallNotificationPayload = {
   type?: string;
   name?: string;
   doctor_name?: string;
@@ -18,3 +18,13 @@ export type CallNotificationPayload = {
   /** When the notification was shown, in milliseconds since 1970. */
   createdAt?: number;
 };
+
+/** What the phone notes of the call that it heard of last. */
+export interface NotedCall extends Pick<CallNotificationPayload, "appointment_id" | "video_consultation_link"> {
+  /** Whether the doctor has rung for it. */
+  hasRung?: boolean;
+  /** When the patient accepted it, in milliseconds since 1970. */
+  acceptedAt?: number;
+  /** Declined, or ended. */
+  isOver?: boolean;
+}

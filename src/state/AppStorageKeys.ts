@@ -2,7 +2,7 @@ import type { LabCity } from "@/model/lab";
 import type { SelectedLocation } from "@/model/location";
 import type { MedicalRecordsLimits } from "@/model/medicalRecord";
 import type { DeliveryNotes } from "@/model/pharmacy";
-import type { CallNotificationPayload } from "@/model/push";
+import type { NotedCall } from "@/model/push";
 import type { SearchItem } from "@/model/search";
 import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
@@ -48,7 +48,7 @@ export type StoredValues = {
   [AppStorageKeys.USER_REFERRAL_URL]: string;
   /** The code of the invitation that opened the app. */
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
-  [AppStorageKeys.CALL_NOTIFICATION_DATA]: CallNotificationPayload;
+  [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
   /** The camera and microphone as they were set when a classic call was last joined. */
   [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };
   /** The claim draft being filled in; empty when there is none. */

@@ -1,4 +1,5 @@
 import { rememberCall } from "@/services/consultations/currentCall";
+import { ringInWindow } from "@/services/consultations/ringing";
 import { notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { CALL_ACTIVITIES } from "@platform/callServices/types";
@@ -22,9 +23,16 @@ const action = (id: string, label: string, color: string, launchActivity?: strin
   pressAction: { id, launchActivity },
 });
 
-/** Rings with a full-screen notification, which replaces that of an earlier call. */
-export async function DisplayIncomingCall({ data = {} }: PushMessage) {
-  await rememberCall(data);
+/**
+ * Rings with a full-screen notification, which replaces that of an earlier call. An app in front that may not notify opens the
+ * call's window itself.
+ */
+export async function DisplayIncomingCall({ data = {} }: PushMessage, canNotify = true) {
+  await rememberCall(data, { hasRung: true });
+  const call = { ...data, createdAt: Date.now() };
+  const timeoutAfter = data.type === "call_patient" ? RING_MS.scheduled : RING_MS.instant;
+  if (!canNotify) return ringInWindow(call, timeoutAfter);
+
   const [ringtone] = await notifications.getRingtones().catch(() => []);
   const sound = ringtone?.url ?? "default";
 
@@ -44,7 +52,7 @@ export async function DisplayIncomingCall({ data = {} }: PushMessage) {
       channelId,
       title: `<b>${escapeHtml(data.name || "Someone")} is calling ...</b>`,
       body: "<p>Incoming Video Call</p>",
-      data: { ...data, createdAt: Date.now() },
+      data: call,
       category: "call",
       importance: "high",
       sound,
@@ -53,7 +61,7 @@ export async function DisplayIncomingCall({ data = {} }: PushMessage) {
       lightUpScreen: true,
       ongoing: true,
       autoCancel: false,
-      timeoutAfter: data.type === "call_patient" ? RING_MS.scheduled : RING_MS.instant,
+      timeoutAfter,
       actions: [
         // Since Android 12 only an action that launches an activity can open the app.
         action(notificationActionIds.ACCEPT_INCOMING_CALL, "Accept", "#00FF00", "default"),

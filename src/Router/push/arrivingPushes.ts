@@ -1,6 +1,7 @@
 import { DeviceEventEmitter } from "react-native";
 
 import { isReadyRef, joinVideoConsultation } from "@/navigation/NavigationService";
+import { appointmentIdOfCall } from "@/services/consultations/currentCall";
 import { CALL_ACCEPTED, isCallRunning } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { webEngage } from "@platform/analytics/webEngage";
@@ -49,10 +50,10 @@ async function handleForegroundNotification(message: PushMessage) {
   if (!isCall(message) || isCallRunning()) return displayNotification(message);
   // A navigator that is not ready would drop the room, so such a call rings.
   if (data.type === "call_patient" || !isReadyRef.current) {
-    await requestPermission("notifications");
-    return DisplayIncomingCall(message);
+    const permission = await requestPermission("notifications");
+    return DisplayIncomingCall(message, permission === "granted");
   }
-  DeviceEventEmitter.emit(CALL_ACCEPTED);
+  if (appointmentIdOfCall(data)) DeviceEventEmitter.emit(CALL_ACCEPTED);
   return joinVideoConsultation(data);
 }
 

@@ -1,8 +1,11 @@
 import { waitFor } from "@testing-library/react-native";
 
 import { navigationRef } from "@/navigation/NavigationService";
+import { declineCall } from "@/screens/VideoConsultation/incoming/answerCall";
 import { findCall } from "@/services/consultations/currentCall";
+import { findRinging } from "@/services/consultations/ringing";
 import { videoRef } from "@/services/consultations/videoCalls";
+import { CallModule } from "@platform/callServices";
 import { notifications } from "@platform/notifications";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -45,12 +48,33 @@ test("accepting a call stops the ringing and opens its consultation", async () =
   expect(currentRoute()).toMatchObject({ name: "VideoConsultation", params: { appointmentId: "7" } });
 });
 
-test("a call that is accepted while the app is closed opens once it has started", async () => {
-  const notification = { id: CALL, data: { appt_id: "7" } };
-  await onEvent({ type: "action", actionId: "accept-incoming-call", notification, showAgain: jest.fn() });
-  await phone.receive({ link: phone.opened[0] });
+// The launch link is read from the window in front, which may still be that of the call.
+test.each([true, false])(
+  "a call that is accepted while the app is closed opens with it (link given: %s)",
+  async (hasLink) => {
+    const notification = { id: CALL, data: { appt_id: "7" } };
+    await onEvent({ type: "action", actionId: "accept-incoming-call", notification, showAgain: jest.fn() });
+    if (hasLink) await phone.receive({ link: phone.opened[0] });
+    await startApp({ as: "regular" });
+    expect(currentRoute()).toMatchObject({ name: "VideoConsultation", params: { appointmentId: "7" } });
+  },
+);
+
+test("a call whose notification is refused rings in its window, while the app is in front", async () => {
+  const openWindow = jest.spyOn(CallModule, "showFullScreenActivity");
+  phone.permissions.notifications = "blocked";
+  const push = { data: { type: "call_patient", appt_id: "7", name: "Dr. Amna" } };
   await startApp({ as: "regular" });
-  expect(currentRoute()).toMatchObject({ name: "VideoConsultation", params: { appointmentId: "7" } });
+  await phone.setAppState("background");
+  await receiveInBackground(push);
+  expect(openWindow).not.toHaveBeenCalled();
+
+  await phone.setAppState("active");
+  await phone.receive({ push, state: "foreground" });
+  expect(openWindow).toHaveBeenCalledTimes(1);
+  expect(await findRinging()).toMatchObject(push.data);
+  await declineCall();
+  expect(await findRinging()).toBeUndefined();
 });
 
 test("an instant call opens the room at once, unless one is open", async () => {

@@ -1,36 +1,66 @@
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
+import type { NotedCall } from "@/model/push";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
-import { getDataOrNull, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
+import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+import { createEmitter } from "@platform/emitter";
 import { log } from "@platform/log";
-import type { NotificationData } from "@platform/notifications/types";
 
 import { plainWord } from "../addresses/plainWord";
 
 const { CALL_NOTIFICATION_DATA } = AppStorageKeys;
 
-type CallData = Partial<NotificationData>;
+/** A start of the app takes no longer than this. A later one is not about the call. */
+const ACCEPTED_FOR_MS = 60_000;
+
+/** What is read of a call push, or of a note. */
+type CallData = Partial<
+  Record<"appointment_id" | "appointmentId" | "appt_id" | "video_consultation_link", string | number | object>
+>;
+
+const notes = createEmitter<void>();
+export const onCallNoted = notes.subscribe;
+
+const readNote = () => getDataOrNull(CALL_NOTIFICATION_DATA);
+
+async function write(call: NotedCall) {
+  await setData(CALL_NOTIFICATION_DATA, call).catch(() => log.warn("The call could not be stored"));
+  notes.emit();
+}
 
 /** Call pushes name the appointment in three ways. */
 export const appointmentIdOfCall = (data: CallData) =>
   plainWord(data.appointment_id ?? data.appointmentId ?? data.appt_id);
 
 /** Keeps the call for the screens that open without params: those of a link, or in a window of their own. */
-export async function rememberCall(data: CallData) {
+export async function rememberCall(data: CallData, news?: Pick<NotedCall, "hasRung" | "acceptedAt">) {
   const appointment_id = appointmentIdOfCall(data);
-  const link = data.video_consultation_link;
   if (!appointment_id) return;
-  await setData(CALL_NOTIFICATION_DATA, {
+  const known = await readNote();
+  const link = data.video_consultation_link;
+  await write({
+    hasRung: isSameId(known?.appointment_id, appointment_id) && known?.hasRung,
     appointment_id,
     video_consultation_link: typeof link === "string" ? link : undefined,
-  }).catch(() => log.warn("The call could not be stored"));
+    ...news,
+  });
 }
 
-export const forgetCall = () => removeKeyFromStorage(CALL_NOTIFICATION_DATA);
+/** Declined or ended, a call is no longer returned to. Its doctor has rung all the same. */
+export async function closeCall() {
+  const known = await readNote();
+  if (known) await write({ ...known, acceptedAt: undefined, isOver: true });
+}
 
 /** The call that a route names, else the remembered one. */
 export async function findCall(appointmentId: ServerId | undefined) {
-  const stored = await getDataOrNull(CALL_NOTIFICATION_DATA);
-  const id = plainWord(appointmentId) || stored?.appointment_id;
+  const known = await readNote();
+  const id = plainWord(appointmentId) || (known?.isOver ? undefined : known?.appointment_id);
   if (!id) return undefined;
-  return { ...(id === stored?.appointment_id && stored), appointment_id: id };
+  return { ...(id === known?.appointment_id && known), appointment_id: id };
+}
+
+/** The appointment of a call that has just been accepted, and for which the app is starting. */
+export async function findAcceptedCall() {
+  const { appointment_id, acceptedAt = 0 } = (await readNote()) ?? {};
+  return Math.abs(Date.now() - acceptedAt) < ACCEPTED_FOR_MS ? appointment_id : undefined;
 }

@@ -6,6 +6,7 @@ export const CALL_ACTIVITIES = {
 
 /** Each may be called more than once, and with no such activity on show. */
 export interface CallServices {
+  showFullScreenActivity(): void;
   finishFullScreenActivity(): void;
   rejectCall(): void;
   stopPermissionActivity(): void;

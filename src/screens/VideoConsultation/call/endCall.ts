@@ -1,6 +1,6 @@
 import type { ServerId } from "@/model/flags";
 import type { Destination } from "@/navigation/NavigationService";
-import { forgetCall } from "@/services/consultations/currentCall";
+import { closeCall } from "@/services/consultations/currentCall";
 import { type RoomRef, notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
@@ -8,7 +8,7 @@ import { notifications } from "@platform/notifications";
 /** Takes the patient out of the call. It is safe to repeat, and never rejects. */
 export async function endVideoCallUtility(room: RoomRef) {
   room.current?.disconnect();
-  await Promise.all([cancelOngoingNotification(), forgetCall()]);
+  await Promise.all([cancelOngoingNotification(), closeCall()]);
 }
 
 export const cancelOngoingNotification = () =>

@@ -1,13 +1,13 @@
+import { DeviceEventEmitter } from "react-native";
+
 import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
-import { appointmentIdOfCall, forgetCall, rememberCall } from "@/services/consultations/currentCall";
-import { notificationIDs } from "@/services/consultations/videoCalls";
+import { appointmentIdOfCall, closeCall, rememberCall } from "@/services/consultations/currentCall";
+import { stopRinging } from "@/services/consultations/ringing";
+import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { CallModule } from "@platform/callServices";
 import { openLink } from "@platform/links";
 import { log } from "@platform/log";
-import { notifications } from "@platform/notifications";
 import type { NotificationData } from "@platform/notifications/types";
-
-const stopRinging = () => notifications.cancel(notificationIDs.INCOMING_CALL_NOTIFICATION_ID);
 
 export async function openConsultationLink(appointmentId: string) {
   const link = `${APP_SCHEME_ADDRESS}/vc/${encodeURIComponent(appointmentId)}`;
@@ -27,8 +27,9 @@ export async function acceptCall(
 ) {
   try {
     await stopRinging();
-    await rememberCall(data);
+    await rememberCall(data, { hasRung: true, acceptedAt: Date.now() });
     const appointmentId = appointmentIdOfCall(data);
+    if (appointmentId && data.type === "instant_call_patient") DeviceEventEmitter.emit(CALL_ACCEPTED);
     if (appointmentId) await open(appointmentId);
     else log.warn(`${source}: No appointment ID found in notification data`);
   } catch (error) {
@@ -41,7 +42,7 @@ export async function acceptCall(
 export async function declineCall() {
   try {
     await stopRinging();
-    await forgetCall();
+    await closeCall();
     CallModule.rejectCall();
   } catch (error) {
     log.error("Error declining incoming call:", error);

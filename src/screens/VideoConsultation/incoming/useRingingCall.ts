@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 
+import { findRinging } from "@/services/consultations/ringing";
 import { notificationIDs } from "@/services/consultations/videoCalls";
 import { useLoad } from "@foundation/loading/useLoad";
 import { CallModule } from "@platform/callServices";
@@ -10,12 +11,10 @@ import type { NotificationData } from "@platform/notifications/types";
 const ID = notificationIDs.INCOMING_CALL_NOTIFICATION_ID;
 const CHECK_MS = 1000;
 
-const findRinging = async () => (await notifications.getDisplayed()).find(({ id }) => id === ID);
-
-/** The data of the incoming-call notification. The call's window closes once that is gone. */
+/** The call that rings. Its window closes once the ringing is over. */
 export function useRingingCall(): NotificationData {
   const { data: ringing, update } = useLoad(findRinging, [], {
-    onSuccess: (found) => !found?.data && log.debug("CallScreen: No notification data found"),
+    onSuccess: (found) => !found && log.debug("CallScreen: No notification data found"),
     onError: (error) => log.error("Error loading notification data:", error),
   });
 
@@ -31,7 +30,7 @@ export function useRingingCall(): NotificationData {
     async function check() {
       const found = await findRinging();
       // A later call takes over the notification of an earlier one.
-      if (found) return update((known) => (known?.data?.createdAt === found.data?.createdAt ? known : found));
+      if (found) return update((known) => (known?.createdAt === found.createdAt ? known : found));
       clearInterval(timer);
       CallModule.finishFullScreenActivity();
     }
@@ -42,5 +41,5 @@ export function useRingingCall(): NotificationData {
     return () => clearInterval(timer);
   }, [update]);
 
-  return ringing?.data ?? {};
+  return ringing ?? {};
 }

@@ -19,6 +19,7 @@ import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { INFO_FAILURE } from "../call/CallFailure";
 import type { Media } from "../call/roomState";
+import { useHasRung } from "../call/useHasRung";
 import type { InfoLoad } from "../useVideoConsultationInfo";
 import type { CallPermissions } from "../useVideoConsultationPermissions";
 import { ConsultationButton } from "./ConsultationButton";
@@ -97,12 +98,15 @@ function SetupMediaToggleButton({ isOn, ...button }: ToggleProps) {
 type DoctorProps = { consultationInfo: VideoConsultationInfo; isJoining: boolean; onJoin: () => void };
 
 function DoctorInfo({ consultationInfo, isJoining, onJoin }: DoctorProps) {
+  const hasRung = useHasRung(consultationInfo.appointment_id);
+  const startsAt = hasRung ? undefined : consultationInfo.appointment_date;
+
   return (
     <FadeInView style={styles.doctor}>
       <AppText role="heading" variant="h2SemiBold" align="center">
         {consultationInfo.doctor_name}
       </AppText>
-      <ConsultationButton startsAt={consultationInfo.appointment_date} loading={isJoining} onPress={onJoin} />
+      <ConsultationButton startsAt={startsAt} loading={isJoining} onPress={onJoin} />
     </FadeInView>
   );
 }

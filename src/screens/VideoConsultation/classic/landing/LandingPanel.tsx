@@ -17,6 +17,7 @@ import { useAction } from "@foundation/loading/useAction";
 import { log } from "@platform/log";
 
 import type { Media } from "../../call/roomState";
+import { useHasRung } from "../../call/useHasRung";
 import { useTimeLeft } from "../../call/useTimeLeft";
 import { type CallActionButton, callActionButtons } from "../callActionButtons";
 import { showSettingUp } from "../callNotifications";
@@ -43,7 +44,8 @@ export function LandingPanel({ info, user, isDoctorWaiting, helpLineNumber, scre
   const isAllowed = allowed.video && allowed.audio;
   const video = allowed.video && choice.video;
   const audio = allowed.audio && choice.audio;
-  const left = useTimeLeft(readServerTime(info.appointment_date).valueOf());
+  const isExpected = useHasRung(info.appointment_id) || isDoctorWaiting;
+  const left = useTimeLeft(isExpected ? NaN : readServerTime(info.appointment_date).valueOf());
 
   useEffect(() => void showSettingUp({ video, audio }).catch(log.warn), [video, audio]);
 

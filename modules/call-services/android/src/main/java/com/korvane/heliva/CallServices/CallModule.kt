@@ -1,11 +1,20 @@
 package com.korvane.heliva.CallServices
 
+import android.content.Intent
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 class CallModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("CallModule")
+
+    // An app in front opens the window itself where the user has refused the notification that would.
+    Function("showFullScreenActivity") {
+      appContext.reactContext?.let { context ->
+        val intent = Intent(context, FullScreenActivity::class.java)
+        context.startActivity(intent.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
+      }
+    }
 
     Function("finishFullScreenActivity") { CallActivity.finishAll(FullScreenActivity::class.java) }
 
