@@ -17,6 +17,8 @@ export interface InstantConsultationSpecialityParams {
   selectedCategory?: InstantSpeciality;
   avatars?: string[];
   paymentQueueId?: ServerId;
+  /** Kept by the screen itself, so that another doctor's call leads back to the wait. */
+  isWaiting?: boolean;
   /** With `TYPE` and `city`, the listing that an insured user can book from instead. */
   endpointUrl?: string;
   TYPE?: string;

@@ -8,7 +8,7 @@ import { Screen } from "@/components/layout/Screen";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ServerId } from "@/model/flags";
-import { resetToAppointmentsStack } from "@/navigation/NavigationHelpers";
+import { resetToAppointmentsStack, ReturnTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { FeedbackBottomBar } from "@/widgets/callFeedback/FeedbackBottomBar";
 import { FeedbackTextInput, RatedQuestion, RatingIntro } from "@/widgets/callFeedback/RatingViews";
@@ -24,8 +24,15 @@ import { useVideoFeedback } from "./useVideoFeedback";
 export function VideoConsultationFeedback(screen: ScreenProps<"VideoConsultationFeedback">) {
   const { appointmentId, consultationInfo: doctor = {} } = screen.route.params;
   const id = appointmentId ?? doctor.appointment_id ?? undefined;
-  // The steps that led to the call must not be left under the tabs, where back would reach them.
-  const exit = () => resetToAppointmentsStack(screen);
+
+  function exit() {
+    const { routes } = screen.navigation.getState();
+    // Another doctor rang while the patient waited for that of an instant call.
+    const waitingRoom = routes.find(({ params }) => params && "isWaiting" in params && params.isWaiting);
+    if (waitingRoom) ReturnTo(screen, waitingRoom);
+    // The steps that led to the call must not be left under the tabs, where back would reach them.
+    else resetToAppointmentsStack(screen);
+  }
 
   return <Rating key={id} feedbackOn={id} doctor={doctor} onExit={exit} />;
 }

@@ -1,8 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 import { failureStatus, isOffline } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { ReplaceScreen } from "@/navigation/NavigationHelpers";
+import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
@@ -15,6 +15,7 @@ import { logNudgeButton } from "../waitingRoom/popupEvents";
 import { useBusyNudge } from "../waitingRoom/useBusyNudge";
 import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
 import { refusalIn, useTriggerLoop, type CallRefusal } from "../waitingRoom/useTriggerLoop";
+import { useMissedDoctor } from "./useMissedDoctor";
 import { UNCONFIRMED_REFUND, useRefund } from "./useRefund";
 
 const { INSTANT_CALL_CONNECTING_SCREEN, LEAVE_CALL_WITHOUT_DOC, SWITCH_TO_BOOKING } =
@@ -32,9 +33,9 @@ function useHasWaited(seconds: number, isWaiting: boolean) {
 
 /** The wait of a user who has paid. It ends only with a doctor or with a refund, never with a passing failure. */
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
-  const { selectedCategory } = screen.route.params;
+  const { connecting, selectedCategory } = screen.route.params;
   const user = useUser();
-  const [calling] = useCalledSpeciality(screen.route.params);
+  const [calling] = useCalledSpeciality(screen);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
   const [refusal, setRefusal] = useState<CallRefusal>();
   const [isRefunded, setRefunded] = useState(false);
@@ -42,14 +43,22 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
   const showLeaveAndBookButtons = useHasWaited(leaveCallInterval, calling !== undefined);
   const closeSheet = () => setSheet((current) => ({ ...current, visible: false }));
 
-  const refund = useRefund(screen.route.params, (type) => {
+  const missedDoctor = useMissedDoctor();
+  const refund = useRefund(screen.route.params, missedDoctor.run, (type) => {
     closeSheet();
     if (!type) return;
     setRefunded(true);
     ReplaceScreen(screen, "RefundSuccess", { type, selectedCategory });
   });
 
-  const asking = refund.busy || isRefunded || refusal ? undefined : calling;
+  // Once a doctor has accepted, there is nothing to come back to here.
+  const leave = useEffectEvent(() => GoBack(screen));
+  const isOver = connecting && !calling;
+  useEffect(() => {
+    if (isOver) leave();
+  }, [isOver]);
+
+  const asking = refund.busy || missedDoctor.busy || isRefunded || refusal ? undefined : calling;
   const nudge = useBusyNudge(asking, user.nudgeInterval);
 
   useTriggerLoop(asking, (failure) => {
@@ -59,8 +68,8 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
       setRefusal(UNCONFIRMED_REFUND);
       return refund.run(refund.unconfirmed);
     }
-    setRefusal(refused);
-    if (!refused && !isOffline(failure)) HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
+    if (refused) return missedDoctor.run(() => setRefusal(refused));
+    if (!isOffline(failure)) HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
   });
 
   function offerToLeave() {

@@ -39,7 +39,11 @@ async function balanceIfRefunded(user: UserRecord, { paymentQueueId, selectedCat
 }
 
 /** Gives a paid call up for its money. When the reply is lost, the queue and the wallet tell what became of it. */
-export function useRefund(call: PaidCall, onEnd: (refunded: RefundReason | undefined) => void) {
+export function useRefund(
+  call: PaidCall,
+  onRefusal: (tell: () => void) => void,
+  onEnd: (refunded: RefundReason | undefined) => void,
+) {
   const user = useUser();
   const [unconfirmed, setUnconfirmed] = useState<RefundReason>();
 
@@ -70,9 +74,8 @@ export function useRefund(call: PaidCall, onEnd: (refunded: RefundReason | undef
     onSuccess: onEnd,
     onError(failure) {
       log.warn("Refund flow failed:", failure);
-      HVBaseComponent.renderErrorToast(
-        unconfirmed || leavesDoubt(failure) ? UNCONFIRMED_REFUND.message : failureText(failure),
-      );
+      if (unconfirmed || leavesDoubt(failure)) HVBaseComponent.renderErrorToast(UNCONFIRMED_REFUND.message);
+      else onRefusal(() => HVBaseComponent.renderErrorToast(failureText(failure)));
       onEnd(undefined);
     },
   });

@@ -3,11 +3,15 @@ import { useEffect, useEffectEvent } from "react";
 import { failureBody, failureStatus } from "@/api/core/failures";
 import { TriggerInstantCall } from "@/api/instantCall";
 import type { InstantSpeciality } from "@/model/instantCall";
+import { isCallRunning } from "@/services/consultations/videoCalls";
 import { useToken } from "@/state/hooks";
 
 const TRIGGER_EVERY_MS = 15_000;
 
-/** Asks for a doctor at once and then regularly, for as long as there is a speciality. */
+/**
+ * Asks for a doctor at once and then regularly, for as long as there is a speciality. Not during another call, in which the
+ * patient could not answer.
+ */
 export function useTriggerLoop(speciality: InstantSpeciality | undefined, onFailure: (failure: unknown) => void) {
   const token = useToken();
   const id = speciality?.specialization_id;
@@ -16,7 +20,9 @@ export function useTriggerLoop(speciality: InstantSpeciality | undefined, onFail
   useEffect(() => {
     if (id === undefined || !token) return undefined;
     let isAsking = true;
-    const ask = () => void TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));
+    const ask = () => {
+      if (!isCallRunning()) TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));
+    };
     const timer = setInterval(ask, TRIGGER_EVERY_MS);
     ask();
     return () => {
