@@ -1,6 +1,9 @@
 import { CommonActions, createNavigationContainerRef, type NavigationAction } from "@react-navigation/native";
 
 import { encodable, plainWord } from "@/services/addresses/plainWord";
+import { isCallRunning } from "@/services/consultations/videoCalls";
+import { closeRoutes } from "@foundation/stacks/closeRoutes";
+import { showAlert } from "@platform/alerts";
 import { log } from "@platform/log";
 
 import type { ParamsArgument, RootStackParams, RouteName } from "./routeParams";
@@ -16,9 +19,28 @@ export interface Destination {
   params?: object;
 }
 
-/** A request made before the container is ready is dropped. */
+const CALL_ROUTES = new Set(["VideoConsultation", "CallStack"]);
+
+/** Whether a call can run in this route of the root stack. */
+export const holdsCall = ({ name }: { name: string }) => CALL_ROUTES.has(name);
+
+const idIn = (params: object = {}) => plainWord("appointmentId" in params ? params.appointmentId : undefined);
+
+/** Closes what has been opened over the running call. */
+export function returnToCall() {
+  const rootStack = { getState: navigationRef.getRootState, dispatch: navigationRef.dispatch };
+  closeRoutes(rootStack, (_, position, routes) => position > routes.findLastIndex(holdsCall));
+}
+
+/** A request made before the container is ready is dropped. During a call, none opens another. */
 export function openDestination({ name, params }: Destination) {
-  if (isReadyRef.current && navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  if (!isReadyRef.current || !navigationRef.isReady()) return;
+  if (!isCallRunning() || !holdsCall({ name })) return navigationRef.dispatch(CommonActions.navigate(name, params));
+
+  returnToCall();
+  const running = navigationRef.getRootState()?.routes.findLast(holdsCall);
+  if (idIn(running?.params) !== idIn(params))
+    showAlert({ title: "You are in a call", message: "Please end it before you join another one." });
 }
 
 export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {

@@ -1,12 +1,25 @@
 import { AppState } from "react-native";
 
-import { type Destination, isReadyRef, navigate, navigationRef, openDestination } from "@/navigation/NavigationService";
+import {
+  type Destination,
+  isReadyRef,
+  navigate,
+  navigationRef,
+  openDestination,
+  returnToCall,
+} from "@/navigation/NavigationService";
 import { classicFeedback, endVideoCallUtility } from "@/screens/VideoConsultation/call/endCall";
 import { acceptCall, declineCall, openConsultationLink } from "@/screens/VideoConsultation/incoming/answerCall";
 import { claimDetailsParams } from "@/services/addresses/notificationUrl";
 import { plainWord } from "@/services/addresses/plainWord";
 import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
-import { notificationActionIds, notificationIDs, twilioVideo, videoRef } from "@/services/consultations/videoCalls";
+import {
+  isCallRunning,
+  notificationActionIds,
+  notificationIDs,
+  twilioVideo,
+  videoRef,
+} from "@/services/consultations/videoCalls";
 import { openImageFile, openPdfFile } from "@/services/files/openDownload";
 import { CallModule } from "@platform/callServices";
 import { openLink } from "@platform/links";
@@ -32,9 +45,10 @@ async function handleDismissedEvents({ notification: { id, data }, timeoutAfter 
   else log.debug("Notification timed out → not re-displaying");
 }
 
-async function returnToCall({ appointmentId }: NotificationData) {
+async function openOngoingCall({ appointmentId }: NotificationData) {
   const id = plainWord(appointmentId);
-  if (isReadyRef.current && id) navigate("VideoConsultation", { appointmentId: id });
+  if (isCallRunning()) returnToCall();
+  else if (isReadyRef.current && id) navigate("VideoConsultation", { appointmentId: id });
   else await openLink(APP_SCHEME_ADDRESS);
 }
 
@@ -54,7 +68,7 @@ async function openScannedDish(data: NotificationData) {
 async function handlePressEvent({ id, data = {} }: ShownNotification) {
   if (id === DOWNLOADED_DOC_IMAGE_ID) await openImageFile(pathIn(data.payload));
   else if (id === DOWNLOADED_DOC_PDF_ID) await openPdfFile(pathIn(data));
-  else if (id === ONGOING_VIDEO_CALL) await returnToCall(data);
+  else if (id === ONGOING_VIDEO_CALL) await openOngoingCall(data);
   else if (data.type === "claimDetail") await openClaim(data);
   else if (data.type === "SCAN_SUCCESS") await openScannedDish(data);
 }

@@ -1,6 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from "@react-navigation/native";
 
-import { type Destination, navigationRef } from "@/navigation/NavigationService";
+import { type Destination, holdsCall, navigationRef } from "@/navigation/NavigationService";
+import { isCallRunning } from "@/services/consultations/videoCalls";
 import { beneathCover } from "@foundation/stacks/beneathCover";
 
 import { parentOf } from "../routeTable";
@@ -52,6 +53,19 @@ const findingNested = <State extends NavigationState, Action extends NavigationA
   },
 });
 
+/** A running call stays open: what would close it, such as a push that leads to a tab, opens over it. */
+const sparingCall = <State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Router<State, Action> => ({
+  ...original,
+  getStateForAction(state, action, options) {
+    const next = original.getStateForAction(state, action, options);
+    const closesCall =
+      action.type === "NAVIGATE" && isCallRunning() && state.routes.some(holdsCall) && !next?.routes.some(holdsCall);
+    return next && closesCall ? original.getStateForAction(state, { ...action, type: "PUSH" }, options) : next;
+  },
+});
+
 /** How the app's stacks differ from the library's. */
 export const stackRules = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -59,4 +73,4 @@ export const stackRules = <State extends NavigationState, Action extends Navigat
 
 export const rootStackRules = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
-) => beneathCover(findingNested(returning(original)), whatIsOpen);
+) => beneathCover(sparingCall(findingNested(returning(original))), whatIsOpen);

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AndroidForegroundServiceType } from "react-native-notify-kit";
 
+import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
+import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { whileUploading } from "@/services/files/whileUploading";
 import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
-import { consultationOf } from "@sandbox/consultations/consultation";
+import { callDoctor, consultationOf } from "@sandbox/consultations/consultation";
 import { eventsSentTo } from "@test/analytics";
 import { press, pressOnSlowServer } from "@test/interact";
 import { mockHeadphones, mockRoom } from "@test/native/video";
@@ -102,6 +104,17 @@ test("the call's window shows, and accepts, the call that rings now", async () =
   expect(phone.opened).toEqual([expect.stringMatching(/\/vc\/8$/)]);
 });
 
+test("a doctor who rings before the time can be answered, even once the ringing is over", async () => {
+  const early = String(APPOINTMENTS.videoSoon);
+  await openRoute("VideoConsultation", { appointmentId: early }, { as: "regular" });
+  expect(await screen.findByRole("button", { name: /^Start Call in / })).toBeDisabled();
+  callDoctor(consultationOf(sandbox.world, { id: APPOINTMENTS.videoSoon }));
+  await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: early } }));
+  await phone.pressNotification("incoming_call_notification_id", "decline-incoming-call");
+  await press("Join Consultation");
+  await inRoom("roomDidConnect");
+});
+
 test("a refused join says why and unlocks the setup", async () => {
   sandbox.faults = [{ match: "call_user", mode: "refuse", times: 1 }];
   await open();
@@ -138,6 +151,51 @@ test("a call whose details never load still leads to its feedback", async () => 
   phone.pressBack();
   await press("End Call");
   expect(currentRoute()).toMatchObject({ name: "VideoConsultationFeedback", params: { appointmentId } });
+});
+
+test("a push for the consultation whose setup is open takes the patient straight to the room", async () => {
+  await open();
+  await screen.findByText("Join Consultation");
+  const data = { type: "instant_call_patient", appointment_id: appointmentId };
+  await phone.receive({ push: { data }, state: "foreground" });
+  await inRoom("roomDidConnect");
+  expect(sandbox.requestsTo("call_user")).toEqual([]);
+});
+
+describe.each([
+  ["VideoConsultation", { appointmentId, skipSetup: true }, "VideoConsultationFeedback"],
+  ["CallScreenActivity", { appointmentId }, "ConsultationConfirmation"],
+] as const)("a call on %s", (route, params, feedback) => {
+  const start = async () => {
+    await openRoute(route, params, { as: "regular" });
+    await inRoom("roomDidConnect");
+  };
+
+  it("ends when the doctor's side closes the room, which a lost connection does not", async () => {
+    await start();
+    await inRoom("roomDidDisconnect", { error: "Signaling connection lost", code: 53001 });
+    await press("Try again");
+    await inRoom("roomDidDisconnect", { error: "Room completed", code: 53118 });
+    await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
+  });
+
+  it("is the only one, and stays open whatever is opened meanwhile", async () => {
+    await start();
+    await inRoom("roomParticipantDidConnect");
+    const other = APPOINTMENTS.videoSoon;
+    await phone.receive({ link: `${WEB_ADDRESS}/vc/${other}` });
+    expect(phone.alerts).toMatchObject([{ title: "You are in a call" }]);
+    await phone.receive({ link: `${WEB_ADDRESS}/appts` });
+    expect(currentRoute()?.name).toBe("AppointmentListings");
+    await act(async () => joinVideoConsultation(other));
+    expect(currentRoute()).toMatchObject({ name: route, params: { appointmentId } });
+
+    await phone.receive({ link: `${WEB_ADDRESS}/appts` });
+    await phone.pressNotification(ONGOING);
+    expect(currentRoute()).toMatchObject({ name: route, params: { appointmentId } });
+    expect(mockRoom.disconnect).not.toHaveBeenCalled();
+    expect(mockRoom.connect).toHaveBeenCalledTimes(1);
+  });
 });
 
 test("a classic call without a stored choice sends no video, and its notification holds no token", async () => {

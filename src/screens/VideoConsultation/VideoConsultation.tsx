@@ -34,8 +34,11 @@ function Consultation({
   const [autoFetch] = useState(Boolean(appointmentId || videoConsultationHash));
   const info = useVideoConsultationInfo({ appointmentId, videoConsultationHash, autoFetch });
   const permissions = useVideoConsultationPermissions();
-  const [isInstant] = useState(Boolean(skipSetup));
-  const [joinedWith, setJoinedWith] = useState(isInstant ? SILENT : undefined);
+  // Kept, since screens that return here bring no such word. It can come while the setup is open.
+  const [isInstant, setInstant] = useState(Boolean(skipSetup));
+  if (skipSetup && !isInstant) setInstant(true);
+  const [chosen, setChosen] = useState<Media>();
+  const joinedWith = chosen ?? (isInstant ? SILENT : undefined);
 
   const join = useAction(
     async (choice: Media) => {
@@ -44,7 +47,7 @@ function Consultation({
       return choice;
     },
     {
-      onSuccess: setJoinedWith,
+      onSuccess: setChosen,
       onError: (failure) => showAlertWithTitleMessageOnly("Error", failureText(failure, JOIN_FAILURE)),
     },
   );

@@ -25,4 +25,5 @@ export const videoRef: RoomRef = { current: null };
 /** The running classic call. */
 export const twilioVideo: RoomRef = { current: null };
 
+/** There is one call at a time, of either kind. */
 export const isCallRunning = () => Boolean(videoRef.current ?? twilioVideo.current);

@@ -8,6 +8,9 @@ import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef
 
 import type { VideoClient, VideoRoomProps } from "./types";
 
+/** The video service's number for a room that was closed on purpose. */
+const ROOM_COMPLETED = 53118;
+
 function VideoRoom({ ref, accessToken, video, audio, onEvent }: VideoRoomProps) {
   const room = useRef<TwilioVideo>(null);
   const [isConnected, setConnected] = useState(false);
@@ -51,7 +54,10 @@ function VideoRoom({ ref, accessToken, video, audio, onEvent }: VideoRoomProps) 
         onEvent({ type: "connected" });
       }}
       onRoomDidFailToConnect={({ error }) => onEvent({ type: "failed", error })}
-      onRoomDidDisconnect={({ error }) => error && onEvent({ type: "failed", error })}
+      onRoomDidDisconnect={(event) => {
+        const wasClosed = "code" in event && event.code === ROOM_COMPLETED;
+        if (event.error) onEvent(wasClosed ? { type: "closed" } : { type: "failed", error: event.error });
+      }}
       onRoomParticipantDidConnect={() => onEvent({ type: "participantConnected" })}
       onRoomParticipantDidDisconnect={({ participant }) =>
         onEvent({ type: "participantDisconnected", participantSid: participant.sid })

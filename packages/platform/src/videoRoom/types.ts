@@ -7,6 +7,8 @@ export type AudioRoute = "bluetooth" | "wired" | "speaker";
 /** What the room reports. Tracks are those of the other participants. */
 export type RoomEvent =
   | { type: "connected" }
+  /** The server has closed it, for everybody. */
+  | { type: "closed" }
   /** It could not connect, or lost the connection for good. */
   | { type: "failed"; error: unknown }
   | { type: "participantConnected" }

@@ -18,12 +18,14 @@ type Props = {
   /** The best network level that is reported to the back end. */
   topLevel: number;
   onEvent: (event: RoomEvent) => void;
+  /** The doctor's side has ended the call. */
+  onClosed: () => void;
   /** Shortly after it has asked to connect. */
   onStarted: () => void;
 };
 
 /** Keeps the patient in the room while it is mounted, routes the sound and reports the network. It draws nothing. */
-export function TwillioVideoView({ room, accessToken, caller, media, topLevel, onEvent, onStarted }: Props) {
+export function TwillioVideoView({ room, accessToken, caller, media, topLevel, onEvent, onClosed, onStarted }: Props) {
   const [isConnected, setConnected] = useState(false);
   const [logNetwork] = useState(createNetworkLog);
   useAudioRoute(room, isConnected);
@@ -35,6 +37,7 @@ export function TwillioVideoView({ room, accessToken, caller, media, topLevel, o
   }, []);
 
   function relay(event: RoomEvent) {
+    if (event.type === "closed") return onClosed();
     if (event.type === "connected") setConnected(true);
     if (event.type === "failed") log.error("Error connecting to Twilio", event.error);
     if (event.type === "networkLevel") {

@@ -29,6 +29,7 @@ type Props = {
   appointmentId: string;
   onRecordPress: () => void;
   onDeclinePress: () => void;
+  onClosed: () => void;
 };
 
 const BACKGROUND = Colors.background.primary.light;
@@ -42,7 +43,7 @@ function VideoConsultationWrapper({ children }: { children: ReactNode }) {
   );
 }
 
-export function ConsultationRoom({ call, info, permissions, choice, appointmentId, ...presses }: Props) {
+export function ConsultationRoom({ call, info, permissions, choice, appointmentId, onClosed, ...presses }: Props) {
   const insets = useSafeAreaInsets();
   const room = useRef<VideoRoomHandle>(null);
   const caller = { token: useToken(), appointmentId: info.data?.appointment_id ?? appointmentId };
@@ -96,6 +97,7 @@ export function ConsultationRoom({ call, info, permissions, choice, appointmentI
           media={media}
           topLevel={TOP_LEVEL}
           onEvent={call.dispatch}
+          onClosed={onClosed}
           onStarted={() => logCamera(caller, media.video)}
         />
       )}

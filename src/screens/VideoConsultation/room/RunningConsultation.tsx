@@ -55,6 +55,7 @@ export function RunningConsultation({ appointmentId, info, permissions, choice, 
           appointmentId={appointmentId}
           onRecordPress={() => sheet.show("medical_record")}
           onDeclinePress={() => sheet.show("end_call")}
+          onClosed={endCall}
         />
       )}
       <CallSheet sheet={sheet} consultationInfo={info.data} uploadSuccess={uploadSuccess} onEndCall={endCall} />

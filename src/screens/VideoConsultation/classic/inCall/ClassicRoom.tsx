@@ -59,6 +59,7 @@ export function ClassicRoom({ classic, onEndPress }: Props) {
           media={media}
           topLevel={Infinity}
           onEvent={call.dispatch}
+          onClosed={classic.end}
           onStarted={classic.logStart}
         />
       )}
