@@ -16,7 +16,7 @@ type Props = Pick<WebViewProps, "title" | "incognito"> & {
   ownsBackKey?: boolean;
 };
 
-/** A web page, sent no token. It exists only while its screen shows, and loads again once a lost connection is back. */
+/** A web page, sent no token. It exists only while its screen shows. One that failed loads again on reconnection. */
 export function WebPage(props: Props) {
   const [attempt, setAttempt] = useState(0);
   return useScreenFocused() && <Page key={attempt} {...props} onRetry={() => setAttempt(attempt + 1)} />;
@@ -26,10 +26,11 @@ function Page({ url, ownsBackKey = false, onRetry, ...view }: Props & { onRetry:
   const page = useRef<WebViewHandle>(null);
   const [failed, setFailed] = useState(!url);
   const [canGoBack, setCanGoBack] = useState(false);
-  const loadAgain = useEffectEvent(() => (failed ? onRetry() : page.current?.reload()));
+  // A page that has loaded may hold what was typed.
+  const retryFailed = useEffectEvent(() => failed && onRetry());
 
   useBackKey(() => page.current?.goBack(), ownsBackKey && canGoBack && !failed);
-  useEffect(() => onReconnected(() => loadAgain()), []);
+  useEffect(() => onReconnected(() => retryFailed()), []);
 
   if (failed || !url) {
     return (
