@@ -23,6 +23,10 @@ export type CallCenterNumbers = { cities?: CallCenterCity[] };
 export const getLocation = (place: SelectedLocation | null | undefined) =>
   (place?.type === "city" ? place.name : place?.city_name) ?? "";
 
+/** Some replies write a city in small letters. */
+export const isSameCity = (one: SelectedLocation, other: SelectedLocation) =>
+  getLocation(one).toLowerCase() === getLocation(other).toLowerCase();
+
 /** A result of the back end's geocoding and place search. */
 export interface Place {
   formatted_address?: string;

@@ -8,14 +8,13 @@ import { Colors } from "@/components/tokens/Colors";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { CITY, LOCALITY } from "@/services/constants";
 import { capitalize } from "@/services/texts/text";
-import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
-import { updateLocation } from "@/state/slices/appConfig";
+import { chooseLocation } from "@/state/chooseLocation";
+import { useSelectedLocation } from "@/state/hooks";
 import { Touchable } from "@foundation/press/Touchable";
 
 /** Offers a wider place to search in: the city around a locality, or else another city. */
 export function NoSearchResults() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const place = useSelectedLocation();
 
   const { where, offer, accept } =
@@ -24,7 +23,7 @@ export function NoSearchResults() {
           where: place.locality_name,
           offer: `Expand your search to ${capitalize(place.city_name)}`,
           // The id is the locality's own. Labs and pharmacies would take it for a city's.
-          accept: () => dispatch(updateLocation({ ...place, id: undefined, type: CITY })),
+          accept: () => chooseLocation({ ...place, id: undefined, type: CITY }),
         }
       : {
           where: place.name,

@@ -1,4 +1,4 @@
-import { act } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 
 import { navigate } from "@/navigation/NavigationService";
 import { store } from "@/state/store";
@@ -18,4 +18,14 @@ test("a position that is found late leaves the cart and the screen of a patient 
 
   expect(currentRoute()?.name).toBe("FavDoctors");
   expect(store.getState().labTestReducer.selectedLabTest).toHaveLength(1);
+});
+
+test("a city that is chosen for the search empties the lab cart, and a locality of the same city does not", async () => {
+  await openRoute("SetLocation", undefined, { as: "regular", state: labCart() });
+  fireEvent.changeText(screen.getByPlaceholderText(/Search/), "Gulberg");
+  await press(/^Gulberg/);
+  expect(store.getState().labTestReducer.selectedLabTest).toHaveLength(1);
+  await act(async () => navigate("SetLocation"));
+  await press("Karachi");
+  expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
 });

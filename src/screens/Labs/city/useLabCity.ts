@@ -6,9 +6,8 @@ import { getLocation } from "@/model/location";
 import { androidNeverAskAgainDialog } from "@/services/device/alerts";
 import { cityAt } from "@/services/position/cityAt";
 import { readPosition } from "@/services/position/findPosition";
-import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
-import { updateLocation } from "@/state/slices/appConfig";
-import { resetSelectedTests } from "@/state/slices/labTest";
+import { chooseLocation } from "@/state/chooseLocation";
+import { useSelectedLocation } from "@/state/hooks";
 import { citiesMatching } from "@/widgets/cities/citiesMatching";
 import { findCityByName, loadCities } from "@/widgets/cities/servedCities";
 import { useOnMount } from "@foundation/hooks/useOnMount";
@@ -26,7 +25,6 @@ async function askForLocation() {
 
 export function useLabCity(search: string) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const location = useSelectedLocation();
   const cities = useLoad(loadCities, []);
   const all = cities.data ?? [];
@@ -37,11 +35,7 @@ export function useLabCity(search: string) {
     location.type === "city" && location.id ? isSameId(location.id, id) : getLocation(location) === name;
 
   function commitCity(city: LabCity) {
-    if (!isStored(city)) {
-      // The cart's lab may not serve the new city.
-      dispatch(resetSelectedTests());
-      dispatch(updateLocation({ id: city.id, name: city.name, type: "city" }));
-    }
+    if (!isStored(city)) chooseLocation({ id: city.id, name: city.name, type: "city" });
     navigation.goBack();
   }
 

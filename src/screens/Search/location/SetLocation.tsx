@@ -8,8 +8,8 @@ import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { LOCALITY } from "@/services/constants";
 import { capitalize } from "@/services/texts/text";
-import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
-import { updateLocation } from "@/state/slices/appConfig";
+import { chooseLocation } from "@/state/chooseLocation";
+import { useSelectedLocation } from "@/state/hooks";
 import { CityPicker } from "@/widgets/cities/CityPicker";
 import { LocationSkeleton } from "@/widgets/cities/CityRow";
 import { useBackKey } from "@foundation/screen/useBackKey";
@@ -21,7 +21,6 @@ import { usePlaceSearch, useTopCities } from "./usePlaces";
 
 /** Chooses the city or locality in which Home, the search and the doctor listings work. */
 export function SetLocation({ navigation }: ScreenProps<"SetLocation">) {
-  const dispatch = useAppDispatch();
   const chosen = useSelectedLocation();
   const topCities = useTopCities();
   const search = usePlaceSearch();
@@ -29,7 +28,7 @@ export function SetLocation({ navigation }: ScreenProps<"SetLocation">) {
   useBackKey(() => Keyboard.dismiss(), fieldFocused);
 
   function choose(place: SelectedLocation) {
-    dispatch(updateLocation(place));
+    chooseLocation(place);
     GoBack({ navigation });
   }
 
