@@ -7,10 +7,10 @@ import { ToastHost } from "@/components/feedback/ToastHost";
 import { useNotificationService } from "@/Router/push/useNotificationService";
 import { Router } from "@/Router/Router";
 import { useFirstState } from "@/Router/useFirstState";
-import { PharmacyProvider } from "@/screens/Pharmacy/PharmacyProvider";
 import { useAppInitialization } from "@/services/startUp/useAppInitialization";
 import { persistor } from "@/state/store";
 import { StoreProvider } from "@/state/StoreProvider";
+import { PharmacyProvider } from "@/widgets/pharmacy/PharmacyProvider";
 import { DoubleTapShield, TapWatch } from "@foundation/press/DoubleTapShield";
 
 export function App() {

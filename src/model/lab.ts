@@ -89,6 +89,12 @@ export type LabCartItem = LabTestRecord &
     key?: string;
   };
 
+/** What an order has taken from the cart. */
+export interface OrderedFromLab {
+  lab: LabRecord | null;
+  items: LabCartItem[];
+}
+
 export const isBundle = ({ key }: LabCartItem) => key === "BUNDLE";
 
 export const asBundleItem = (bundle: LabBundleRecord): LabCartItem => ({ ...bundle, key: "BUNDLE" });

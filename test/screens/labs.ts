@@ -6,17 +6,20 @@ import type { World } from "@sandbox/world";
 
 import type { ScreenCase } from "./screenCase";
 
-const lab = { id: LABS.usual.id, name: LABS.usual.name, prepayment_allowed: 1, prepayment_required: 0 };
+const usual = { id: LABS.usual.id, name: LABS.usual.name };
 const test = {
   test_id: 1,
   test_name: "Complete Blood Count",
   test_price: 800,
   discounted_price: 640,
   online_discounted_price: 600,
-  lab,
 };
-export const labCart = () => ({ labTestReducer: { selectedLab: lab, selectedLabTest: [test] } });
-const withCart = { as: "regular", state: labCart } as const;
+
+export function labCart({ id, name } = usual) {
+  const lab = { id, name, prepayment_allowed: 1, prepayment_required: 0 };
+  return { labTestReducer: { selectedLab: lab, selectedLabTest: [{ ...test, lab }] } };
+}
+const withCart = { as: "regular", state: () => labCart() } as const;
 
 function orderWithId({ orders }: World, id: number) {
   const order = orders.find((entry) => entry.kind === "LAB_ORDER" && entry.id === id);
@@ -35,7 +38,7 @@ export const labScreens: ScreenCase[] = [
   {
     route: "TestListing",
     as: "regular",
-    params: () => ({ labId: lab.id }),
+    params: () => ({ labId: usual.id }),
     shows: "Lipid Profile",
     loads: ["/tests/"],
   },
@@ -58,8 +61,14 @@ export const labScreens: ScreenCase[] = [
   },
   {
     route: "LabTestBookSuccessFully",
-    ...withCart,
-    params: () => ({ patientname: "Ayesha Khan", selectedPayment: "CASH", totalAmount: 640, isFailed: true }),
+    as: "regular",
+    params: () => ({
+      patientname: "Ayesha Khan",
+      ordered: { lab: usual, items: [test] },
+      selectedPayment: "CASH",
+      totalAmount: 640,
+      isFailed: true,
+    }),
     shows: "Kindly Pay this amount at Lab.",
   },
   { route: "selectedTest", ...withCart, shows: test.test_name },

@@ -1,5 +1,5 @@
 import type { ServerId } from "@/model/flags";
-import type { PaymentType } from "@/model/lab";
+import type { OrderedFromLab, PaymentType } from "@/model/lab";
 import type { MedicineSuccessParams } from "@/model/medicine";
 import type { PatientRecord } from "@/model/patient";
 import type { PickedFile } from "@platform/pickers/types";
@@ -23,6 +23,7 @@ export interface LabBookingSuccessParams {
 export interface ClassicLabSuccessParams {
   patientname?: string;
   isUploadPrescriptionSuccess?: boolean;
+  ordered?: OrderedFromLab;
   selectedPayment?: PaymentType;
   totalAmount?: number;
   /** The online payment did not go through; the order stands. */

@@ -5,6 +5,7 @@ import {
   addSelectedLabBundleTest,
   addSelectedLabTest,
   labTestSlice,
+  removeOrdered,
   removeSelectedLabBundleTest,
   removeSelectedLabTest,
 } from "./labTest";
@@ -29,6 +30,15 @@ test("an item of another lab replaces the cart", () => {
     selectedLabBundlesTest: [],
     prices: { total: 1500, discounted: 1200 },
   });
+});
+
+test("what has been ordered leaves the cart, and what was added meanwhile stays", () => {
+  const calcium = { key: "TEST", lab, test_id: 2, test_price: 400 };
+  const ordered = removeOrdered({ lab, items: [sugar, checkUp] });
+  expect(after(...filled, ordered)).toEqual(after());
+  expect(after(...filled, addSelectedLabTest(calcium), ordered)).toEqual(after(addSelectedLabTest(calcium)));
+  const elsewhere = addSelectedLabTest({ ...sugar, lab: { id: 2 } });
+  expect(after(elsewhere, ordered)).toEqual(after(elsewhere));
 });
 
 test("the lab goes with the last item, unless it was chosen for a prescription", () => {

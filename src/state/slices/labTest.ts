@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 import { isSameId } from "@/model/flags";
-import type { LabCartItem, LabRecord } from "@/model/lab";
+import { type LabCartItem, type LabRecord, type OrderedFromLab, itemKeyOf } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
 import type { PatientRecord } from "@/model/patient";
 
@@ -65,6 +65,20 @@ export const labTestSlice = createSlice({
       state.selectedLabBundlesTest = state.selectedLabBundlesTest.filter(({ id }) => !isSameId(id, payload.id));
       recount(state);
     },
+    /** Left in the cart, it would be ordered again. By now the cart may hold more, or another lab's items. */
+    removeOrdered(state, { payload: { lab, items } }: PayloadAction<OrderedFromLab>) {
+      if (!isSameId(state.selectedLab?.id, lab?.id)) return;
+      const ordered = new Set(items.map(itemKeyOf));
+      const isLeft = (item: LabCartItem) => !ordered.has(itemKeyOf(item));
+      state.selectedLabTest = state.selectedLabTest.filter(isLeft);
+      state.selectedLabBundlesTest = state.selectedLabBundlesTest.filter(isLeft);
+      recount(state);
+    },
+    /** Brings the cart's lab up to date, where it is among those of a reply: a health plan may cover it by now. */
+    renewSelectedLab(state, { payload }: PayloadAction<readonly LabRecord[]>) {
+      const renewed = payload.find(({ id }) => isSameId(id, state.selectedLab?.id));
+      if (renewed) state.selectedLab = { ...state.selectedLab, ...renewed };
+    },
     /** Chooses a lab without items, for an order by prescription. */
     addSelectedLab(state, { payload }: PayloadAction<LabRecord>) {
       dropItems(state);
@@ -85,6 +99,8 @@ export const {
   addSelectedLabBundleTest,
   removeSelectedLabTest,
   removeSelectedLabBundleTest,
+  removeOrdered,
+  renewSelectedLab,
   addSelectedLab,
   resetSelectedTests,
   resetSelectedTests: clearLabCart,

@@ -19,7 +19,6 @@ import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 
-import { useLabCart } from "../cart/useLabCart";
 import { useOrderConfirmed } from "../ordering/useOrderConfirmed";
 import { CommonResuableButton } from "../parts/CommonResuableButton";
 import { LabelRow } from "../parts/LabelRow";
@@ -28,7 +27,7 @@ import { SuccessHero } from "../success/successCards";
 import { classicStyles } from "./classicStyles";
 
 export function LabTestBookSuccessFully({ navigation, route: { params } }: ScreenProps<"LabTestBookSuccessFully">) {
-  const { lab, items } = useLabCart();
+  const { lab, items = [] } = params.ordered ?? {};
   const isPaid = params.selectedPayment === PAYMENT_ONLINE;
   const { leaveToOrders } = useOrderConfirmed(navigation, isPaid);
 

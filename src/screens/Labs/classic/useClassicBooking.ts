@@ -51,7 +51,11 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
     if (byPrescription) {
       if (!(await placePrescriptionOrder(user, lab, visit, files))) return undefined;
       const leadOn = () =>
-        navigation.replace("LabTestBookSuccessFully", { patientname: visit.name, isUploadPrescriptionSuccess: true });
+        navigation.replace("LabTestBookSuccessFully", {
+          patientname: visit.name,
+          isUploadPrescriptionSuccess: true,
+          ordered: { lab, items: [] },
+        });
       return { leadOn };
     }
 
@@ -65,6 +69,7 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
     const success = {
       patientname: visit.name,
       isUploadPrescriptionSuccess: false,
+      ordered: { lab, items: cart.items },
       // A health plan may have paid a cash order, which must not be paid again at the lab.
       selectedPayment: order.isPaid ? PAYMENT_ONLINE : paymentType,
       totalAmount: total,

@@ -6,6 +6,8 @@ import type { ServerId } from "@/model/flags";
 import { type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
 import type { PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
+import { removeOrdered } from "@/state/slices/labTest";
+import { store } from "@/state/store";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import type { PickedFile } from "@platform/pickers/types";
@@ -42,13 +44,17 @@ async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[],
   }
 }
 
-/** Books the cart and adds the prescriptions. Gives nothing when the patient keeps to an earlier order. */
+/**
+ * Books the cart and adds the prescriptions. Gives nothing when the patient keeps to an earlier order. What has been
+ * ordered leaves the cart. Where the lab wants it paid ahead it stays until then, as the patient may come back from there.
+ */
 export async function placeCartOrder(user: UserRecord, { cart, visit, method, payable, files, ...payment }: CartOrder) {
   const { lab } = cart;
   const request: LabBookingRequest = { ...visit, ...idsOf(cart), labId: lab?.id ?? "", ...payment };
   const order = await placeCartOnce(user, {
     kind: "lab",
     providerId: lab?.id,
+    patientId: visit.patientId,
     patientName: visit.name,
     lines: cart.items.map((item) => ({ name: itemNameOf(item), quantity: 1 })),
     terms: [visit, payment, payable],
@@ -57,6 +63,8 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
     book: () => (method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method)),
   });
   if (order?.orderId) await addPrescriptions(order.orderId, files, user);
+  if (order && (lab?.prepayment_required !== 1 || !gatewayLinkOf(order, payment.paymentType)))
+    store.dispatch(removeOrdered({ lab, items: cart.items }));
   return order;
 }
 

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate, navigationRef } from "@/navigation/NavigationService";
+import { store } from "@/state/store";
 import { currentRoute, startApp } from "@test/openRoute";
+import { labCart } from "@test/screens/labs";
 
 test("the payment page is not left unasked, even before its code has loaded", async () => {
   await startApp({ as: "regular" });
@@ -14,9 +16,11 @@ test("the payment page is not left unasked, even before its code has loaded", as
   await screen.findByText("Cancel Payment?");
 });
 
-test("a payment is confirmed by the address that loads, even if a form was posted to it", async () => {
-  await startApp({ as: "regular" });
-  act(() => navigate("LabPaymentWebView", { paymentUrl: "https://pay.example/1", successParamsRedesigned: {} }));
+test("a payment is confirmed by the address that loads, even if a form was posted to it, and empties the cart", async () => {
+  await startApp({ as: "regular", state: labCart() });
+  const { selectedLab: lab, selectedLabTest: items } = store.getState().labTestReducer;
+  const params = { paymentUrl: "https://pay.example/1", ordered: { lab, items }, successParamsRedesigned: {} };
+  act(() => navigate("LabPaymentWebView", params));
   const page = await screen.findByLabelText("Payment page");
   const url = "https://pay.example/booking-success";
 
@@ -24,4 +28,5 @@ test("a payment is confirmed by the address that loads, even if a form was poste
   expect(currentRoute()?.name).toBe("LabPaymentWebView");
   await act(async () => fireEvent(page, "navigationStateChange", { url }));
   await waitFor(() => expect(currentRoute()?.name).toBe("LabTestBookSuccessFullyRedesigned"));
+  expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
 });

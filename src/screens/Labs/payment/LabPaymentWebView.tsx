@@ -7,8 +7,10 @@ import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation, ParamsArgument, ScreenProps } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH } from "@/services/constants";
+import { useAppDispatch } from "@/state/hooks";
+import { removeOrdered } from "@/state/slices/labTest";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
-import { completeCartOrder } from "@/widgets/orders/placing/completeCartOrder";
+import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
@@ -24,6 +26,8 @@ const isUnpaid = (url: string) => url.includes("transaction=pending");
 export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps<"LabPaymentWebView">) {
   const isMedicine = params.screen === "PharmacyOrder";
   const canPayAtLab = !isMedicine && !params.isPrePayRequired;
+  const dispatch = useAppDispatch();
+  const completeCartOrder = useCompleteCartOrder();
   const [asking, setAsking] = useState(false);
   const mayLeave = useRef(false);
 
@@ -65,6 +69,8 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
     if (mayLeave.current || !url.includes(OUTCOME)) return;
     if (isUnpaid(url)) return void handleUnpaid();
     mayLeave.current = true;
+    if (isMedicine) completeCartOrder(params.successParams);
+    else if (params.ordered) dispatch(removeOrdered(params.ordered));
     confirmPaid(navigation, params);
   }
 
@@ -102,10 +108,8 @@ function confirm<Name extends Confirmation>(navigation: AppNavigation, name: Nam
 }
 
 function confirmPaid(navigation: AppNavigation, params: LabPaymentWebViewParams) {
-  if (params.screen === "PharmacyOrder") {
-    completeCartOrder(params.successParams);
-    navigation.navigate("MedicineBookingSuccess", params.successParams ?? {});
-  } else if (params.successParamsRedesigned)
+  if (params.screen === "PharmacyOrder") navigation.navigate("MedicineBookingSuccess", params.successParams ?? {});
+  else if (params.successParamsRedesigned)
     confirm(navigation, "LabTestBookSuccessFullyRedesigned", params.successParamsRedesigned);
   else confirm(navigation, "LabTestBookSuccessFully", params);
 }

@@ -4,8 +4,8 @@ import type { CityRecord } from "@/model/city";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { citiesMatching } from "@/widgets/cities/citiesMatching";
 import { CityPicker } from "@/widgets/cities/CityPicker";
+import { OrderDetailContext } from "@/widgets/pharmacy/PharmacyProvider";
 
-import { OrderDetailContext } from "../PharmacyProvider";
 import { usePharmacyServices } from "./usePharmacyServices";
 
 /** Chooses the city that an order is delivered in. The stored location stays as it is. */

@@ -11,10 +11,10 @@ import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { CityRow } from "@/widgets/cities/CityRow";
+import { OrderDetailContext } from "@/widgets/pharmacy/PharmacyProvider";
 import { MapView } from "@platform/map";
 import type { MapHandle } from "@platform/map/types";
 
-import { OrderDetailContext } from "../PharmacyProvider";
 import { useMapPicker } from "./useMapPicker";
 
 const PIN_SIZE = 44;

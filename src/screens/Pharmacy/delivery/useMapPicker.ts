@@ -5,13 +5,13 @@ import type { Place } from "@/model/location";
 import { decodeAddress } from "@/services/addresses/decodeAddress";
 import { findPosition } from "@/services/position/findPosition";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
+import { NOWHERE, OrderDetailContext } from "@/widgets/pharmacy/PharmacyProvider";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useDebounced } from "@foundation/timing/useDebounced";
 import type { Region } from "@platform/map/types";
 import type { Coordinates } from "@platform/position/types";
 
-import { NOWHERE, OrderDetailContext } from "../PharmacyProvider";
 import { getPlaces } from "./places";
 
 const DEFAULT_REGION: Region = { latitude: 31.5204, longitude: 74.3587, latitudeDelta: 0.015, longitudeDelta: 0.0121 };

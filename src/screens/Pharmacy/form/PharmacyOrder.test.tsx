@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
 import type { SelectedLocation } from "@/model/location";
+import { navigate } from "@/navigation/NavigationService";
+import { updateLocation } from "@/state/slices/appConfig";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
@@ -96,4 +98,21 @@ test("the city that a search was widened to comes without its id, and is deliver
   await openRoute("Pharmacy", undefined, { as: "regular", state: locatedIn({ type: "city", name: "Multan" }) });
   await screen.findByText(/Estimated delivery time/);
   expect(screen.getByText("Multan")).toBeOnTheScreen();
+});
+
+test("the form follows the chosen city, and an order leaves it empty", async () => {
+  await openCartForm();
+  act(() => void store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" })));
+  await screen.findByText("Karachi");
+  expect(address()).toHaveDisplayValue("");
+
+  fireEvent.changeText(address(), "House 2");
+  await press("Pay Online Now");
+  await press("Confirm Order");
+  const page = await screen.findByLabelText("Payment page");
+  expect(fieldsSentTo("medicine-booking")).toMatchObject([{ city_id: "2", address: "House 2" }]);
+  await act(async () => fireEvent(page, "navigationStateChange", { url: "https://pay.example/booking-success" }));
+  await screen.findByText("Order Confirmed!");
+  await act(async () => navigate("Pharmacy"));
+  expect(address()).toHaveDisplayValue("");
 });

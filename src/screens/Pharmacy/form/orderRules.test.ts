@@ -1,4 +1,5 @@
-import { EMPTY_STATE } from "../PharmacyProvider";
+import { EMPTY_STATE } from "@/widgets/pharmacy/PharmacyProvider";
+
 import { getFormatedDocuments, validateForm } from "./orderRules";
 
 const file = (name: string, size = 1) => ({ name, size, uri: name, type: "image/png" });

@@ -1,7 +1,6 @@
 import type { CartItem } from "@/model/medicine";
+import type { PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
 import type { PickedFile } from "@platform/pickers/types";
-
-import type { PharmacyOrderPayload } from "../PharmacyProvider";
 
 export const MAX_FILES = 5;
 const MAX_BYTES = 5 * 1024 * 1024;

@@ -5,13 +5,13 @@ import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { pharmacyOf } from "@/model/medicine";
 import { useAppSelector, useUser } from "@/state/hooks";
-import { completeCartOrder } from "@/widgets/orders/placing/completeCartOrder";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
+import type { PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
+import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useAction } from "@foundation/loading/useAction";
 
-import type { PharmacyOrderPayload } from "../PharmacyProvider";
 import { type Bill, balanceField } from "./payment";
 
 const FAILED = "An error occurred while processing your request.";
@@ -28,6 +28,7 @@ export function useCartBooking() {
   const navigation = useNavigation();
   const user = useUser();
   const cart = useAppSelector((state) => state.cart.items);
+  const completeCartOrder = useCompleteCartOrder();
   useFreshBalances();
 
   async function book(
@@ -53,6 +54,8 @@ export function useCartBooking() {
     const order = await placeCartOnce(user, {
       kind: "medicine",
       providerId: booking.pharmacy_id,
+      // Medicines are ordered for a name alone.
+      patientId: booking.name.toLowerCase(),
       patientName: booking.name,
       lines: cart,
       terms: [booking, bill.due[bill.method]],

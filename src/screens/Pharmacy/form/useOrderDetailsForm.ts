@@ -5,11 +5,17 @@ import { toastFailure } from "@/components/feedback/toastFailure";
 import type { CityRecord } from "@/model/city";
 import { type SelectedLocation, getLocation } from "@/model/location";
 import { useSelectedLocation, useUser } from "@/state/hooks";
+import {
+  EMPTY_STATE,
+  NOWHERE,
+  NO_PLACE,
+  OrderDetailContext,
+  type UpdateData,
+} from "@/widgets/pharmacy/PharmacyProvider";
 import { useLoad } from "@foundation/loading/useLoad";
 import type { Coordinates } from "@platform/position/types";
 
 import { getCityWithGoogle } from "../delivery/places";
-import { NOWHERE, OrderDetailContext, type UpdateData } from "../PharmacyProvider";
 import type { FormErrors } from "./orderRules";
 
 type Place = Coordinates | SelectedLocation;
@@ -49,7 +55,8 @@ export function useOrderDetailsForm() {
     updateData({ patient_name: payload.patient_name || (user.name ?? ""), phone: payload.phone || (user.phone ?? "") });
     if (!payload.city?.id && hasCityId) updateData({ city: location });
   });
-  useEffect(() => prefill(), [user.token]);
+  const isEmpty = payload === EMPTY_STATE;
+  useEffect(() => prefill(), [isEmpty, location]);
 
   return {
     payload,
@@ -58,7 +65,7 @@ export function useOrderDetailsForm() {
     setErrors,
     findingCity: cityLookup.loading,
     onLocationPick: () => setErrors((current) => ({ ...current, address: undefined })),
-    onCitySelect: (city: CityRecord) => update({ city, address: "", region: NOWHERE }),
+    onCitySelect: (city: CityRecord) => update({ ...NO_PLACE, city }),
   };
 }
 

@@ -12,9 +12,8 @@ import { whileUploading } from "@/services/files/whileUploading";
 import { useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
+import { EMPTY_STATE, OrderDetailContext, type PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
 import { useAction } from "@foundation/loading/useAction";
-
-import { EMPTY_STATE, OrderDetailContext, type PharmacyOrderPayload } from "../PharmacyProvider";
 
 /** The first thing that the server has against the phone number, or else the name. */
 function fieldProblem(failure: unknown) {

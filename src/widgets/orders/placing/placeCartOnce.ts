@@ -10,6 +10,8 @@ import { wantsAnotherOrder } from "./wantsAnotherOrder";
 interface CartOrder extends Cart {
   /** The lab or the pharmacy. */
   providerId: unknown;
+  /** The same goods for another patient are another order. */
+  patientId: unknown;
   /** The request, and the amounts that the patient was shown. */
   terms: unknown;
   paysOnline: boolean;
@@ -20,8 +22,12 @@ interface CartOrder extends Cart {
 
 type Outcome = PlacedOrder & { /** The patient has been led on with this order before. */ isRepeat?: boolean };
 
-const goodsOf = ({ providerId, lines }: CartOrder) =>
-  JSON.stringify([String(providerId), ...lines.map(({ name, quantity }) => `${quantity} ${name}`).sort()]);
+const goodsOf = ({ providerId, patientId, lines }: CartOrder) =>
+  JSON.stringify([
+    String(providerId),
+    String(patientId),
+    ...lines.map(({ name, quantity }) => `${quantity} ${name}`).sort(),
+  ]);
 
 /**
  * Books a cart, unless it has been booked already. An order whose reply was lost, or whose payment was left, goes on

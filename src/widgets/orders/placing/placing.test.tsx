@@ -7,6 +7,7 @@ import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
+import { patientsOf } from "@sandbox/accounts/account";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { DROP_HEADER } from "@sandbox/core/faults";
 import { payOrder } from "@sandbox/orders/placeOrder";
@@ -51,8 +52,9 @@ const CHECKOUTS = [
     request: "lab-booking",
     texts: { cash: "Cash at Lab", online: "JazzCash", confirm: "Proceed" },
     success: "LabTestBookSuccessFullyRedesigned",
-    async open() {
-      const patient = { patient_id: account().holder.id, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
+    async open(name = "Ayesha Khan") {
+      const { id } = patientsOf(account()).find((person) => person.name === name) ?? account().holder;
+      const patient = { patient_id: id, profile_name: name, patient_phone: "03000000001" };
       const params = { patient, serviceMode: "LAB_VISIT" as const, prescriptions: [] };
       await openRoute("LabPaymentRedesigned", params, { as: "regular", state: labCart() });
     },
@@ -62,9 +64,12 @@ const CHECKOUTS = [
     request: "lab-booking",
     texts: { cash: "Pay Cash at Lab", online: "Pay Online Now", confirm: "Confirm Booking" },
     success: "LabTestBookSuccessFully",
-    async open() {
+    async open(name?: string) {
       await openRoute("ConfirmLabTest", {}, { as: "regular", state: labCart() });
       await screen.findByText("Me");
+      if (!name) return;
+      await press("Me");
+      await press(`Mother (${name})`);
     },
   },
   {
@@ -72,10 +77,11 @@ const CHECKOUTS = [
     request: "medicine-booking",
     texts: { cash: "Cash on Delivery", online: "Pay Online Now", confirm: "Confirm Order" },
     success: "MedicineBookingSuccess",
-    async open() {
+    async open(name?: string) {
       await openRoute("PharmacyOrder", { from: "MedicineCart" }, { as: "regular", state: cartOf(DOMAIN.slice(0, -1)) });
       await screen.findByText("Pay Online Now");
       enterAddress();
+      if (name) fireEvent.changeText(screen.getByPlaceholderText("Jon Doe"), name);
     },
   },
 ];
@@ -118,7 +124,7 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(newOrders().map(({ paysOnline }) => paysOnline)).toEqual([true, false]);
   });
 
-  test("does not lead to the payment over a link that was followed meanwhile", async () => {
+  test("leads to the payment beneath what a link has opened meanwhile", async () => {
     await open();
     const answer = holdReply(request);
     await order("online");
@@ -127,12 +133,11 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(currentRoute()?.name).toBe("FavDoctors");
 
     phone.pressBack();
-    await press(texts.confirm);
     await arriveAt("LabPaymentWebView");
     expect(newOrders()).toHaveLength(1);
   });
 
-  test("tells of an order whose form a link has closed, and leaves no medicine in the cart", async () => {
+  test("tells of an order whose form a link has closed, and leaves none of it in the cart", async () => {
     await open();
     const answer = holdReply(request);
     await order("cash");
@@ -140,7 +145,19 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     await answer();
     await screen.findByText("Your order has been placed successfully.");
     expect(currentRoute()?.name).toBe("AppointmentListings");
-    expect(store.getState().cart.items).toEqual([]);
+    const { cart, labTestReducer } = store.getState();
+    expect(request === "lab-booking" ? labTestReducer.selectedLabTest : cart.items).toEqual([]);
+  });
+
+  test("orders the same for another patient without a question", async () => {
+    await open();
+    await order("cash");
+    await arriveAt(success);
+    screen.unmount();
+    await open("Nasreen Khan");
+    await order("cash");
+    await arriveAt(success);
+    expect(newOrders().map(({ patientName }) => patientName)).toEqual(["Ayesha Khan", "Nasreen Khan"]);
   });
 
   test("reopens no payment that has been made, nor that of an order that has lapsed or was turned down", async () => {
