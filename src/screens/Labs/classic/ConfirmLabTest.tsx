@@ -15,6 +15,7 @@ import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { getPricingBasedOnPaymentMethod } from "../cart/priceTexts";
+import { useLabSwitches } from "../cart/useLabSwitches";
 import { CommonResuableButton } from "../parts/CommonResuableButton";
 import { LabelRow } from "../parts/LabelRow";
 import { LabLogo } from "../parts/LabLogo";
@@ -27,8 +28,12 @@ import { PaymentMethods } from "./PaymentMethods";
 import { PersonalDetails } from "./PersonalDetails";
 import { useClassicBooking } from "./useClassicBooking";
 
+type Props = ScreenProps<"ConfirmLabTest">;
+
 /** The older booking screen: the whole order on one page. */
-export function ConfirmLabTest({ navigation, route: { params } }: ScreenProps<"ConfirmLabTest">) {
+export const ConfirmLabTest = (screen: Props) => <Booking key={useLabSwitches()} {...screen} />;
+
+function Booking({ navigation, route: { params } }: Props) {
   const byPrescription = Boolean(params.isUploadPrescription);
   const booking = useClassicBooking(navigation, byPrescription);
   const { cart, payment, consent } = booking;

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 
 import { failureText } from "@/api/core/failures";
@@ -10,6 +11,7 @@ import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 
 import { selectedCount } from "../cart/priceTexts";
+import { useLabSwitches } from "../cart/useLabSwitches";
 import type { ServiceMode } from "../params";
 import { CommitButton } from "../parts/CommitButton";
 import { LabelRow } from "../parts/LabelRow";
@@ -26,8 +28,21 @@ function formatLabSummarySubtitle(itemCount: number, serviceMode: ServiceMode, p
   return [selectedCount(itemCount), visit, patientName || "Myself"].join(" - ");
 }
 
-/** The checkout's last step, which places the order. */
-export function LabPaymentRedesigned({ navigation, route: { params } }: ScreenProps<"LabPaymentRedesigned">) {
+type Props = ScreenProps<"LabPaymentRedesigned">;
+
+/** The checkout's last step, which places the order. Another lab's order starts over at the step before. */
+export function LabPaymentRedesigned(screen: Props) {
+  const { navigation } = screen;
+  const isOver = useLabSwitches() > 0;
+
+  useEffect(() => {
+    if (isOver) navigation.goBack();
+  }, [navigation, isOver]);
+
+  return !isOver && <Payment {...screen} />;
+}
+
+function Payment({ navigation, route: { params } }: Props) {
   const { cart, patient, methods, method, summary, planPays, order, wallet, choose, proceed } = useLabPayment(
     navigation,
     params,

@@ -4,8 +4,15 @@ import { navigate, navigationRef } from "@/navigation/NavigationService";
 import * as pickers from "@platform/pickers";
 import { LABS } from "@sandbox/labs/catalogue";
 import { press } from "@test/interact";
-import { openRoute } from "@test/openRoute";
+import { currentRoute, openRoute } from "@test/openRoute";
 import { labCart } from "@test/screens/labs";
+
+async function addFromAnotherLab() {
+  await act(async () => navigate("TestListing", { labId: LABS.prepaid.id }));
+  await press("HbA1c");
+  await press("Add Item");
+  await act(async () => navigationRef.goBack());
+}
 
 test("a prescription stays with its lab, and out of an order that a link leads to", async () => {
   jest.spyOn(pickers, "pickPictures").mockResolvedValue([{ name: "a.png", uri: "a", type: "image/png", size: 1 }]);
@@ -14,10 +21,7 @@ test("a prescription stays with its lab, and out of an order that a link leads t
   await press("Upload from Gallery");
   await screen.findByLabelText("a.png");
 
-  await act(async () => navigate("TestListing", { labId: LABS.prepaid.id }));
-  await press("HbA1c");
-  await press("Add Item");
-  await act(async () => navigationRef.goBack());
+  await addFromAnotherLab();
   await screen.findByLabelText("a.png");
   expect(screen.getByText(LABS.usual.name)).toBeOnTheScreen();
 
@@ -25,4 +29,26 @@ test("a prescription stays with its lab, and out of an order that a link leads t
   await press("Proceed");
   await screen.findByText("Who is test for?");
   expect(screen.queryByLabelText("a.png")).toBeNull();
+});
+
+test.each(["ConfirmLabTestRedesigned", "ConfirmLabTest"] as const)(
+  "%s starts over for the tests of another lab",
+  async (route) => {
+    jest.spyOn(pickers, "pickPictures").mockResolvedValue([{ name: "a.png", uri: "a", type: "image/png", size: 1 }]);
+    await openRoute(route, undefined, { as: "regular", state: labCart() });
+    await press(/^Upload Prescript/);
+    await press(/^Upload from gallery$/i);
+    await screen.findByLabelText("a.png");
+    await addFromAnotherLab();
+    await screen.findByText(LABS.prepaid.name);
+    expect(screen.queryByLabelText("a.png")).toBeNull();
+  },
+);
+
+test("the payment step of one lab's order gives way when the cart goes over to another", async () => {
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  await press("Proceed");
+  await press("Cash at Lab");
+  await addFromAnotherLab();
+  expect(currentRoute()?.name).toBe("ConfirmLabTestRedesigned");
 });

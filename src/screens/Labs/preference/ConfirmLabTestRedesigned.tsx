@@ -8,6 +8,7 @@ import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
+import { useLabSwitches } from "../cart/useLabSwitches";
 import { CommitButton } from "../parts/CommitButton";
 import { LabLogo, LabName } from "../parts/LabLogo";
 import { labStyles } from "../parts/labStyles";
@@ -26,9 +27,13 @@ type Props = ScreenProps<"ConfirmLabTestRedesigned">;
  * The checkout's second step. With a prescription in place of a cart, it is the only one. A link may have led from here to
  * another lab, whose order then comes back to this screen: it must not inherit the patient and the files.
  */
-export const ConfirmLabTestRedesigned = (screen: Props) => (
-  <Preference key={useOpeningCount(screen.route.params)} {...screen} />
-);
+export function ConfirmLabTestRedesigned(screen: Props) {
+  const { params } = screen.route;
+  const openings = useOpeningCount(params);
+  const switches = useLabSwitches();
+  // A prescription stays with the lab that it was opened for.
+  return <Preference key={params.isUploadPrescription ? openings : `${openings}-${switches}`} {...screen} />;
+}
 
 function Preference({ navigation, route: { params } }: Props) {
   const byPrescription = Boolean(params.isUploadPrescription);

@@ -21,7 +21,12 @@ import { SearchSection } from "./SearchSection";
 import { BundleItem, TestItem } from "./testCards";
 import { useLabTests } from "./useLabTests";
 
-export function TestListing({ navigation, route: { params } }: ScreenProps<"TestListing">) {
+type Props = ScreenProps<"TestListing">;
+
+/** A link leads from one lab's tests to another's on the same screen, which must not keep the search text. */
+export const TestListing = (screen: Props) => <LabTests key={screen.route.params.labId} {...screen} />;
+
+function LabTests({ navigation, route: { params } }: Props) {
   const [query, setQuery] = useState("");
   const { lab, list } = useLabTests(params, query);
   const cart = useCartToggle();
