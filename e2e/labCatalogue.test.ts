@@ -122,7 +122,8 @@ async function checkOutBundle(app: App) {
   await doubleTap(app.button("Add to Cart"), 250);
   await app.see("Remove from cart", "YOU SAVED 25%");
   await app.screenshot("labs-bundle");
-  await pressButton(app, "Proceed to Checkout");
+  await app.seeNo("Proceed to Checkout");
+  await app.open("ConfirmLabTest", {});
   await app.see("Confirm Lab Test", "Me");
 }
 
@@ -161,7 +162,7 @@ test("a health plan pays for a bundle at a cashless lab, as the screen says", as
   await app.start({ as: "insured" });
   await app.open("LabbundleDetails", { bundleID: 5 });
   await app.press("Add to Cart");
-  await pressButton(app, "Proceed to Checkout");
+  await app.open("ConfirmLabTest", {});
   await app.see("Current Balance", "Rs. 3,358 will be deducted from your OPD Balance.", "Me");
   await app.screenshot("labs-cashless");
   await pressButton(app, "Confirm Booking");

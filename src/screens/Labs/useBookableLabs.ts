@@ -1,11 +1,13 @@
 import { getLabCitiesDetails } from "@/api/labs";
-import { useSelectedLocation, useToken } from "@/state/hooks";
+import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
+import { renewSelectedLab } from "@/state/slices/labTest";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
 /** A city's labs. */
 export function useBookableLabs(onSettled?: () => void) {
+  const dispatch = useAppDispatch();
   const token = useToken();
   const location = useSelectedLocation();
   const labs = useLoad(
@@ -14,7 +16,13 @@ export function useBookableLabs(onSettled?: () => void) {
       return cityId ? getLabCitiesDetails(cityId, token) : [];
     },
     [location],
-    { onSuccess: onSettled, onError: onSettled },
+    {
+      onSuccess(bookable) {
+        dispatch(renewSelectedLab(bookable));
+        onSettled?.();
+      },
+      onError: onSettled,
+    },
   );
   useRefocus(() => !labs.pending && labs.revalidate());
   return labs;

@@ -14,7 +14,8 @@ import { StrikeThroughText } from "@/components/text/StrikeThroughText";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { type LabCartItem, asBundleItem } from "@/model/lab";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { useToken } from "@/state/hooks";
+import { useAppDispatch, useToken } from "@/state/hooks";
+import { renewSelectedLab } from "@/state/slices/labTest";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { useLoad } from "@foundation/loading/useLoad";
 
@@ -22,6 +23,7 @@ import { CartView } from "../cart/CartView";
 import { bundleTexts } from "../cart/priceTexts";
 import { CART_HEIGHT } from "../cart/useCartSheetMotion";
 import { useCartToggle } from "../cart/useCartToggle";
+import { useLabCart } from "../cart/useLabCart";
 import { CommonResuableButton } from "../parts/CommonResuableButton";
 import { LabelRow } from "../parts/LabelRow";
 import { LabName } from "../parts/LabLogo";
@@ -38,12 +40,15 @@ const HOW_IT_WORKS = [
 ];
 
 export function LabbundleDetails({ navigation, route: { params } }: ScreenProps<"LabbundleDetails">) {
+  const dispatch = useAppDispatch();
   const token = useToken();
   const { data, loading, error, reload } = useLoad(
     () => getLabtestBundleDetail(token, params.bundleID),
     [params.bundleID],
+    { onSuccess: (loaded) => loaded?.lab && dispatch(renewSelectedLab([loaded.lab])) },
   );
   const cart = useCartToggle();
+  const isCartEmpty = useLabCart().items.length === 0;
   const title = data?.name;
 
   useLayoutEffect(() => {
@@ -59,7 +64,10 @@ export function LabbundleDetails({ navigation, route: { params } }: ScreenProps<
   return (
     <Screen
       edges={["bottom"]}
-      footer={<CommonResuableButton buttonText="Proceed to Checkout" onPress={handleProceedTocheckout} />}
+      // A filled cart has its sheet there, whose checkout is another one.
+      footer={
+        isCartEmpty && <CommonResuableButton buttonText="Proceed to Checkout" onPress={handleProceedTocheckout} />
+      }
     >
       <ScrollView contentContainerStyle={[labStyles.page, styles.aboveCart]}>
         <CustomFontTextView variant="heading">{bundle.name}</CustomFontTextView>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 
+import { navigate } from "@/navigation/NavigationService";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { store } from "@/state/store";
 import { LABS } from "@sandbox/labs/catalogue";
@@ -7,6 +8,7 @@ import { press } from "@test/interact";
 import { openRoute } from "@test/openRoute";
 import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
+import { labCart } from "@test/screens/labs";
 
 test("a test that was found by search is not chosen before its lab's terms are known", async () => {
   sandbox.faults = [{ match: `/labs/${LABS.prepaid.id}/tests`, mode: "http-500", times: 1 }];
@@ -26,6 +28,29 @@ test("a test without a price cannot be ordered", async () => {
   await press("Ferritin");
 
   await screen.findByText(PRICE_UNKNOWN);
-  expect(screen.getByText("N/A")).toBeOnTheScreen();
+  expect(screen.getByRole("checkbox", { name: "Ferritin" })).toHaveTextContent("Ferritin");
   expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
+});
+
+test("a filled cart learns that a health plan now covers its lab", async () => {
+  await openRoute("TestListing", { labId: LABS.usual.id }, { as: "insured", state: labCart(LABS.cashOnly) });
+  expect(store.getState().labTestReducer.selectedLab).not.toHaveProperty("is_cashless");
+  await act(async () => navigate("TestListing", { labId: LABS.cashOnly.id }));
+  await screen.findByText("Fever Panel");
+  expect(store.getState().labTestReducer).toMatchObject({ selectedLab: { is_cashless: 1 }, selectedLabTest: [{}] });
+});
+
+test("a lab's bundles show without its tests, which can be asked for again", async () => {
+  sandbox.faults = [{ match: `/labs/${LABS.usual.id}/tests`, mode: "refuse", times: 1 }];
+  await openRoute("TestListing", { labId: LABS.usual.id }, { as: "regular" });
+  await screen.findByText("Full Body Checkup");
+  await press("Try again");
+  await screen.findByText("Complete Blood Count");
+});
+
+test("the search text of one lab is not taken along to the next", async () => {
+  await openRoute("TestListing", { labId: LABS.usual.id }, { as: "regular" });
+  fireEvent.changeText(await screen.findByLabelText("Search lab test"), "heart");
+  await act(async () => navigate("TestListing", { labId: LABS.cashOnly.id }));
+  expect(screen.getByLabelText("Search lab test")).toHaveDisplayValue("");
 });

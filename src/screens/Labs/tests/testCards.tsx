@@ -5,6 +5,7 @@ import { IC_CHECKBOX_CHECKED, IC_CHECKBOX_UNCHECKED } from "@/assets/imageAssets
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { type LabCartItem, itemNameOf } from "@/model/lab";
+import { resolveTestPrice } from "@/model/labPrices";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
@@ -42,7 +43,7 @@ export function TestItem({ item, isSelected, onPress }: Props) {
       <AppText variant="body3Medium" numberOfLines={2} style={labStyles.fill}>
         {item.test_name}
       </AppText>
-      <PriceTag {...getPricingBasedOnPaymentMethod(item)} />
+      {resolveTestPrice(item) && <PriceTag {...getPricingBasedOnPaymentMethod(item)} />}
     </Touchable>
   );
 }

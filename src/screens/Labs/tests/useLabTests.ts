@@ -6,7 +6,8 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { type LabCartItem, asBundleItem, isBundle, itemKeyOf } from "@/model/lab";
 import type { ParamsOf } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
-import { useSelectedLocation, useToken } from "@/state/hooks";
+import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
+import { renewSelectedLab } from "@/state/slices/labTest";
 import { cityIdOf, cityNameOf } from "@/widgets/cities/servedCities";
 import { useLoad } from "@foundation/loading/useLoad";
 import { usePagedList } from "@foundation/loading/usePagedList";
@@ -21,52 +22,72 @@ const distinct = (items: LabCartItem[]) => [...new Map(items.map((item) => [item
 
 /** A lab's bundles and tests, which are paged side by side, or those that match `query`. */
 export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: string) {
+  const dispatch = useAppDispatch();
   const token = useToken();
   const location = useSelectedLocation();
   const isLab = /^\d+$/.test(String(labId));
 
   async function loadPage(page: number, loaded: LabCartItem[]) {
     const cityId = await cityIdOf(location);
+    let testsFailure: unknown;
+    // On the first page either is worth showing alone. A further one is asked for again as a whole.
     const [bundles, reply] = await Promise.all([
       getLabtestBundles(token, page, labId, cityId).catch((failure: unknown) => {
-        // The tests are worth showing alone. A further page is asked for again as a whole.
         if (page > 1) throw failure;
         HVBaseComponent.renderErrorToast(failureText(failure));
         return [];
       }),
-      getAllLabTest(labId, cityId, token, page),
+      getAllLabTest(labId, cityId, token, page).catch((failure: unknown) => {
+        if (page > 1) throw failure;
+        testsFailure = failure;
+        return undefined;
+      }),
     ]);
+    if (testsFailure && bundles.length === 0) throw testsFailure;
     const tests = (reply?.tests ?? []).map((test) => ({ ...test, key: "TYPE", lab: reply?.lab }));
     const known = new Set(loaded.map(itemKeyOf));
     const items = distinct([...bundles.map(asBundleItem), ...tests]).filter((item) => !known.has(itemKeyOf(item)));
-    return { items, hasMore: items.length > 0, meta: reply?.lab };
+    return { items, hasMore: items.length > 0 && !testsFailure, meta: { lab: reply?.lab, testsFailure } };
   }
 
   const logView = () =>
     AnalyticsService.logScreenView("Test Listing", "LAB", { source_of_action: `LabListing > Lab card ${labId}` });
-  const pages = usePagedList(loadPage, [labId, location], { enabled: isLab, onSuccess: logView, onError: logView });
-  const lab = isLab ? (pages.meta ?? { id: Number(labId), name: labName }) : undefined;
+  const pages = usePagedList(loadPage, [labId, location], {
+    enabled: isLab,
+    onSuccess({ meta }) {
+      if (meta?.lab) dispatch(renewSelectedLab([meta.lab]));
+      logView();
+    },
+    onError: logView,
+  });
+  const { lab: loadedLab, testsFailure } = pages.meta ?? {};
+  const lab = isLab ? (loadedLab ?? { id: Number(labId), name: labName }) : undefined;
 
   const text = useDebounced(query, SEARCH_DELAY_MS);
   const [hasSearched, setHasSearched] = useState(false);
   if (text !== "" && !hasSearched) setHasSearched(true);
   const search = { text, limit: SEARCH_LIMIT, page: 1, cityName: cityNameOf(location), labId };
-  const hits = useLoad(() => labTestSearch({ ...search, labName: pages.meta?.name }, token), [search], {
+  const hits = useLoad(() => labTestSearch({ ...search, labName: loadedLab?.name }, token), [search], {
     enabled: isLab && hasSearched,
   });
 
+  // A hit goes into the cart with its lab, which comes with the first page of tests.
+  const labFailure = pages.error ?? testsFailure;
   const list = query
     ? {
-        // A hit goes into the cart with its lab, which comes with the first page.
-        items: pages.error ? [] : distinct(itemsOfHits(hits.data ?? {})).map((item) => ({ ...item, lab })),
+        items: labFailure ? [] : distinct(itemsOfHits(hits.data ?? {})).map((item) => ({ ...item, lab })),
         loading: hits.loading || pages.loading || text !== query,
-        error: pages.error ?? hits.error,
+        error: labFailure ?? hits.error,
         reload() {
-          if (pages.error) pages.reload();
+          if (labFailure) pages.reload();
           hits.reload();
         },
       }
-    : { ...pages, items: [...pages.items.filter(isBundle), ...pages.items.filter((item) => !isBundle(item))] };
+    : {
+        ...pages,
+        items: [...pages.items.filter(isBundle), ...pages.items.filter((item) => !isBundle(item))],
+        ...(testsFailure ? { moreError: testsFailure, loadMore: pages.reload } : undefined),
+      };
 
   return { lab, list };
 }
