@@ -14,7 +14,7 @@ import { logButtonClick } from "./analytics";
 export function BookingBar({ doctor }: { doctor: DoctorRecord }) {
   const [choosing, setChoosing] = useState(false);
   const { bottom } = useSafeAreaInsets();
-  const startBooking = useStartBooking();
+  const startBooking = useStartBooking({ source: "Doctor Detail" });
   const { clinics, online } = bookingChoicesOf(doctor);
   const [firstClinic] = clinics;
   if (!firstClinic && !online) return null;

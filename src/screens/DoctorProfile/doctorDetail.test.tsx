@@ -5,6 +5,7 @@ import { openDestination } from "@/navigation/NavigationService";
 import { store } from "@/state/store";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
@@ -35,6 +36,13 @@ test("a doctor's only clinic is booked without asking", async () => {
     booking_type: "OPD",
     bookingInfo: { doctor: { worker: "1002" }, hospital: { hospital_id: String(HOSPITALS.large.id) } },
   });
+});
+
+test("an insured patient who has followed a shared link books on the plan's terms", async () => {
+  await openRoute("DoctorDetailTwo", { id: DOCTORS.cashless.id }, { as: "insured" });
+  await press("Clinic Visit");
+  await press("Confirm Booking");
+  await screen.findByText("Rs. 2,000 will be deducted from your OPD Balance.");
 });
 
 test("when the profile fails, the opener's record stays, and a free visit reads FREE", async () => {

@@ -7,17 +7,16 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { GoBack, NavigateTo, replaceToSpecificTab } from "@/navigation/NavigationHelpers";
+import { getObjForBooking } from "@/model/bookingObject";
+import { GoBack, replaceToSpecificTab } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
-import { useAppDispatch } from "@/state/hooks";
-import { setDoctorSelection } from "@/state/slices/booking";
 import { Touchable } from "@foundation/press/Touchable";
 
 import type { FollowUpDetails, FollowUpDocObject } from "../params";
-import { selectionOf } from "../shared/useRebooking";
+import { useRebooking } from "../shared/useRebooking";
 import { FollowUpInfo } from "./FollowUpInfo";
 import { ReminderModal } from "./ReminderModal";
 import { ReminderSet } from "./ReminderSet";
@@ -33,13 +32,15 @@ export function FollowupAppointment(screen: Props) {
 }
 
 function Offer({ screen, offer, visit }: { screen: Props; offer: FollowUpDetails; visit: FollowUpDocObject }) {
-  const dispatch = useAppDispatch();
+  const { bookAgain } = useRebooking();
   const [choosingDay, setChoosingDay] = useState(screen.route.params.showReminderModal ?? false);
   const { reminderDate, saveReminder, saving } = useReminder(offer, visit, () => GoBack(screen));
 
   function followUpAppointmentButtonClicked() {
-    dispatch(setDoctorSelection(selectionOf(String(visit.doctorId), String(visit.hospitalId))));
-    NavigateTo(screen, "AppointmentCalendar", { doctorId: visit.doctorId });
+    bookAgain({
+      bookingObj: getObjForBooking({ ...visit, primarySpecialty: visit.specialty }),
+      source: "Follow-up Appointment",
+    });
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.FOLLOWUP_APPOINTMENT_BUTTON_CLICKED);
   }
 

@@ -10,14 +10,14 @@ import { setDoctorSelection, updateBookedAppointmentDetails } from "@/state/slic
 type Selection = Parameters<typeof setDoctorSelection>[0];
 
 /** The calendar loads the rest of a selection from these two ids. */
-export const selectionOf = (worker: string, hospital_id: string): Selection => ({
+const selectionOf = (worker: string, hospital_id: string): Selection => ({
   doctor: { worker },
   hospital: { hospital_id },
 });
 
 interface Rebooking {
   bookingObj: BookingObject;
-  source: "Appointment Detail" | "Appointment Listing";
+  source: "Appointment Detail" | "Appointment Listing" | "Follow-up Appointment";
 }
 
 interface Reschedule extends Rebooking {

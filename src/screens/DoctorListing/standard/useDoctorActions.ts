@@ -10,7 +10,7 @@ import { listingEvents } from "./listingEvents";
 /** What the presses on a doctor's card do, and the props of the location sheet that one of them opens. */
 export function useDoctorActions() {
   const navigation = useNavigation();
-  const startBooking = useStartBooking();
+  const startBooking = useStartBooking({ source: "Doctor Listing", skipDoctorDetailScreen: true });
   // The doctor stays while the sheet slides out.
   const [sheet, setSheet] = useState<{ visible: boolean; doctor?: DoctorRecord }>({ visible: false });
 

@@ -10,7 +10,7 @@ import { useStartBooking } from "@/widgets/doctors/useStartBooking";
 import { ClinicCard } from "./ClinicCard";
 
 export function ClinicsContent({ doctor }: { doctor: DoctorRecord }) {
-  const startBooking = useStartBooking();
+  const startBooking = useStartBooking({ source: "Doctor Detail" });
 
   function handleHospitalPress(hospital: PracticeLocationRecord) {
     logGA4AndWebEngageEvent({
