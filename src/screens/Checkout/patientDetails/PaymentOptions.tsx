@@ -20,7 +20,7 @@ import type { PaymentChoice } from "./usePaymentChoice";
 
 /** The method that the user last paid with; without one, cash and online payment as far as the booking allows them. */
 export function PaymentOptions({ booking, payment }: { booking: Booking; payment: PaymentChoice }) {
-  const { recentPaymentMethod: recent, walletAmount, walletSwitch } = payment;
+  const { recentPaymentMethod: recent } = payment;
   const terms = { ...payment, booking };
   const fullAmount = fullAmountText(booking);
   const onlineAmount = amountDueText("online", terms);
@@ -52,7 +52,7 @@ export function PaymentOptions({ booking, payment }: { booking: Booking; payment
         <Option
           name="Online Payment"
           amount={onlineAmount}
-          fullAmount={walletAmount > 0 && walletSwitch && !booking.covered_by_insurance ? fullAmount : ""}
+          fullAmount={payment.walletSwitch ? fullAmount : ""}
           chosen={payment.option === "online"}
           onPress={() => payment.choose("online")}
         />

@@ -29,12 +29,16 @@ export const defaultPaymentOption = (booking: Booking): PaymentOption =>
 
 export const isCovered = (booking: Booking, insured: boolean) => insured && Boolean(booking.covered_by_insurance);
 
-/** The wallet is offered only for a booking that is paid online and that no plan covers. */
-export const takesWallet = (booking: Booking, insured: boolean) =>
-  isOnlinePaymentAllowed(booking) && !isCovered(booking, insured) && !booking.cashless && !booking.covered_by_fit_plan;
-
+/** A plan that has reached its limit covers a visit, but no longer pays for it. */
 const isPlanPaying = (booking: Booking, insured: boolean) =>
-  isCovered(booking, insured) && booking.insurance_limit_reached === false;
+  isCovered(booking, insured) && !booking.insurance_limit_reached;
+
+/** The wallet is offered only for a booking that is paid online and that no plan pays for. */
+export const takesWallet = (booking: Booking, insured: boolean) =>
+  isOnlinePaymentAllowed(booking) &&
+  !isPlanPaying(booking, insured) &&
+  !booking.cashless &&
+  !booking.covered_by_fit_plan;
 
 export const hasShortBalance = (booking: Booking) => Boolean(getBalanceStatus(booking.opd_balance_status?.value));
 
@@ -61,7 +65,7 @@ export function amountDueText(option: PaymentOption, terms: PaymentTerms) {
     if (fee !== undefined && balance !== undefined && fee > balance) return money(fee, balance);
     return isSet(booking.video_consultation) ? FREE : "Cashless";
   }
-  if (isCovered(booking, insured) || booking.covered_by_fit_plan) return "Free";
+  if (isPlanPaying(booking, insured) || booking.covered_by_fit_plan) return "Free";
   if (booking.fee === FREE) return FREE;
   return option === "cash" ? money(readAmount(booking.fee)) : money(onlineAmountOf(booking), walletShareOf(terms));
 }
