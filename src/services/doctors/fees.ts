@@ -1,4 +1,4 @@
-import { type Amount, isPositive } from "@/model/amount";
+import { type Amount, isPositive, readAmount } from "@/model/amount";
 import type { PracticeLocationRecord } from "@/model/doctor";
 import { isSet } from "@/model/flags";
 
@@ -34,6 +34,12 @@ function plainFee(place: Place): FeeDisplay | undefined {
 /** What a patient is charged: less than the fee while a discount applies. */
 export const payableFee = ({ app_payable_fee, fee }: Partial<Place>) =>
   isPositive(app_payable_fee) ? app_payable_fee : fee;
+
+/** What the patient pays at the clinic, if that is not what paying ahead costs. */
+export function clinicFee(place: Partial<Place>) {
+  const fee = readAmount(place.fee);
+  return fee === readAmount(payableFee(place)) ? undefined : knownFee(fee);
+}
 
 /** On the doctor card. */
 export function listingFee(place: Place): FeeDisplay {

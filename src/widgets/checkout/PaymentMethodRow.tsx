@@ -13,12 +13,19 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { outlined } from "./OutlinedCard";
 
-type Props = { method: PaymentMethodRecord; selected: boolean; busy?: boolean; disabled: boolean; onPress: () => void };
+type Props = {
+  method: PaymentMethodRecord;
+  selected: boolean;
+  busy?: boolean;
+  price?: string;
+  disabled: boolean;
+  onPress: () => void;
+};
 
 const { gray, primary, success } = Colors.content;
 
 /** Cash is a choice to confirm, so it has a radio; every other method leads on at once. */
-export function PaymentMethodRow({ method, selected, busy, disabled, onPress }: Props) {
+export function PaymentMethodRow({ method, selected, busy, price, disabled, onPress }: Props) {
   const isCash = method.key === PAYMENT_CASH;
   const chosen = isCash && selected;
   const Radio = chosen ? CircleCheck : Circle;
@@ -59,6 +66,11 @@ export function PaymentMethodRow({ method, selected, busy, disabled, onPress }: 
           </View>
         ) : null}
       </View>
+      {price !== undefined && (
+        <AppText variant="body2Medium" color={greyed}>
+          {price}
+        </AppText>
+      )}
       {busy ? <Loader /> : <Mark size={20} color={greyed ?? (chosen ? primary.default : gray.secondary)} />}
     </Touchable>
   );

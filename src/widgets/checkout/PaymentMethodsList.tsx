@@ -4,6 +4,7 @@ import { PaymentMethodSkeleton } from "@/components/skeletons/PaymentMethodSkele
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { PaymentMethodRecord } from "@/model/payment";
+import { PAYMENT_CASH } from "@/services/constants";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { PaymentMethodRow } from "./PaymentMethodRow";
@@ -14,6 +15,8 @@ type Props = {
   selectedKey: string | undefined;
   /** The method whose booking is under way. */
   busyKey?: string;
+  /** What paying in cash costs, where that is another price. */
+  cashPrice?: string;
   /** The wallet covers the whole fee, so no method is needed. */
   isPaymentWalletExceed: boolean;
   onSelect: (method: PaymentMethodRecord) => void;
@@ -24,6 +27,7 @@ export function PaymentMethodsList({
   paymentMethods,
   selectedKey,
   busyKey,
+  cashPrice,
   isPaymentWalletExceed,
   onSelect,
 }: Props) {
@@ -46,6 +50,7 @@ export function PaymentMethodsList({
           method={method}
           selected={method.key === selectedKey}
           busy={method.key === busyKey}
+          price={method.key === PAYMENT_CASH ? cashPrice : undefined}
           disabled={isPaymentWalletExceed}
           onPress={() => onSelect(method)}
         />

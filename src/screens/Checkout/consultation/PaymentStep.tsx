@@ -8,6 +8,7 @@ import type { BookingInfo } from "@/state/slices/booking";
 import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
+import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
@@ -40,6 +41,7 @@ const CouponCodeSection = () => null;
 export function PaymentStep({ checkout, isInstantCall }: Props) {
   const { booking, patients, walletUsage } = checkout;
   const user = useUser();
+  useFreshBalances();
   const { paymentMethods, loading, error, reload } = usePaymentMethods(user.token, booking, isInstantCall);
   const allCash = paymentMethods.length > 0 && paymentMethods.every(({ key }) => key === PAYMENT_CASH);
   const displayName = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
@@ -62,6 +64,7 @@ export function PaymentStep({ checkout, isInstantCall }: Props) {
         loading={loading}
         paymentMethods={paymentMethods}
         selectedKey={checkout.selectedMethod}
+        cashPrice={checkout.cashPrice}
         isPaymentWalletExceed={checkout.isPaymentWalletExceed}
         onSelect={({ key }) => checkout.handlePaymentMethodSelection(key)}
       />

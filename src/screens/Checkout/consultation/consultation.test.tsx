@@ -107,6 +107,25 @@ test.each([
   expect(screen.queryByText(/from Wallet/)?.props.children).toBe(button);
 });
 
+test("money that has been spent elsewhere is not offered", async () => {
+  await openCheckout({ as: "largeWallet" });
+  seededAccount(sandbox.world.accounts, "largeWallet").wallet = 200;
+  await press("Proceed");
+  await screen.findByText("Rs. 200");
+  fireEvent.press(screen.getByLabelText("Use wallet balance"));
+  expect(screen.queryByText(/from Wallet/)).toBeNull();
+});
+
+test("a price in cash that differs is named before it is agreed to", async () => {
+  await openCheckout({ doctor: DOCTORS.discounted });
+  await press("Proceed");
+  await press("Cash at Clinic");
+  expect(screen.getByText("Rs. 2,500")).toBeOnTheScreen();
+  await press("Proceed");
+  await screen.findByText("Pay Cash in Clinic");
+  expect(screen.getByText("Rs. 2,500")).toBeOnTheScreen();
+});
+
 test("a consultation whose fee is unknown can only be paid in cash", async () => {
   await openCheckout({ as: "largeWallet", fees: { fee: undefined, app_payable_fee: undefined } });
   await press("Proceed");
@@ -121,7 +140,7 @@ test("a consultation whose fee is unknown can only be paid in cash", async () =>
   await screen.findByText("Pay Cash in Clinic");
 });
 
-test("the gateway does not open over a link that was followed while the booking was sent", async () => {
+test("the gateway opens beneath a link that was followed while the booking was sent", async () => {
   const count = sandbox.world.appointments.length;
   await openCheckout();
   await press("Proceed");
@@ -132,7 +151,6 @@ test("the gateway does not open over a link that was followed while the booking 
   expect(currentRoute()?.name).toBe("FavDoctors");
 
   phone.pressBack();
-  await press(CARD);
   await screen.findByLabelText("Payment page");
   expect(sandbox.world.appointments).toHaveLength(count + 1);
 });

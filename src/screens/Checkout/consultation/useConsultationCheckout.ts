@@ -6,7 +6,7 @@ import type { PaymentMethodKey } from "@/model/payment";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { PAYMENT_CASH } from "@/services/constants";
-import { payableFee } from "@/services/doctors/fees";
+import { clinicFee, payableFee } from "@/services/doctors/fees";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
@@ -76,6 +76,7 @@ export function useConsultationCheckout(
     selectedMethod,
     isPaymentWalletExceed,
     buttonText,
+    cashPrice: selectedSpeciality ? undefined : clinicFee(hospital ?? {}),
     showsButton: currentStep === "appointment" || isPaymentWalletExceed || (currentStep === "payment" && paysCash),
     busy,
     queueId: instantCall.queueId,

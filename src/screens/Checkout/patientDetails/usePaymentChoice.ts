@@ -8,6 +8,7 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 import { withParam, withWallet } from "@/widgets/gateway/gatewayAddress";
+import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
@@ -28,6 +29,7 @@ export function usePaymentChoice({ opening = {}, booking = opening, isAsked }: O
   const [chosen, setChosen] = useState<PaymentOption>();
   const [wantsWallet, setWantsWallet] = useState(takesWallet(opening, insured));
 
+  useFreshBalances();
   const signedIn = { enabled: Boolean(user.token) };
   const wallet = useLoad(() => getDataOrNull(AppStorageKeys.WALLET_AMOUNT), [], signedIn);
   const recent = useLoad(() => getUserPaymentMethods(user.token, { getRecent: true }), [], {

@@ -10,6 +10,7 @@ import { BookingSummary } from "@/widgets/checkout/BookingSummary";
 import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
+import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
@@ -18,6 +19,7 @@ import type { InstantCheckout } from "./useInstantCheckout";
 export function Step2Payment({ speciality, checkout }: { speciality: InstantSpeciality; checkout: InstantCheckout }) {
   const { token, wallet_amount } = useUser();
   const { patients } = checkout;
+  useFreshBalances();
   const { data, loading, error, reload } = useLoad(
     () => fetchPaymentMethods({ token, booking_type: "INSTANT_VC" }),
     [],
