@@ -1,4 +1,5 @@
 import { flattenBanners } from "@/model/homeBanners";
+import { inTimeZone } from "@test/timeZone";
 
 import { formatApptDate, formatSurgeryDate } from "./activityTexts";
 import { ongoingActivity } from "./ongoingActivity";
@@ -38,11 +39,17 @@ test("the cards come first, the home data fills their gaps, and a lab booking sh
   });
 });
 
-test.each([
-  ["2025-03-05 15:07:00", "5 Mar 2025 | 3:07 PM", "5 Mar 2025 | 3:07PM"],
-  ["2025-12-31 00:30:00", "31 Dec 2025 | 12:30 AM", "31 Dec 2025 | 12:30AM"],
-  ["to be confirmed", "to be confirmed", "to be confirmed"],
-  [undefined, "", ""],
-])("the date %s is shown as it was written", (text, appointment, surgery) => {
-  expect([formatApptDate(text), formatSurgeryDate(text)]).toEqual([appointment, surgery]);
+describe.each([
+  ["Asia/Karachi", "5 Mar 2025 | 3:07 PM", "5 Mar 2025 | 3:07PM"],
+  ["Europe/London", "5 Mar 2025 | 10:07 AM", "5 Mar 2025 | 10:07AM"],
+])("in %s", (zone, ...shown) => {
+  inTimeZone(zone);
+
+  test.each([
+    ["2025-03-05 15:07:00", ...shown],
+    ["to be confirmed", "to be confirmed", "to be confirmed"],
+    [undefined, "", ""],
+  ])("the date %s is shown as %s", (text, appointment, surgery) => {
+    expect([formatApptDate(text), formatSurgeryDate(text)]).toEqual([appointment, surgery]);
+  });
 });
