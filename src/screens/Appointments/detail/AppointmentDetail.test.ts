@@ -17,9 +17,9 @@ const open = (appointmentId: number | string, fromScreen?: string) =>
 
 test("what is offered follows the minutes to the start, with each record's own cut-off", async () => {
   const record = await fetchAppointmentDetail(APPOINTMENTS.cashVisit, sessionOf("regular").token);
-  const offered = (minutes: number, hide_cancel_reschedule_button_before_minutes?: number) => {
+  const offered = (minutes: number, hide_cancel_reschedule_button_before_minutes?: number, status = record.status) => {
     const now = readServerTime(record.start).valueOf() - minutes * 60_000;
-    const appointment = { ...record, hide_cancel_reschedule_button_before_minutes };
+    const appointment = { ...record, status, hide_cancel_reschedule_button_before_minutes };
     return [canReschedule, canCancel, canPayNow, reminderCountdown].map((rule) => rule(appointment, now));
   };
 
@@ -29,6 +29,7 @@ test("what is offered follows the minutes to the start, with each record's own c
   expect(offered(30.9)).toEqual([true, false, false, "0h 31m"]);
   expect(offered(29.9)).toEqual([false, false, false, "0h 30m"]);
   expect(offered(-1)).toEqual([false, false, false, undefined]);
+  expect(offered(45, 0, "CANCELLED")).toEqual([false, false, false, undefined]);
 });
 
 test("an unpaid appointment is cancelled without a question, and a failure is shown", async () => {

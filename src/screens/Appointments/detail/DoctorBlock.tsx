@@ -6,12 +6,13 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
 import { isInstantConsultation, type AppointmentDetailRecord } from "@/model/appointment";
+import { capitalize } from "@/services/texts/text";
 import { DocImageWithRating } from "@/widgets/doctors/DocImageWithRating";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
-import { factsOf } from "../shared/olderAppointment";
+import { factsOf, hasEnded } from "../shared/olderAppointment";
 import { reminderCountdown } from "./detailRules";
 
 type Props = { appointment: AppointmentDetailRecord; now: number; menu: ReactNode; onPress: () => void };
@@ -28,6 +29,11 @@ export function DoctorBlock({ appointment, now, menu, onPress }: Props) {
           showFeedback={user_who_recommended !== "0"}
         />
         <View style={styles.texts}>
+          {hasEnded(appointment) && (
+            <CustomFontTextView variant="linkSmall" style={[classic.badge, styles.ended]}>
+              {capitalize(appointment.status.toLowerCase())}
+            </CustomFontTextView>
+          )}
           {countdown && (
             <View style={[classic.badge, styles.reminder]}>
               <CustomFontTextView style={styles.reminderText}>
@@ -58,6 +64,7 @@ const styles = StyleSheet.create({
   block: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
   texts: { flex: 1, gap: 3 },
   name: { flexShrink: 1 },
+  ended: { alignSelf: "flex-start", color: ClassicColors.white, backgroundColor: ClassicColors.neutral_dark },
   reminder: { alignSelf: "flex-start", backgroundColor: ClassicColors.transparent_orange },
   reminderText: { ...classicTypography.body, fontSize: 11 },
 });

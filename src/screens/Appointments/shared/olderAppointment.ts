@@ -51,16 +51,19 @@ export function rebookingObjectOf(record: OlderAppointment) {
 
 export const isTentative = ({ status }: OlderAppointment) => status === "TENTATIVE";
 
-/** With fractions; negative once it has started. */
-export const minutesToStart = ({ start }: OlderAppointment, now: number) =>
-  readServerTime(start).diff(now, "minute", true);
+/** Held or called off, whatever the clock says. */
+export const hasEnded = ({ status }: OlderAppointment) => /complete|cancel/i.test(status);
+
+/** With fractions; negative once it has started, and endlessly so for one that will not take place any more. */
+export const minutesToStart = (record: OlderAppointment, now: number) =>
+  hasEnded(record) ? -Infinity : readServerTime(record.start).diff(now, "minute", true);
 
 export const isBeforeRescheduleCutOff = (record: OlderAppointment, now: number) =>
   minutesToStart(record, now) >=
   (Number(record.hide_cancel_reschedule_button_before_minutes) || DEFAULT_RESCHEDULE_CUT_OFF_MINUTES);
 
 export const canJoin = (record: OlderAppointment, now: number) =>
-  record.is_video_consultation === "1" && isShowConsultationButton(record, now);
+  record.is_video_consultation === "1" && !hasEnded(record) && isShowConsultationButton(record, now);
 
 export const takesPrepayment = (record: OlderAppointment) =>
   (record.prepayment_allowed === 1 || record.prepayment_required === 1) && record.fee_after_discount !== 0;
