@@ -24,9 +24,8 @@ type Props = ScreenProps<"AppointmentListings">;
 const BAND = Colors.background.primary.secondary;
 
 export function AppointmentsRedesigned(props: Props) {
-  const [tab, setTab] = useState<Tab>(TABS[0]);
-  const [chipId, setChipId] = useChip(props);
-  const { list, onScroll } = useBookings(tab, chipId);
+  const { tab, setTab, chipId, setChipId } = useSelection(props);
+  const { list, ...scrollEvents } = useBookings(tab, chipId);
 
   const open = ({ AppoId, type }: AppointmentListItem) =>
     NavigateTo(props, "AppointmentDetailRedesigned", { appointmentId: AppoId, type });
@@ -51,24 +50,29 @@ export function AppointmentsRedesigned(props: Props) {
         skeleton={<DoctorAppointmentCardSkeleton count={6} />}
         moreLoader={<DoctorAppointmentCardSkeleton />}
         empty={<NoBookings tab={tab} />}
-        onScroll={onScroll}
-        onScrollBeginDrag={onScroll}
+        {...scrollEvents}
         contentContainerStyle={styles.list}
       />
     </Screen>
   );
 }
 
-/** Another screen may name the chip in the route's params. That acts once. */
-function useChip({ navigation, route: { params } }: Props) {
-  const [chipId, setChipId] = useState(params.initialFilter || "all");
-  if (params.initialFilter && params.initialFilter !== chipId) setChipId(params.initialFilter);
+/** Another screen may lead to the upcoming bookings of one kind by naming its chip in the route's params. That acts once. */
+function useSelection({ navigation, route: { params } }: Props) {
+  const { initialFilter } = params;
+  const [upcoming] = TABS;
+  const [tab, setTab] = useState<Tab>(upcoming);
+  const [chipId, setChipId] = useState(initialFilter || "all");
+  if (initialFilter && (initialFilter !== chipId || tab !== upcoming)) {
+    setChipId(initialFilter);
+    setTab(upcoming);
+  }
 
   useEffect(() => {
-    if (params.initialFilter) navigation.setParams({ initialFilter: undefined });
-  }, [navigation, params.initialFilter]);
+    if (initialFilter) navigation.setParams({ initialFilter: undefined });
+  }, [navigation, initialFilter]);
 
-  return [chipId, setChipId] as const;
+  return { tab, setTab, chipId, setChipId };
 }
 
 function NoBookings({ tab }: { tab: Tab }) {

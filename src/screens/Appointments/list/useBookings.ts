@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
 import { fetchBookings } from "@/api/appointments";
 import { useToken } from "@/state/hooks";
@@ -24,24 +25,40 @@ export function useBookings(tab: Tab, chipId: string) {
     { keyOf: ({ key }) => key },
   );
 
-  useRefocus(bookings.items.length > 0 ? bookings.revalidate : bookings.reload);
+  const { startOver, onEnd, ...scrollEvents } = usePageGuard(bookings.loadMore);
+  useRefocus(() => {
+    startOver();
+    if (bookings.items.length > 0) bookings.revalidate();
+    else bookings.reload();
+  });
 
-  const guard = usePageGuard(bookings.loadMore);
   // "Try again" under the list is a wish of its own, and needs no scroll.
-  const loadMore = bookings.moreError === undefined ? guard.loadMore : bookings.loadMore;
-  return { list: { ...bookings, loadMore }, onScroll: guard.onScroll };
+  const loadMore = bookings.moreError === undefined ? onEnd : bookings.loadMore;
+  return { list: { ...bookings, loadMore }, ...scrollEvents };
 }
+
+const NOTHING_SEEN = { scroll: false, end: false };
 
 /** Holds a further page back until the user has scrolled since the last one was asked for. */
 function usePageGuard(loadPage: () => void) {
-  const seen = useRef({ scroll: false, end: false });
+  const seen = useRef(NOTHING_SEEN);
+  const offset = useRef(0);
 
   function note(event: "scroll" | "end") {
-    seen.current[event] = true;
+    seen.current = { ...seen.current, [event]: true };
     if (!seen.current.scroll || !seen.current.end) return;
-    seen.current = { scroll: false, end: false };
+    seen.current = NOTHING_SEEN;
     loadPage();
   }
 
-  return { loadMore: () => note("end"), onScroll: () => note("scroll") };
+  return {
+    startOver: () => void (seen.current = NOTHING_SEEN),
+    onEnd: () => note("end"),
+    onScrollBeginDrag: () => note("scroll"),
+    /** A wheel begins no drag. But a list that has grown shorter, as when it starts over, moves up by itself. */
+    onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
+      if (contentOffset.y > offset.current) note("scroll");
+      offset.current = contentOffset.y;
+    },
+  };
 }
