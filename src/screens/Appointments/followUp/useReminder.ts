@@ -7,7 +7,7 @@ import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { readDate } from "@/services/dates/readDate";
 import { useUser } from "@/state/hooks";
-import { useAction } from "@foundation/loading/useAction";
+import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import type { FollowUpDetails, FollowUpDocObject } from "../params";
 
@@ -32,7 +32,7 @@ export function useReminder(offer: FollowUpDetails, visit: FollowUpDocObject, on
     });
   }
 
-  const save = useAction(
+  const save = useAwaitedAction(
     async (date: string) => {
       await performRequestToSaveReminder({ date, appointmentId, doctorId, hospitalId, token });
       return date;
