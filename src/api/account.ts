@@ -51,7 +51,8 @@ interface ProfileChanges {
   patientId?: ServerId;
   name?: string;
   email?: string;
-  age?: string | number;
+  /** `null` leaves it out. */
+  age?: string | number | null;
   gender?: string;
   dob?: string;
 }
@@ -61,7 +62,7 @@ export async function updateUserProfile({ ID, token }: UserRecord, changes: Prof
   return legacyResponse(
     performPutRequestWithTokenInHeaders<LegacyEnvelope<UserRecord>>(
       `${BASE_URL}users/profile/${segment(ID)}/${segment(patientId)}`,
-      { name, email, age, gender, dob },
+      { name, email, age: age ?? undefined, gender, dob },
       token,
     ),
   );

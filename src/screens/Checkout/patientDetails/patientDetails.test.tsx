@@ -41,7 +41,9 @@ test("a failed profile save books nothing; the next try books once, with no gend
   await pressOnSlowServer(confirmButton(), "create_appointment", () => phone.pressBack());
   await screen.findByText("Booking Confirmed!");
   expect(fieldsSentTo("create_appointment")).toMatchObject([{ patient_id: "300", mobile: "03000000003" }]);
-  expect(sandbox.requestsTo("users/profile")[1]?.json).toMatchObject({ name: "Sana Malik", gender: "" });
+  const saved = sandbox.requestsTo("users/profile")[1]?.json;
+  expect(saved).toMatchObject({ name: "Sana Malik", gender: "" });
+  expect(saved).not.toHaveProperty("age");
   expect(currentUser().gender).toBe("");
 });
 

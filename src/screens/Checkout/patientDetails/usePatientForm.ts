@@ -102,7 +102,14 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
     async save(patient: PatientRecord) {
       const { gender, dob } = values;
       const name = trimmedString(values.name);
-      await updateUserProfile(user, { patientId: patient.patient_id, name, email: trimmedString(email), gender, dob });
+      await updateUserProfile(user, {
+        patientId: patient.patient_id,
+        name,
+        email: trimmedString(email),
+        gender,
+        age: null,
+        dob,
+      });
 
       if (patient === own) {
         const given = { ...(isEmailValid && { user_email: trimmedString(email) }), ...(dob && { dob }) };
