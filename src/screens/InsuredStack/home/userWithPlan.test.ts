@@ -17,8 +17,14 @@ test("the plan in use is laid over the fresh record, but not over its wallet", (
   });
 });
 
+test("a plan without a balance has none, whatever the plan before had", () => {
+  const plan = { packageDetail: undefined, homescreenData: { package: { package_name: "Basic" } } };
+  expect(userWithPlan(current, { freshUser, ...plan }).opd_balance).toBeUndefined();
+});
+
 test("consent and balance outlive a home that did not load", () => {
-  const user = userWithPlan(current, { freshUser, packageDetail: undefined, homescreenData: undefined });
+  const nothing = { packageDetail: undefined, homescreenData: undefined, tilesFailure: new Error() };
+  const user = userWithPlan(current, { freshUser, ...nothing });
   expect(user).toMatchObject({ user_consent: "1", opd_balance: 900 });
 });
 
