@@ -1,25 +1,36 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 
-import { AppStorageKeys } from "@/state/AppStorageKeys";
-import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { press } from "@test/interact";
 import { openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
-test("a stored draft that was submitted after all gives way to a new one, but not to a server error", async () => {
-  await openRoute("ClaimManagement", undefined, { as: "insured" });
-  await setData(AppStorageKeys.CLAIM_ID, String(sandbox.world.claims[0]?.id));
+const goBack = () => act(async () => navigationRef.goBack());
+const drafts = () => sandbox.world.claims.filter(({ submittedAt }) => !submittedAt).map(({ amount }) => amount);
+
+async function saveBill(amount: string) {
+  fireEvent.changeText(await screen.findByPlaceholderText("e.g. Rs.500"), amount);
+  await press("Save and Continue");
+  await screen.findByText("Upload Prescription");
+}
+
+async function startClaim(amount: string) {
   fireEvent.changeText(await screen.findByPlaceholderText("e.g. Ayesha Khan"), "Sana Malik");
   await press("Select claim category");
   await press("Medicine Bill");
-  fireEvent.changeText(screen.getByPlaceholderText("e.g. Rs.500"), "700");
+  await saveBill(amount);
+}
 
-  sandbox.faults = [{ match: "claims/update", mode: "http-500", times: 1 }];
-  await press("Save and Continue");
-  await screen.findByTestId("error-toast");
+test("going back changes the same draft, and a new claim leaves that of an earlier one alone", async () => {
+  await openRoute("ClaimManagement", undefined, { as: "insured" });
+  await startClaim("700");
+  await goBack();
+  await saveBill("800");
+  expect(drafts()).toEqual([800]);
 
-  await press("Save and Continue");
-  await screen.findByText("Upload Prescription");
-  const drafts = sandbox.world.claims.filter(({ submittedAt }) => !submittedAt);
-  expect(drafts).toMatchObject([{ amount: 700, id: Number(await getDataOrNull(AppStorageKeys.CLAIM_ID)) }]);
+  await goBack();
+  await goBack();
+  await act(async () => openDestination({ name: "ClaimManagement" }));
+  await startClaim("300");
+  expect(drafts()).toEqual([800, 300]);
 });

@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 import type { ScrollView } from "react-native";
 
 import { createDraftClaim } from "@/api/claims";
-import { failureBody, failureStatus } from "@/api/core/failures";
 import { getDynamicSpecialization } from "@/api/doctors";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { toastFailure } from "@/components/feedback/toastFailure";
@@ -18,6 +17,7 @@ import { typedAmount } from "@/services/texts/text";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
@@ -30,18 +30,11 @@ import { PatientSelection } from "./PatientSelection";
 
 type List = "relation" | "category" | "speciality";
 
-/** Goes on with the draft that was left, for as long as the server lets it be changed. */
-async function saveDraft(token: string | undefined, draft: ClaimDraft) {
-  const id = await getDataOrNull(AppStorageKeys.CLAIM_ID);
-  try {
-    return await createDraftClaim(token, draft, id);
-  } catch (failure) {
-    // A submission whose reply was lost leaves its id behind, which must not stand in the way of every later claim.
-    const wasRefused = failureBody(failure) !== undefined && (failureStatus(failure) ?? 0) < 500;
-    if (!id || !wasRefused) throw failure;
-    return createDraftClaim(token, draft);
-  }
-}
+const keepDraftId = (id: string) => setData(AppStorageKeys.CLAIM_ID, id).catch(log.warn);
+
+/** A patient who comes back from a later step changes the same draft. */
+const saveDraft = async (token: string | undefined, draft: ClaimDraft) =>
+  createDraftClaim(token, draft, await getDataOrNull(AppStorageKeys.CLAIM_ID));
 
 export function FileClaim(screen: ScreenProps<"FileClaim">) {
   const { token, opd_balance } = useUser();
@@ -55,12 +48,15 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
 
   const saving = useAction(saveDraft, {
     onSuccess(claim_data) {
-      setData(AppStorageKeys.CLAIM_ID, String(claim_data.claim_id)).catch(log.warn);
+      void keepDraftId(String(claim_data.claim_id));
       NavigateTo(screen, "UploadAttachments", { claim_data });
     },
     onError: toastFailure,
   });
   useStayWhile(saving.busy);
+
+  // The draft of a claim that was left holds other documents.
+  useOnMount(() => void keepDraftId(""));
 
   function change(changes: Partial<ClaimForm>) {
     setClaim({ ...claim, ...changes });
