@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { signOutUser } from "@/services/account/signOutUser";
 import * as pickers from "@platform/pickers";
 import { holdReply } from "@test/holdReply";
@@ -25,6 +26,16 @@ test("a file that is too large, or one too many, is not sent", async () => {
   await screen.findByText("Maximum file limit reached. Only the first 5 files will be considered.");
   // The claim holds one prescription already.
   await waitFor(() => expect(uploads()).toHaveLength(4));
+});
+
+test("a document that is on its way when the patient goes back shows on the next visit", async () => {
+  await openAndPick(1);
+  sandbox.faults.push({ match: "claims/attachments", method: "POST", mode: "delay", ms: 1500 });
+  await press("Upload from gallery");
+  await act(async () => navigationRef.goBack());
+  await act(async () => openDestination({ name: "UploadAttachments", params: { claim_data: { claim_id: 513 } } }));
+  await screen.findByLabelText("Uploading");
+  await screen.findByLabelText("Remove 0.png");
 });
 
 test("signing out ends a batch of uploads", async () => {

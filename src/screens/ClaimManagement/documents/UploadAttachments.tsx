@@ -65,7 +65,10 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
   const change = (type: ClaimAttachmentType, edit: (list: ClaimAttachment[]) => ClaimAttachment[]) =>
     documents.update((all) => ({ ...all, [`${type}s`]: edit(all[`${type}s`] ?? []) }));
 
-  const uploads = useClaimUploads(claim_id, (attachment, type) => change(type, (list) => [...list, attachment]));
+  const { run: upload, uploading } = useClaimUploads(claim_id, {
+    onUploaded: (attachment, type) => change(type, (list) => [...list, attachment]),
+    onEarlierSent: documents.revalidate,
+  });
   const deletion = useAction(
     async (attachment: ClaimAttachment, type: ClaimAttachmentType) => {
       const { message } = await deleteClaimDocument(claim_id, attachmentIdOf(attachment), token);
@@ -80,7 +83,7 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
     <LayoutContainer
       step={2}
       buttonText="Proceed to payment method"
-      disableButton={!isComplete || uploads.busy || deletion.busy}
+      disableButton={!isComplete || uploading !== undefined || deletion.busy}
       onButtonPress={() => NavigateTo(screen, "BankSelection", { claim_data })}
     >
       {initialDocumentState.map(({ type, required, heading, description, button }) => (
@@ -102,14 +105,14 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
                 onRemove={deletion.busy ? undefined : () => deletion.run(attachment, type)}
               />
             ))}
-            {uploads.busy && sheet.type === type && <UploadingTile />}
+            {uploading === type && <UploadingTile />}
           </View>
           {held(type).length < MAX_FILES && (
             <Button
               look="navyOutlined"
               size="large"
               icon={Upload}
-              disabled={uploads.busy || documents.loading}
+              disabled={uploading !== undefined || documents.loading}
               onPress={() => setSheet({ visible: true, type })}
               style={styles.upload}
             >
@@ -121,7 +124,7 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
       <BottomSheetMenu
         visible={sheet.visible}
         onClose={() => setSheet({ ...sheet, visible: false })}
-        filePicker={(files) => uploads.run(files, sheet.type, held(sheet.type).length)}
+        filePicker={(files) => upload(files, sheet.type, held(sheet.type).length)}
       />
     </LayoutContainer>
   );

@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { UploadClaimFiles } from "@/api/claims";
 import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -6,6 +8,7 @@ import type { ServerId } from "@/model/flags";
 import { useToken } from "@/state/hooks";
 import { currentUser } from "@/state/store";
 import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
 import type { PickedFile } from "@platform/pickers/types";
 
 export const MAX_FILES = 5;
@@ -27,22 +30,48 @@ function withinLimits(picked: PickedFile[], held: number) {
   return small.slice(0, Math.max(MAX_FILES - held, 0));
 }
 
-/** Sends documents to a claim one after another. One that fails does not stop the rest. */
-export function useClaimUploads(
-  claimId: ServerId,
-  onUploaded: (attachment: ClaimAttachment, type: ClaimAttachmentType) => void,
-) {
-  const token = useToken();
-  // A batch outlives its screen, but not its user.
-  const isStillSignedIn = () => currentUser().token === token;
+interface Batch {
+  type: ClaimAttachmentType;
+  end: Promise<void>;
+}
 
-  return useAction(async (picked: PickedFile[], type: ClaimAttachmentType, held: number) => {
-    for (const file of withinLimits(picked, held)) {
+/** What each claim still has under way. A batch outlives its screen, but not its user. */
+const batches = new Map<string, Batch>();
+
+interface Handlers {
+  onUploaded: (attachment: ClaimAttachment, type: ClaimAttachmentType) => void;
+  /** The batch of an earlier screen has ended, so the claim's documents have to be loaded again. */
+  onEarlierSent: () => void;
+}
+
+/** Sends documents to a claim one after another. One that fails does not stop the rest. */
+export function useClaimUploads(claimId: ServerId, { onUploaded, onEarlierSent }: Handlers) {
+  const token = useToken();
+  const isStillSignedIn = () => currentUser().token === token;
+  const [earlier] = useState(() => batches.get(String(claimId)));
+  const [type, setType] = useState(earlier?.type);
+
+  async function sendAll(files: PickedFile[], chosen: ClaimAttachmentType) {
+    for (const file of files) {
       if (!isStillSignedIn()) return;
-      await UploadClaimFiles(claimId, token, type, file).then(
-        (attachment) => onUploaded(attachment, type),
+      await UploadClaimFiles(claimId, token, chosen, file).then(
+        (attachment) => onUploaded(attachment, chosen),
         (failure: unknown) => isStillSignedIn() && toastClaimFailure(failure),
       );
     }
+  }
+
+  const sending = useAction((picked: PickedFile[], chosen: ClaimAttachmentType, held: number) => {
+    setType(chosen);
+    const end = sendAll(withinLimits(picked, held), chosen).finally(() => batches.delete(String(claimId)));
+    batches.set(String(claimId), { type: chosen, end });
+    return end;
   });
+  const waiting = useLoad(async () => earlier?.end, [], { enabled: Boolean(earlier), onSuccess: onEarlierSent });
+
+  return {
+    run: sending.run,
+    /** The kind of document that is on its way. */
+    uploading: sending.busy || waiting.loading ? type : undefined,
+  };
 }

@@ -39,7 +39,7 @@ export function ClaimDetails({ route }: ScreenProps<"ClaimDetails">) {
   const { claim_id } = route.params;
   const token = useToken();
   // A push about the claim on show means that it has changed.
-  const { data, loading, error, reload } = useLoad(
+  const { data, loading, error, reload, revalidate } = useLoad(
     () => loadClaim(claim_id, token),
     [claim_id, useOpeningCount(route.params)],
   );
@@ -53,7 +53,7 @@ export function ClaimDetails({ route }: ScreenProps<"ClaimDetails">) {
       )}
       {!loading &&
         (data ? (
-          <Claim id={claim_id} {...data} />
+          <Claim id={claim_id} {...data} onDocumentsSent={revalidate} />
         ) : (
           <LoadFailure error={error} message={failureText(error, "Something went wrong.")} onRetry={reload} />
         ))}
@@ -61,7 +61,14 @@ export function ClaimDetails({ route }: ScreenProps<"ClaimDetails">) {
   );
 }
 
-function Claim({ id, detail, attachments }: { id: ServerId; detail: ClaimDetail; attachments: ClaimAttachment[] }) {
+type ClaimProps = {
+  id: ServerId;
+  detail: ClaimDetail;
+  attachments: ClaimAttachment[];
+  onDocumentsSent: () => void;
+};
+
+function Claim({ id, detail, attachments, onDocumentsSent }: ClaimProps) {
   const [viewed, setViewed] = useState<{ among: ClaimAttachment[]; index: number }>();
   const proof = detail.proof_of_payment
     ? [{ path: detail.proof_of_payment, file_type: detail.file_type, name: "Proof of payment" }]
@@ -92,7 +99,7 @@ function Claim({ id, detail, attachments }: { id: ServerId; detail: ClaimDetail;
         <InfoRow heading="Claim Amount:" detail={exactPrice(detail.claim_amount)} />
         <InfoRow heading="Paid Amount:" detail={exactPrice(detail.paid_amount)} hideBorder />
       </ClaimInfoCard>
-      {detail.add_attachments && <AddedDocuments claimId={id} />}
+      {detail.add_attachments && <AddedDocuments claimId={id} onEarlierSent={onDocumentsSent} />}
       <TileRow heading="Attached Documents">{tiles(attachments)}</TileRow>
       {proof.length > 0 && <TileRow heading="Proof of payment">{tiles(proof)}</TileRow>}
       {viewed && (
@@ -106,15 +113,18 @@ function Claim({ id, detail, attachments }: { id: ServerId; detail: ClaimDetail;
   );
 }
 
-function AddedDocuments({ claimId }: { claimId: ServerId }) {
+function AddedDocuments({ claimId, onEarlierSent }: { claimId: ServerId; onEarlierSent: () => void }) {
   const [added, setAdded] = useState<ClaimAttachment[]>([]);
   const [choosing, setChoosing] = useState(false);
-  const uploads = useClaimUploads(claimId, (attachment) => setAdded((list) => [...list, attachment]));
+  const { run: upload, uploading } = useClaimUploads(claimId, {
+    onUploaded: (attachment) => setAdded((list) => [...list, attachment]),
+    onEarlierSent,
+  });
 
   return (
     <TileRow heading="Upload Attachments">
       <Touchable
-        disabled={uploads.busy}
+        disabled={uploading !== undefined}
         onPress={() => setChoosing(true)}
         style={[fileTile.box, claimModuleStyle.documentTile, styles.add]}
       >
@@ -124,11 +134,11 @@ function AddedDocuments({ claimId }: { claimId: ServerId }) {
       {added.map((attachment, index) => (
         <DocumentTile key={index} attachment={attachment} uri={addressOf(attachment)} />
       ))}
-      {uploads.busy && <UploadingTile />}
+      {uploading && <UploadingTile />}
       <BottomSheetMenu
         visible={choosing}
         onClose={() => setChoosing(false)}
-        filePicker={(files) => uploads.run(files, "additional", added.length)}
+        filePicker={(files) => upload(files, "additional", added.length)}
       />
     </TileRow>
   );
