@@ -72,6 +72,18 @@ describe("useLoad", () => {
     expect(result.current).toMatchObject({ loading: true, data: undefined });
   });
 
+  test("asks again when the reply may lack what an update has changed meanwhile", async () => {
+    const server = slowServer<string[]>();
+    const { result } = renderHook(() => useLoad(server.request, []), { wrapper });
+    await server.answer(0, ["watch", "ring"]);
+    act(result.current.revalidate);
+    act(() => result.current.update(() => ["ring"]));
+    await server.answer(1, ["watch", "ring"]);
+    expect(result.current.data).toEqual(["ring"]);
+    await server.answer(2, ["ring", "scale"]);
+    expect(result.current.data).toEqual(["ring", "scale"]);
+  });
+
   test("nothing of one user reaches the next, or a closed screen", async () => {
     const server = slowServer<string>();
     const onSuccess = jest.fn();

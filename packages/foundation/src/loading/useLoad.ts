@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 
 import { useLatest } from "../hooks/useLatest";
 import { useIdentity } from "./identity";
@@ -31,21 +31,28 @@ export function useLoad<Data>(load: () => Promise<Data>, inputs: readonly unknow
   const key = JSON.stringify([user, enabled, inputs]);
   const guard = useRequestGuard();
   const latest = useLatest({ key, load, options });
+  const updates = useRef(0);
 
   const opening: LoadState<Data> = { key, user, activity: enabled ? "loading" : "idle" };
   const [state, setState] = useState(opening);
   if (state.key !== key) setState({ ...opening, data: keepPrevious && state.user === user ? state.data : undefined });
 
-  const request = useCallback(() => {
-    const asked = latest.current;
-    void guard.run(asked.load).then((outcome) => {
-      // New inputs are on the screen for a moment before the guard hears of them.
-      if (!outcome || asked.key !== latest.current.key) return;
-      const result = outcome.ok ? { data: outcome.value, error: undefined } : { error: outcome.failure };
-      setState((current) => ({ ...current, ...result, activity: "idle" }));
-      report(outcome, latest.current.options);
-    });
-  }, [guard, latest]);
+  const request = useCallback(
+    function request() {
+      const asked = latest.current;
+      const updatesBefore = updates.current;
+      void guard.run(asked.load).then((outcome) => {
+        // New inputs are on the screen for a moment before the guard hears of them.
+        if (!outcome || asked.key !== latest.current.key) return;
+        // Asked for before the update, it may lack what that has changed.
+        if (outcome.ok && updatesBefore !== updates.current) return request();
+        const result = outcome.ok ? { data: outcome.value, error: undefined } : { error: outcome.failure };
+        setState((current) => ({ ...current, ...result, activity: "idle" }));
+        report(outcome, latest.current.options);
+      });
+    },
+    [guard, latest],
+  );
 
   useEffect(() => {
     if (enabled) request();
@@ -68,8 +75,10 @@ export function useLoad<Data>(load: () => Promise<Data>, inputs: readonly unknow
       refresh: again("refreshing"),
       /** Loads again without showing it, as when a screen regains focus. */
       revalidate: again("revalidating"),
-      update: (change: (data: Data) => Data) =>
-        setState((current) => (current.data === undefined ? current : { ...current, data: change(current.data) })),
+      update(change: (data: Data) => Data) {
+        updates.current += 1;
+        setState((current) => (current.data === undefined ? current : { ...current, data: change(current.data) }));
+      },
     };
   })[0];
 
