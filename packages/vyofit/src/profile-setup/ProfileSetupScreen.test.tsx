@@ -9,7 +9,10 @@ import { sandbox } from "@test/sandbox";
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { useProfileSetupStore } from "./useProfileSetupStore";
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  useProfileSetupStore.getState().reset();
+});
 
 const openWizard = () => openRoute("DurAdez", { screen: "ProfileSetup" }, { as: "nameless" });
 
@@ -62,6 +65,25 @@ test("a user who steps back while the profile is saved stays there, and still le
     screen.getByText("Step 7/9");
     if (outcome === "refused") screen.getByText("The server refused this request.");
   }
+});
+
+test("a profile that is sent again while it is being saved waits its turn, so that the latest stays", async () => {
+  await openWizard();
+  await screen.findByText("What's your name?");
+  act(() => useProfileSetupStore.setState({ name: "Hira", gender: "Female", dob: "1990-07-04" }));
+  for (let step = 1; step <= 5; step++) await press("Continue");
+  for (const text of ["Mostly sitting", "Continue", "None of these", "Continue"]) await press(text);
+
+  const answer = holdReply("/profile");
+  await press("Continue to my goals");
+  fireEvent.press(screen.getByLabelText("Go back"));
+  act(() => useProfileSetupStore.getState().setWeight(64, "kg"));
+  await press("Continue");
+  await press("Continue to my goals");
+  expect(sandbox.requestsTo("/profile")).toHaveLength(1);
+  await answer();
+  await screen.findByText("What do you want to focus on?");
+  expect(sandbox.world.fitness.members.at(-1)?.profile?.weight).toBe(64);
 });
 
 test("a weight that is corrected in the plan reaches the server", async () => {

@@ -3,18 +3,24 @@ import { useAction } from "@foundation/loading/useAction";
 import { http } from "../../shared-core/api/clients";
 import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
 import { accepted } from "../../shared-core/api/replies";
+import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { useAuthStore, watchUser } from "../../shared-core/auth/useAuthStore";
 import { toastFailure } from "../../shared-core/toasts/toastManager";
 import { profilePayload } from "../answerRules";
 import { computeBmi, getVerdict, healthyWeightRange, toHeightCm, toWeightKg } from "../bodyMetrics";
 import { useProfileSetupStore } from "../useProfileSetupStore";
 
+/** Ends with the save before. One that was sent alongside it could reach the server first, and be overwritten. */
+let earlierSave: Promise<unknown> = Promise.resolve();
+
 /** Tells whether the profile was saved. A failure is told also to a user who has gone back a step meanwhile. */
 async function submitProfile() {
   const isSameUser = watchUser();
   const answers = useProfileSetupStore.getState();
+  const save = asCurrentUser()(earlierSave).then(() => http.post(API_ENDPOINTS.PROFILE, profilePayload(answers)));
+  earlierSave = save.catch(() => undefined);
   try {
-    accepted(await http.post(API_ENDPOINTS.PROFILE, profilePayload(answers)));
+    accepted(await save);
     if (isSameUser()) useAuthStore.getState().setUser({ weight: answers.weightValue, weightUnit: answers.weightUnit });
     return true;
   } catch (failure) {
