@@ -52,14 +52,17 @@ test("a goal removed while another screen covered its own is not shown again", a
   await waitFor(() => expect(currentRoute()?.name).toBe("ManageGoals"));
 });
 
-test("a sleep target is saved in decimal hours", async () => {
+test.each([
+  ["8.25 h", 8.25],
+  ["7,5", 7.5],
+])("a sleep target typed as %s is saved in decimal hours", async (typed, hours) => {
   await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "sleep" } }, { as: "regular" });
   await press("Edit targets");
   await press("Edit");
-  fireEvent.changeText(screen.getByLabelText("Sleep duration target"), "8.25 h");
+  fireEvent.changeText(screen.getByLabelText("Sleep duration target"), typed);
   await press("Save");
   await screen.findByText("Target updated.");
-  expect(member(0)?.targets[931]).toBe(8.25);
+  expect(member(0)?.targets[931]).toBe(hours);
 });
 
 test("an empty list entry is left out, except where it holds a target's place", async () => {

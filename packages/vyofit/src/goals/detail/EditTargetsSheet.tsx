@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
-import { leadingNumber } from "../../shared-core/format/numbers";
+import { leadingNumber, withPoint } from "../../shared-core/format/numbers";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { CustomBottomSheet } from "../../shared-core/ui/CustomBottomSheet";
 import { FitButton, FitLink } from "../../shared-core/ui/FitButton";
@@ -100,7 +100,7 @@ function TargetEditor({ row, saving, onSave }: EditorProps) {
   const [text, setText] = useState(row.rawValue);
 
   function save() {
-    const typed = text.replace(/[^\d.]/g, "");
+    const typed = (row.isDecimal ? withPoint(text) : text).replace(/[^\d.]/g, "");
     if (typed) onSave(row.isDecimal ? leadingNumber(typed) : Math.round(leadingNumber(typed)));
   }
 

@@ -28,24 +28,34 @@ export function LoseWeightSetupContent({ plan }: PlanProps) {
 }
 
 function WarningBox({ plan }: PlanProps) {
-  return (
-    <Card style={styles.warning}>
-      {plan.isUnrealistic ? (
-        <FitText color={content.danger.emphasis}>
+  function reason() {
+    if (plan.isUnrealistic) {
+      return (
+        <>
           <Strong>{plan.selTarget} kg</Strong> is below the healthy weight range for your height (minimum{" "}
           <Strong>{plan.bmi185Floor} kg</Strong>). We don't recommend it.
-        </FitText>
-      ) : (
-        <FitText color={content.danger.emphasis}>
+        </>
+      );
+    }
+    if (plan.isDangerous) {
+      return (
+        <>
           That's <Strong>{plan.pace.toFixed(1)} kg/week</Strong> — we don't recommend it.{"\n"}A safer pace would be{" "}
           <Strong>{plan.realisticWeeksForTarget} weeks</Strong> or longer.
-        </FitText>
-      )}
+        </>
+      );
+    }
+    return "This plan would leave you nothing to eat. Please pick a longer timeline.";
+  }
+
+  return (
+    <Card style={styles.warning}>
+      <FitText color={content.danger.emphasis}>{reason()}</FitText>
     </Card>
   );
 }
 
-function Explainer({ plan: { pace, deficit, tdee } }: PlanProps) {
+function Explainer({ plan: { pace, deficit, tdee, leavesNothingToEat } }: PlanProps) {
   const [expanderOpen, setExpanderOpen] = useState(false);
 
   return (
@@ -65,9 +75,16 @@ function Explainer({ plan: { pace, deficit, tdee } }: PlanProps) {
         <FitText>
           Your plan targets <Strong>{pace.toFixed(1)} kg/week</Strong>, which needs a daily calorie deficit of about{" "}
           <Strong>{deficit} kcal</Strong>. Your body burns around <Strong>{tdee.toLocaleString()} kcal/day</Strong>{" "}
-          based on your profile, so your eating limit would be <Strong>{tdee - deficit} kcal/day</Strong>.{"\n\n"}The
-          math: 1 kg of body fat ≈ 7,700 kcal. Most experts recommend a pace of 0.5–1 kg/week (a 550–1,100 kcal/day
-          deficit).
+          based on your profile, so{" "}
+          {leavesNothingToEat ? (
+            "this plan would leave you nothing to eat"
+          ) : (
+            <>
+              your eating limit would be <Strong>{tdee - deficit} kcal/day</Strong>
+            </>
+          )}
+          .{"\n\n"}The math: 1 kg of body fat ≈ 7,700 kcal. Most experts recommend a pace of 0.5–1 kg/week (a 550–1,100
+          kcal/day deficit).
         </FitText>
       )}
     </Card>

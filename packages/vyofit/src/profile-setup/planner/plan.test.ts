@@ -1,16 +1,17 @@
 import { act, renderHook } from "@testing-library/react-native";
 
-import { useProfileSetupStore } from "../useProfileSetupStore";
+import { type ProfileAnswers, useProfileSetupStore } from "../useProfileSetupStore";
 import { weekLabels, weightLabels } from "./trajectory";
 import { useProfileSetupLoseWeight } from "./useProfileSetupLoseWeight";
 
-function planFor(weightValue: number, heightValue = 170) {
+function planFor(weightValue: number, heightValue = 170, answers: Partial<ProfileAnswers> = {}) {
   useProfileSetupStore.setState({
     ...useProfileSetupStore.getInitialState(),
     gender: "Male",
     weightValue,
     heightValue,
     heightUnit: "cm",
+    ...answers,
   });
   return renderHook(useProfileSetupLoseWeight).result;
 }
@@ -36,8 +37,28 @@ test("the timeline keeps its pace through a new target, until weeks are typed", 
   act(() => plan.current.handleTargetSelect(76));
   expect(plan.current.selWeeks).toBe(6);
   act(() => void plan.current.handleCustomWeeksSet("2.9"));
-  act(() => void plan.current.handleCustomTargetSet("65.5kg"));
+  act(() => void plan.current.handleCustomTargetSet("65,5kg"));
   expect(plan.current).toMatchObject({ selTarget: 65.5, selWeeks: 2, isDangerous: true, isUnrealistic: false });
+});
+
+test("a plan whose target has been reached makes way for a new one", () => {
+  const { current } = planFor(70, 170, { loseTarget: 72, loseWeeks: 9 });
+  expect(current).toMatchObject({ selTarget: 68, selWeeks: 3, chosenPace: "moderate" });
+});
+
+test("a date stands only for the weeks that were counted to it", () => {
+  const plan = planFor(80);
+  const inTenWeeks = new Date(Date.now() + 70 * 86_400_000);
+  act(() => plan.current.handleDateChange(inTenWeeks));
+  expect(plan.current).toMatchObject({ selWeeks: 10, selectedDate: inTenWeeks });
+  act(() => void plan.current.handleCustomWeeksSet("20"));
+  expect(plan.current).toMatchObject({ selWeeks: 20, selectedDate: undefined });
+});
+
+test("a plan that needs more than the body burns is not recommended, at any pace", () => {
+  const plan = planFor(55, 135, { gender: "Female", dob: "1950-01-01" });
+  act(() => plan.current.handleZoneSelect("faster"));
+  expect(plan.current).toMatchObject({ isDangerous: false, isUnrealistic: false, isRisky: true });
 });
 
 test("typed values that cannot be used are refused", () => {

@@ -30,7 +30,7 @@ export interface LoseWeightPlanState {
   stickyZone?: PaceZone;
   customTargetValue?: number;
   customWeeksValue?: number;
-  /** For display alone: only the weeks count. */
+  /** The day that the weeks were counted to. For display alone: only the weeks count. */
   selectedDate?: Date;
 }
 
@@ -81,10 +81,13 @@ export function readBody({
   };
 }
 
+/** The plan made earlier, or a new one if there is none or its target has been reached. */
 export function openingPlan(answers: ProfileAnswers): LoseWeightPlanState {
   const { currentWeightKg, defaultTarget, standardPills } = readBody(answers);
-  const selTarget = answers.loseTarget ?? defaultTarget;
-  const selWeeks = answers.loseWeeks ?? weeksAtPace(currentWeightKg, selTarget, "moderate");
+  const { loseTarget, loseWeeks } = answers;
+  const isOpen = loseTarget !== null && loseTarget < currentWeightKg;
+  const selTarget = isOpen ? loseTarget : defaultTarget;
+  const selWeeks = (isOpen && loseWeeks) || weeksAtPace(currentWeightKg, selTarget, "moderate");
   const stickyZone = buildChips(currentWeightKg, selTarget).find(({ weeks }) => weeks === selWeeks)?.zone;
   return {
     selTarget,
@@ -97,17 +100,20 @@ export function openingPlan(answers: ProfileAnswers): LoseWeightPlanState {
 
 export function assessPlan(
   { selTarget, selWeeks }: LoseWeightPlanState,
-  { currentWeightKg, bmi185Floor }: { currentWeightKg: number; bmi185Floor: number },
+  { currentWeightKg, bmi185Floor, tdee }: { currentWeightKg: number; bmi185Floor: number; tdee: number },
 ) {
   const pace = selTarget < currentWeightKg ? roundTo((currentWeightKg - selTarget) / selWeeks, 2) : 0;
   const isDangerous = pace > 1;
   const isUnrealistic = selTarget < bmi185Floor;
+  const deficit = Math.round((pace * KCAL_PER_KG) / 7);
+  const leavesNothingToEat = deficit > 0 && deficit >= tdee;
   return {
     pace,
     isDangerous,
     isUnrealistic,
-    isRisky: isDangerous || isUnrealistic,
-    deficit: Math.round((pace * KCAL_PER_KG) / 7),
+    leavesNothingToEat,
+    isRisky: isDangerous || isUnrealistic || leavesNothingToEat,
+    deficit,
     realisticWeeksForTarget: Math.max(1, Math.ceil(currentWeightKg - selTarget)),
   };
 }

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { useToday } from "@foundation/hooks/useToday";
 
+import { withPoint } from "../../shared-core/format/numbers";
 import { useProfileSetupStore } from "../useProfileSetupStore";
 import {
   MAX_WEEKS,
@@ -23,7 +24,7 @@ export type LoseWeightPlanModel = ReturnType<typeof useProfileSetupLoseWeight>;
 export type PlanProps = { plan: LoseWeightPlanModel };
 
 /** A timeline that stays when the target changes, so that the pace moves instead. */
-const fixedAt = (selWeeks: number) => ({ selWeeks, stickyZone: undefined });
+const fixedAt = (selWeeks: number, selectedDate?: Date) => ({ selWeeks, selectedDate, stickyZone: undefined });
 
 /** A weight-loss plan for the body in the wizard's store. It opens on the store's plan, and is kept there by `handleSave`. */
 export function useProfileSetupLoseWeight(onComplete?: () => void) {
@@ -43,7 +44,7 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
   }
 
   function handleCustomTargetSet(text: string): EntryVerdict {
-    const target = Number.parseFloat(text);
+    const target = Number.parseFloat(withPoint(text));
     if (!(target > 0)) return "";
     if (target >= currentWeightKg) return `Target must be less than your current weight (${currentWeightKg} kg)`;
     handleTargetSelect(target);
@@ -68,7 +69,7 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
       loseTarget: null,
       loseWeeks: null,
     });
-    setPlan({ selTarget, selWeeks, stickyZone: "moderate", selectedDate: plan.selectedDate });
+    setPlan({ selTarget, selWeeks, stickyZone: "moderate" });
   }
 
   const chips = buildChips(currentWeightKg, plan.selTarget);
@@ -93,8 +94,7 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     handleCustomTargetSet,
     handleCustomWeeksSet,
     handleCustomWeeksSelect: () => customWeeksValue !== undefined && updateState(fixedAt(customWeeksValue)),
-    handleDateChange: (selectedDate: Date) =>
-      updateState({ ...fixedAt(weeksUntil(selectedDate, today)), selectedDate }),
+    handleDateChange: (date: Date) => updateState(fixedAt(weeksUntil(date, today), date)),
     clearDate: () => updateState({ selectedDate: undefined }),
     handleSaveWeight,
     handleSave() {

@@ -3,12 +3,17 @@ export type ServerNumber = number | string | null | undefined;
 
 export const leadingNumber = (value: ServerNumber) => Number.parseFloat(String(value).replaceAll(",", "")) || 0;
 
+/** A typed number as code writes it: many keyboards offer a comma for the decimal point. */
+export const withPoint = (typed: string) => typed.replace(",", ".");
+
 export const roundTo = (value: number, decimals: number) => Math.round(value * 10 ** decimals) / 10 ** decimals;
 
 export const within = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
 /** As the server sends it, but for the endless decimals of a third, which would run into what stands beside it. */
-export const formatPercent = (value: ServerNumber) => `${roundTo(leadingNumber(value), 2)}%`;
+export const formatPlain = (value: ServerNumber) => String(roundTo(leadingNumber(value), 2));
+
+export const formatPercent = (value: ServerNumber) => `${formatPlain(value)}%`;
 
 const grouped = (value: number, { compact = false, locale = "en-US" } = {}) =>
   (Math.round(value) || 0).toLocaleString(locale, compact ? { notation: "compact", maximumFractionDigits: 1 } : {});
