@@ -5,9 +5,10 @@ import { claimDetailsParams } from "@/services/addresses/notificationUrl";
 export type LinkParams = Partial<Record<string, string>>;
 export type LinkTarget = RouteName | ((params: LinkParams) => Destination);
 
+/** A screen that is already open in the module is returned to. */
 export const fitScreen = (screen: string, params: object): Destination => ({
   name: "DurAdez",
-  params: { screen, params, initial: false },
+  params: { screen, params, initial: false, pop: true },
 });
 
 const fit = (screen: string) => (params: LinkParams) => fitScreen(screen, params);

@@ -25,7 +25,7 @@ test.each([
   ["pakistan/lahore/h/x/5/s/ent", "HospitalDetailTwo", { city: "lahore", name: "x", id: "5", speciality: "ent" }],
   ["pakistan/lahore/h/x/s/ent", "HospitalDetailTwo", { city: "lahore", name: "x", speciality: "ent" }],
   ["patient/medicalRecords", "MedicalRecordListing", {}],
-  ["meal_detail_screen/4", "DurAdez", { screen: "Nutrients", params: { dishId: 4 }, initial: false }],
+  ["meal_detail_screen/4", "DurAdez", { screen: "Nutrients", params: { dishId: 4 }, initial: false, pop: true }],
 ])("the path '%s' opens %s", (path, name, params) => {
   expect(site(path)).toEqual({ name, params });
 });

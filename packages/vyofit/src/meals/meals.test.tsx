@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { notifications } from "@platform/notifications";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
-import { openRoute } from "@test/openRoute";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
@@ -44,6 +44,20 @@ test("a phone without a camera offers the gallery", async () => {
     type: "SCAN_SUCCESS",
     dishId: String(sandbox.world.fitness.dishes.length),
   });
+});
+
+test("a link to the camera asks for the permission, and leads back when that is refused", async () => {
+  await startApp({ as: "password" });
+  phone.permissions.camera = "blocked";
+  await phone.receive({ link: "vyofit://camera" });
+  await waitFor(() => expect(phone.alerts).toMatchObject([{ title: "Permission Required" }]));
+  await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
+});
+
+test("without a meal there is nothing to review", async () => {
+  await openRoute("DurAdez", { screen: "LogMeal", initial: false }, { as: "password" });
+  await screen.findByText("There are no ingredients to review.");
+  expect(screen.queryByText("Update ingredients")).toBeNull();
 });
 
 test("a scan goes through when the phone refuses its notices", async () => {

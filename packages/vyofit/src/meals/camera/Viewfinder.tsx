@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { CameraPreview } from "@platform/camera";
@@ -16,6 +17,7 @@ import { FitButton } from "../../shared-core/ui/FitButton";
 import { FitScreen } from "../../shared-core/ui/FitScreen";
 import { Disc } from "../../shared-core/ui/layout";
 import { RoundButton } from "../RoundButton";
+import { allowCamera } from "./allowCamera";
 import { CameraNotice } from "./CameraNotice";
 
 /** A phone without a back camera may never say so. */
@@ -25,16 +27,21 @@ type Props = { onPhoto: (photo: LocalFile) => void; onClose: () => void };
 
 export function Viewfinder({ onPhoto, onClose }: Props) {
   const isFocused = useScreenFocused();
+  // A link leads here without having asked.
+  const permission = useLoad(allowCamera, [], { onSuccess: (isAllowed) => isAllowed || onClose() });
   // Kept out here, as the system's picker may cover the screen.
   const gallery = useAction(() => pickPictures({ quality: 1 }), { onSuccess: ([photo]) => photo && onPhoto(photo) });
 
   return (
     <FitScreen dark backgroundColor={content.gray.black}>
-      {isFocused && <LiveCamera onPhoto={onPhoto} openGallery={() => gallery.run()} />}
+      {isFocused && permission.data && <LiveCamera onPhoto={onPhoto} openGallery={() => gallery.run()} />}
+      {permission.loading && <Starting />}
       <RoundButton label="Close camera" icon={ImageAssets.cross} onPress={onClose} />
     </FitScreen>
   );
 }
+
+const Starting = () => <CameraNotice title="Starting camera…" busy />;
 
 function LiveCamera({ onPhoto, openGallery }: Pick<Props, "onPhoto"> & { openGallery: () => void }) {
   const camera = useRef<CameraHandle>(null);
@@ -59,7 +66,7 @@ function LiveCamera({ onPhoto, openGallery }: Pick<Props, "onPhoto"> & { openGal
         onUnavailable={() => setStatus("unavailable")}
         style={StyleSheet.absoluteFill}
       />
-      {status === "starting" && <CameraNotice title="Starting camera…" busy />}
+      {status === "starting" && <Starting />}
       {status === "unavailable" && (
         <CameraNotice title="Camera not available">
           <FitButton look="light" onPress={openGallery}>
