@@ -4,6 +4,7 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
+import { leadingNumber } from "../shared-core/format/numbers";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
 import { background, content } from "../shared-core/tokens/FitColors";
 import { CtaButton } from "../shared-core/ui/CtaButton";
@@ -15,7 +16,7 @@ import { TourTarget } from "./tour/TourTarget";
 
 export function DashboardFooter({ summary }: { summary: FitHomeSummary | undefined }) {
   const navigation = useFitNavigation();
-  const { wearable, wearablesCount = 0 } = summary ?? {};
+  const { wearable, wearablesCount } = summary ?? {};
   const manageWearables = () => navigation.navigate("ManageWearables");
 
   function manageCards() {
@@ -36,7 +37,9 @@ export function DashboardFooter({ summary }: { summary: FitHomeSummary | undefin
       {wearable?.is_connected ? (
         <ConnectedDeviceItem badgeText={wearable.device_name || "Connected"} onPress={manageWearables} />
       ) : (
-        wearablesCount > 0 && <CtaButton buttonText="Manage Wearable" showPlusIcon={false} onPress={manageWearables} />
+        leadingNumber(wearablesCount) > 0 && (
+          <CtaButton buttonText="Manage Wearable" showPlusIcon={false} onPress={manageWearables} />
+        )
       )}
     </>
   );

@@ -10,7 +10,7 @@ export interface NutritionEntry {
   slug: string;
   /** Shown while the day has no meal. */
   subTitle?: string;
-  meals_count: number;
+  meals_count: ServerNumber;
   score?: { progress?: MacroShares; value?: ServerNumber };
 }
 
@@ -43,7 +43,7 @@ export interface FitHomeSummary {
   isProfileSetup?: boolean;
   userProfile?: { weight?: ServerNumber; display_weight_unit?: "kg" | "lb" } | null;
   wearable?: WearableSummary | null;
-  wearablesCount?: number;
+  wearablesCount?: ServerNumber;
   goals?: GoalLists;
   goalsTrack?: string;
   isHealthCoachEnabled?: boolean;

@@ -1,3 +1,4 @@
+import { leadingNumber } from "../shared-core/format/numbers";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
 import type { FitHomeSummary } from "./model";
 
@@ -6,7 +7,7 @@ export function useConnectWearable({ wearablesCount }: FitHomeSummary) {
   const navigation = useFitNavigation();
 
   return () => {
-    if (wearablesCount) navigation.navigate("ManageWearables");
+    if (leadingNumber(wearablesCount) > 0) navigation.navigate("ManageWearables");
     else
       navigation.navigate("BrandSelection", {
         title: "Select Brand",

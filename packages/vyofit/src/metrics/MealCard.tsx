@@ -5,6 +5,7 @@ import { Picture } from "@foundation/pictures/Picture";
 import { toDishId } from "../meals/model";
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import { formatDateTime } from "../shared-core/format/dates";
+import { formatPlain } from "../shared-core/format/numbers";
 import { useFitNavigation } from "../shared-core/navigation/fitParams";
 import { background, content } from "../shared-core/tokens/FitColors";
 import { FitButton } from "../shared-core/ui/FitButton";
@@ -38,7 +39,7 @@ export function MealCard({ item: { id, title, image, date, time, kcal }, onOpen,
         {date && time ? <Caption>{formatDateTime(date, time)}</Caption> : null}
         <Row gap={4} style={styles.energy}>
           <ImageAssets.ic_calories size={24} color={content.accent.default} />
-          <FitText>{kcal} calories</FitText>
+          <FitText>{formatPlain(kcal)} calories</FitText>
         </Row>
         <FitButton look="outline" icon={ImageAssets.rightArrow} onPress={handleExplorePress} style={styles.button}>
           View Details

@@ -1,5 +1,6 @@
 import { useDateSelectionStore } from "../../metrics/useDateSelectionStore";
 import { FitScreenViewCategories, logClick, logScreenView } from "../../shared-core/analytics";
+import { leadingNumber } from "../../shared-core/format/numbers";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { type FitHomeSummary, type HealthCardEntry, type MetricEntry, metricOf } from "../model";
 import { TourTarget } from "../tour/TourTarget";
@@ -39,7 +40,7 @@ export function HealthCards({ summary, date }: { summary: FitHomeSummary; date: 
     if (nutritions) {
       return (
         <TourTarget key={index} id="scan-meal">
-          {nutritions.meals_count > 0 ? (
+          {leadingNumber(nutritions.meals_count) > 0 ? (
             <NutritionCard data={nutritions} selectedDate={date} onCardPress={() => handleCardPress(nutritions)} />
           ) : (
             <DefaultNutritionCard data={nutritions} />

@@ -9,7 +9,7 @@ import { useDateSelectionStore } from "../../metrics/useDateSelectionStore";
 import { logClick } from "../../shared-core/analytics";
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { getDefaultMealLabel } from "../../shared-core/format/dates";
-import { formatPercent } from "../../shared-core/format/numbers";
+import { formatPercent, leadingNumber } from "../../shared-core/format/numbers";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
@@ -28,6 +28,7 @@ export function NutritionCard({ data: { title, score, meals_count }, selectedDat
   const navigation = useFitNavigation();
   const { width } = useWindowDimensions();
   const shares = score?.progress ?? {};
+  const mealCount = leadingNumber(meals_count);
 
   function listMeals() {
     useDateSelectionStore.getState().setSelectedDate(selectedDate);
@@ -60,7 +61,7 @@ export function NutritionCard({ data: { title, score, meals_count }, selectedDat
       </Row>
       <Row style={styles.meals}>
         <TextAction icon={ImageAssets.noun_spoon_fork} iconAfter={ImageAssets.forward} onPress={listMeals}>
-          {`${meals_count} meal${meals_count === 1 ? "" : "s"} logged`}
+          {`${mealCount} meal${mealCount === 1 ? "" : "s"} logged`}
         </TextAction>
       </Row>
     </HealthCard>

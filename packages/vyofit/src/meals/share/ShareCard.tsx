@@ -5,7 +5,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { Picture } from "@foundation/pictures/Picture";
 
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
-import { formatPercent, formatWeight } from "../../shared-core/format/numbers";
+import { formatPercent, formatPlain, formatWeight } from "../../shared-core/format/numbers";
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { black, white } from "../../shared-core/tokens/rgba";
@@ -54,7 +54,7 @@ export function ShareCard({ meal, gradientTheme, onPhotoLoaded, ref }: Props) {
             <FitText numberOfLines={3} style={styles.title}>
               {capitalizeFirst(meal.title)}
             </FitText>
-            <FitText style={styles.energy}>~ {meal.kcal} kcal</FitText>
+            <FitText style={styles.energy}>~ {formatPlain(meal.kcal)} kcal</FitText>
           </Fill>
           <Picture source={ImageAssets.fitLogo} style={styles.logo} />
         </Row>

@@ -34,6 +34,15 @@ test("a share waits for the photo that it is to show", async () => {
   await screen.findByText("Image saved to your gallery.");
 });
 
+test("a photo that stalls holds up a share for a few seconds only", async () => {
+  await openSheet();
+  jest.useFakeTimers({ advanceTimers: true });
+  await shareVia("Download");
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  await screen.findByText("Image saved to your gallery.");
+});
+
 test("a failed capture and a refused gallery are told, and the next try works", async () => {
   await openSheet();
   await loadPhoto();

@@ -1,9 +1,12 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 
+import { pause } from "@foundation/timing/pause";
 import { log } from "@platform/log";
 import { captureView } from "@platform/viewCapture";
 
+/** After this long, a photo that has stalled counts as one that could not be loaded. */
+const PATIENCE_MS = 5000;
 const CAPTURE = { quality: 0.95, fileName: "ShareMeal-Meal-" };
 
 function awaitedPhoto() {
@@ -22,7 +25,7 @@ export function useShareCard(hasPhoto: boolean) {
 
   async function captureCard() {
     try {
-      if (hasPhoto) await photo.loaded;
+      if (hasPhoto) await Promise.race([photo.loaded, pause(PATIENCE_MS)]);
       if (cardRef.current) return await captureView(cardRef.current, CAPTURE);
       log.warn("[useShareCard] cardRef is not attached");
     } catch (failure) {
