@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { RefreshControl } from "react-native";
+import { DeviceEventEmitter, RefreshControl } from "react-native";
 
+import { openDestination } from "@/navigation/NavigationService";
 import { storage } from "@platform/storage";
 import type { Member } from "@sandbox/fitness/member";
 import { reportedPresses } from "@test/analytics";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
-import { currentRoute, openRoute } from "@test/openRoute";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
 import { useTourStore } from "./tour/useTourStore";
@@ -47,6 +49,40 @@ test("a refused summary can be asked for again, and a card opens its detail for 
     { entity_name: "Activity Card", screen_name: "landing" },
     { entity_type: "filter pill", entity_name: "Yesterday" },
   ]);
+});
+
+test("where the server no longer knows the session, the user is asked to sign in", async () => {
+  const signIn = jest.fn();
+  const listener = DeviceEventEmitter.addListener("login", signIn);
+  await startApp({ as: "regular" });
+  changeMember({ tokens: [] });
+  await act(async () => openDestination({ name: "DurAdez" }));
+  await press("Login now");
+  expect(signIn).toHaveBeenCalled();
+  listener.remove();
+});
+
+test("a count that comes as text is a count", async () => {
+  const nutritions = { title: "Nutrition", slug: "nutritions", meals_count: "1" };
+  const activity = { title: "Activity", slug: "activity", score: {}, isWearableConnected: false };
+  await startApp({ as: "regular" });
+  replyOnce(HOME, {
+    status: true,
+    data: { isProfileSetup: true, wearablesCount: "0", healthCards: [{ nutritions }, { activity }] },
+  });
+  await act(async () => openDestination({ name: "DurAdez" }));
+  await screen.findByText("1 meal logged");
+  await press("Connect your wearable");
+  await waitFor(() => expect(currentRoute()?.name).toBe("BrandSelection"));
+});
+
+test("a link to the dashboard returns to it from the screens above", async () => {
+  await open();
+  await press("2 meals logged");
+  await screen.findByText("List of Meals");
+  await phone.receive({ link: "vyofit://dashboard" });
+  await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
+  expect(screen.queryByText("List of Meals", { includeHiddenElements: true })).toBeNull();
 });
 
 test("a brand that is linked through the web fails to refresh only when its reloads do", async () => {

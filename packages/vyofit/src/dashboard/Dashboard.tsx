@@ -37,6 +37,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
   const { date, isToday, pickDate, pickToday } = usePickedDate();
   const {
     dashboardData: summary,
+    error,
     isLoading,
     profileSetupRequired,
     wearable,
@@ -113,7 +114,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
               <DashboardFooter summary={summary} />
             ) : (
               <View>
-                <FitLoadFailure message={SOMETHING_WENT_WRONG} onRetry={() => void refetch()} />
+                <FitLoadFailure error={error} message={SOMETHING_WENT_WRONG} onRetry={() => void refetch()} />
               </View>
             )}
           </View>

@@ -59,6 +59,7 @@ export function useDashboardHealthSummary(date: Date) {
 
   return {
     dashboardData: load.loading ? undefined : load.data,
+    error: load.error,
     isLoading: load.loading,
     profileSetupRequired: load.data !== undefined && !load.data.isProfileSetup,
     /** Stays known through a reload, so that the header can show the sync that caused it. */

@@ -33,7 +33,7 @@ export function MealListing({ navigation, route }: FitScreenProps<"MealListing">
         </Skeleton>
       );
     }
-    if (error) return <FitLoadFailure message={SOMETHING_WENT_WRONG} onRetry={reload} />;
+    if (error) return <FitLoadFailure error={error} message={SOMETHING_WENT_WRONG} onRetry={reload} />;
     return (
       <FitText color={content.gray.secondary} align="center" style={styles.empty}>
         No meals available for this date.

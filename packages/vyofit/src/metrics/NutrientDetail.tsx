@@ -78,7 +78,7 @@ function CardDetail({ type, selectedDate }: { type: string; selectedDate: string
   }, [screenName, selectedDay]);
 
   function body() {
-    if (error && !loading) return <FitLoadFailure message={SOMETHING_WENT_WRONG} onRetry={reload} />;
+    if (error && !loading) return <FitLoadFailure error={error} message={SOMETHING_WENT_WRONG} onRetry={reload} />;
     if (!data) return <NutritionSkeleton />;
     if (type !== "nutritions") return <MetricBreakdown type={type} detail={data} />;
     return (

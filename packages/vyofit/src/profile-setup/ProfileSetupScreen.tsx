@@ -26,7 +26,7 @@ const LAST_STEP = 11;
 export function ProfileSetupScreen({ navigation }: FitScreenProps<"ProfileSetup">) {
   const [step, setStep] = useState(1);
   const hasLoseWeight = useProfileSetupStore(({ selectedGoals }) => selectedGoals.includes(LOSE_WEIGHT_SLUG));
-  const { getQuestionByType, loading, refetch } = useOnboardingQuestions();
+  const { getQuestionByType, error, loading, refetch } = useOnboardingQuestions();
   useUserProfile();
 
   const moves: StepProps = { onComplete: () => setStep(step + 1), onBack: () => setStep(step - 1) };
@@ -41,7 +41,8 @@ export function ProfileSetupScreen({ navigation }: FitScreenProps<"ProfileSetup"
     const question = getQuestionByType(type);
     if (question) return <Step {...moves} question={question} />;
     if (loading) return <ProfileSetupSkeleton currentStep={step} onBack={moves.onBack} />;
-    return <FailedStep currentStep={step} onBack={moves.onBack} message="Failed to load questions" onRetry={refetch} />;
+    const failure = { error, message: "Failed to load questions", onRetry: refetch };
+    return <FailedStep currentStep={step} onBack={moves.onBack} {...failure} />;
   }
 
   switch (step) {

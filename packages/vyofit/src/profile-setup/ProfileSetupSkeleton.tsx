@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
 
 import { Skeleton } from "@foundation/pulse/Skeleton";
@@ -31,10 +32,10 @@ export function ProfileSetupSkeleton(props: Props) {
 }
 
 /** A step whose data did not come. */
-export function FailedStep({ message, onRetry, ...props }: Props & { message: string; onRetry: () => void }) {
+export function FailedStep({ error, message, onRetry, ...props }: Props & ComponentProps<typeof FitLoadFailure>) {
   return (
     <ProfileSetupLayout {...props} ctaDisabled>
-      <FitLoadFailure message={message} onRetry={onRetry} />
+      <FitLoadFailure error={error} message={message} onRetry={onRetry} />
     </ProfileSetupLayout>
   );
 }

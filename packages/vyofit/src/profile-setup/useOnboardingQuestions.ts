@@ -19,8 +19,8 @@ function onError(failure: unknown) {
 }
 
 export function useOnboardingQuestions() {
-  const { data: questions, loading, reload } = useLoad(fetchQuestions, [], { onError });
+  const { data: questions, error, loading, reload } = useLoad(fetchQuestions, [], { onError });
   const getQuestionByType = (type: string) => questions?.find((question) => question.type === type);
 
-  return { getQuestionByType, loading, refetch: reload };
+  return { getQuestionByType, error, loading, refetch: reload };
 }

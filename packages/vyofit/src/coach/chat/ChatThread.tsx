@@ -6,7 +6,7 @@ import { Caption } from "../../shared-core/ui/FitText";
 import { Spinner } from "../../shared-core/ui/Spinner";
 import { ChatRow } from "../rows/ChatRow";
 import type { CoachChatMessage } from "./messages";
-import type { ChatHistory } from "./useChatHistory";
+import { type ChatHistory, HISTORY_FAILED } from "./useChatHistory";
 
 type Props = { messages: CoachChatMessage[]; history: ChatHistory; onRetry: (failed: CoachChatMessage) => void };
 
@@ -56,7 +56,7 @@ function EarlierMessages({ loadingMore, error, retry }: ChatHistory) {
   return (
     <View style={[styles.padded, styles.failure]}>
       <Caption role="alert" variant="body3Regular">
-        {error}
+        {HISTORY_FAILED}
       </Caption>
       <FitLink onPress={retry}>Try again</FitLink>
     </View>

@@ -13,6 +13,7 @@ import { ChatThread } from "./ChatThread";
 import { ChatThreadSkeleton } from "./ChatThreadSkeleton";
 import { RuviInputBar } from "./RuviInputBar";
 import { RuviWelcomeState } from "./RuviWelcomeState";
+import { HISTORY_FAILED } from "./useChatHistory";
 import { useConversation } from "./useConversation";
 import { useInitialHealthCoachQuestions } from "./useInitialHealthCoachQuestions";
 
@@ -42,7 +43,7 @@ function RuviChatBody({ messages, history, send, retry }: ReturnType<typeof useC
 
   if (history.loading) return <ChatThreadSkeleton />;
   if (messages.length > 0) return <ChatThread messages={messages} history={history} onRetry={retry} />;
-  if (history.error) return <FitLoadFailure message={history.error} onRetry={history.retry} />;
+  if (history.error) return <FitLoadFailure error={history.error} message={HISTORY_FAILED} onRetry={history.retry} />;
   return <RuviWelcomeState userName={userName} suggestions={suggestions} onSelectSuggestion={send} />;
 }
 

@@ -6,6 +6,8 @@ import { usePagedList } from "@foundation/loading/usePagedList";
 import { fetchOlderMessages, type StoredMessage } from "./historyPages";
 import type { CoachChatMessage } from "./messages";
 
+export const HISTORY_FAILED = "Failed to load chat history";
+
 interface Options {
   currentUserId: string;
   /** What has been said since the chat opened. The history does not repeat it. */
@@ -28,13 +30,12 @@ export function useChatHistory({ currentUserId, recent, pageSize = 10, enabled =
   }
 
   const list = usePagedList(fetchNext, [currentUserId, pageSize], { enabled });
-  const hasFailed = (list.error ?? list.moreError) !== undefined;
 
   return {
     messages: list.items,
     loading: list.loading,
     loadingMore: list.loadingMore,
-    error: hasFailed ? "Failed to load chat history" : undefined,
+    error: list.error ?? list.moreError,
     loadMore: list.loadMore,
     /** Asks again for the page that failed. */
     retry: list.error === undefined ? list.loadMore : list.reload,

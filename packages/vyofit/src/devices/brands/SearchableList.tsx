@@ -21,7 +21,7 @@ export interface ListTexts {
 
 type Props<Item> = {
   title: string;
-  list: { data?: Item[]; loading: boolean; reload: () => void };
+  list: { data?: Item[]; error?: unknown; loading: boolean; reload: () => void };
   texts: ListTexts;
   nameOf: (item: Item) => string;
   renderItem: (item: Item) => ReactElement;
@@ -62,7 +62,7 @@ export function SearchableList<Item>({ title, list, texts, nameOf, renderItem, f
             <Caption variant="body2Regular">{texts.loading}</Caption>
           </Centered>
         )}
-        {!list.loading && !rows && <FitLoadFailure message={texts.failure} onRetry={list.reload} />}
+        {!list.loading && !rows && <FitLoadFailure error={list.error} message={texts.failure} onRetry={list.reload} />}
         {!list.loading && footer}
       </ScrollBody>
     </FitScreen>

@@ -30,7 +30,7 @@ export function ManageWearables({ navigation }: FitScreenProps<"ManageWearables"
           </Centered>
         ) : (
           <ScrollBody gap={12}>
-            {!devices.data && <FitLoadFailure message={LOAD_FAILURE} onRetry={devices.reload} />}
+            {!devices.data && <FitLoadFailure error={devices.error} message={LOAD_FAILURE} onRetry={devices.reload} />}
             {devices.data?.length === 0 && (
               <Caption variant="body2Regular" align="center" style={styles.empty}>
                 No paired devices yet. Tap below to add your first wearable.

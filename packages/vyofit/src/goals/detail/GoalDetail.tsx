@@ -18,7 +18,7 @@ import { useGoalDetail } from "./useGoalDetail";
 
 export function GoalDetail({ navigation, route }: FitScreenProps<"GoalDetail">) {
   const { goalId } = route.params;
-  const { figures, loading, refetch, range, setRange, ...targets } = useGoalDetail(goalId);
+  const { figures, error, loading, refetch, range, setRange, ...targets } = useGoalDetail(goalId);
   const { label } = GOAL_META[goalId];
   const [isRemoved, setRemoved] = useState(false);
   const { removing, removeGoal } = useGoalRemove(goalId, label, { onRemoved: () => setRemoved(true) });
@@ -33,7 +33,7 @@ export function GoalDetail({ navigation, route }: FitScreenProps<"GoalDetail">) 
 
   function renderBody() {
     if (loading) return <GoalDetailSkeleton />;
-    if (!figures) return <FitLoadFailure message="We couldn’t load this goal" onRetry={refetch} />;
+    if (!figures) return <FitLoadFailure error={error} message="We couldn’t load this goal" onRetry={refetch} />;
     const { hero, statCards, charts, days, periodLabel, barColor } = figures;
     return (
       <>

@@ -48,6 +48,7 @@ export function useGoalDetail(goalId: GoalId) {
   return {
     /** None until a load has succeeded. */
     figures: load.data && goalFigures(goalId, load.data, load.data.days),
+    error: load.error,
     loading: load.loading,
     refetch: load.reload,
     range,

@@ -21,7 +21,8 @@ export function ManageGoals({ navigation }: FitScreenProps<"ManageGoals">) {
 
   function renderBody() {
     if (goals.loading) return <ManageGoalsSkeleton />;
-    if (goals.failed) return <FitLoadFailure message="We couldn’t load your goals" onRetry={goals.refetch} />;
+    if (goals.failed)
+      return <FitLoadFailure error={goals.error} message="We couldn’t load your goals" onRetry={goals.refetch} />;
     if (activeGoals.length + inactiveGoals.length === 0) return <NoGoals />;
     return (
       <>

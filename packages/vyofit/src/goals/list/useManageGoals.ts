@@ -55,6 +55,7 @@ export function useManageGoals() {
     inactiveGoals: items.filter((item) => !isActive(item)),
     loading: list.loading,
     failed: list.data === undefined,
+    error: list.error,
     refetch: list.reload,
     addGoal: adding.run,
     goalToRemove,

@@ -13,12 +13,12 @@ import { type SavedPlan, useSavedPlan } from "./useSavedPlan";
 
 export function LoseWeightSetup({ navigation, route }: FitScreenProps<"LoseWeightSetup">) {
   const isEditing = route.params.mode === "edit";
-  const { data: saved, loading, reload } = useSavedPlan(isEditing);
+  const { data: saved, error, loading, reload } = useSavedPlan(isEditing);
 
   function renderBody() {
     if (saved) return <Planner isEditing={isEditing} saved={saved} />;
     if (loading) return <Spinner size="large" style={styles.fill} />;
-    return <FitLoadFailure message="We couldn’t load your plan" onRetry={reload} />;
+    return <FitLoadFailure error={error} message="We couldn’t load your plan" onRetry={reload} />;
   }
 
   return (

@@ -50,11 +50,11 @@ export function MealStatsScreen({ navigation, route }: FitScreenProps<"Nutrients
     setOverlay("share");
   }
 
-  if (error) {
+  if (error || !dishId) {
     return (
       <FitScreen>
         {dishId ? (
-          <FitLoadFailure message="We couldn’t load this meal" onRetry={refetch} />
+          <FitLoadFailure error={error} message="We couldn’t load this meal" onRetry={refetch} />
         ) : (
           // The notice of a failed scan leads here, and names no dish.
           <FitLoadFailure message={SCAN_FAILED} onRetry={navigateToCamera} />

@@ -21,12 +21,13 @@ type Props = { onComplete: (slugs: string[]) => void; onBack: () => void };
 
 function useProfileSetupGoals(onComplete: Props["onComplete"]) {
   const { setSelectedGoals } = useProfileSetupStore();
-  const { data, loading, reload } = useLoad(fetchGoals, []);
+  const { data, error, loading, reload } = useLoad(fetchGoals, []);
   const [selected, setSelected] = useState<string[]>([]);
   const goals = data?.goals;
 
   return {
     goals,
+    error,
     loading,
     reload,
     selected,
@@ -42,11 +43,14 @@ function useProfileSetupGoals(onComplete: Props["onComplete"]) {
 }
 
 export function GoalSelectionScreen({ onComplete, onBack }: Props) {
-  const { goals, loading, reload, selected, canContinue, totalSteps, toggleGoal, handleContinue } =
+  const { goals, error, loading, reload, selected, canContinue, totalSteps, toggleGoal, handleContinue } =
     useProfileSetupGoals(onComplete);
 
   if (loading) return <ProfileSetupSkeleton currentStep={9} onBack={onBack} />;
-  if (!goals) return <FailedStep currentStep={9} onBack={onBack} message="Failed to load goals" onRetry={reload} />;
+  if (!goals) {
+    const failure = { error, message: "Failed to load goals", onRetry: reload };
+    return <FailedStep currentStep={9} onBack={onBack} {...failure} />;
+  }
 
   return (
     <ProfileSetupLayout

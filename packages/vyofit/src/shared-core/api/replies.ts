@@ -32,6 +32,9 @@ export function dataOf<Data>(reply: { data: FitReply<Data> }) {
 
 export const hasErrorStatus = (failure: unknown) => isAxiosError(failure) && failure.response !== undefined;
 
+/** The server does not know the session, or no longer. */
+export const isUnauthorized = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 401;
+
 /** Nothing when no answer came. */
 function answerOf(failure: unknown): FitReply | undefined {
   if (failure instanceof FitRefusal) return failure.body;
