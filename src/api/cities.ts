@@ -5,8 +5,12 @@ import { BASE_URL_VERSION_FOUR, BASE_URL_VERSION_SIX } from "./core/bases";
 import { performGetRequest, performGetRequestWithHeaders } from "./core/requestHelpers";
 import { needsStatus, presentBody } from "./core/settle";
 
-export const getActiveCities = () =>
-  needsStatus(performGetRequestWithHeaders<ApiResponseEnvelope<CityRecord[]>>(`${BASE_URL_VERSION_SIX}/cities`, null));
+/** A city goes by its name. */
+export async function getActiveCities() {
+  const url = `${BASE_URL_VERSION_SIX}/cities`;
+  const reply = await needsStatus(performGetRequestWithHeaders<ApiResponseEnvelope<CityRecord[]>>(url, null));
+  return { ...reply, data: reply.data?.filter(({ name }) => name) };
+}
 
 /** The name under which the doctor search knows a geocoded city. */
 export const fetchValidCity = (city: string) =>

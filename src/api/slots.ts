@@ -41,9 +41,19 @@ const slotParams = (query: SlotQuery, numberOfDays: number) => ({
   number_of_days: numberOfDays,
 });
 
+/** Nothing can be booked on a day without a date. */
+async function datedDays(request: Promise<TimeSlotsResponse>) {
+  const reply = await unlessRefused(request);
+  return {
+    ...reply,
+    available_slots: reply.available_slots?.filter(({ date }) => date),
+    future_available_days: reply.future_available_days?.filter(({ date }) => date),
+  };
+}
+
 /** A week of slots, for the appointment calendar. */
 export const fetchAppointmentDatesAndSlots = (query: SlotQuery) =>
-  unlessRefused(
+  datedDays(
     apiClientHV.get<TimeSlotsResponse>(TIME_SLOTS, {
       params: { ...slotParams(query, 7), ...whenSet({ time_zone: query.timeZone }) },
       token: query.token,
@@ -52,7 +62,7 @@ export const fetchAppointmentDatesAndSlots = (query: SlotQuery) =>
 
 /** Any number of days, for the insured slot screen. */
 export const getFutureSlots = (query: FutureSlotsQuery) =>
-  unlessRefused(
+  datedDays(
     performGetRequestWithTokenInHeaders<TimeSlotsResponse>(
       HV_BASE_URL_VERSION_FIVE + TIME_SLOTS,
       {

@@ -23,7 +23,7 @@ type Props<Item> = {
   title: string;
   list: { data?: Item[]; error?: unknown; loading: boolean; reload: () => void };
   texts: ListTexts;
-  nameOf: (item: Item) => string;
+  nameOf: (item: Item) => string | null | undefined;
   renderItem: (item: Item) => ReactElement;
   footer?: ReactNode;
 };
@@ -32,7 +32,7 @@ type Props<Item> = {
 export function SearchableList<Item>({ title, list, texts, nameOf, renderItem, footer }: Props<Item>) {
   const navigation = useFitNavigation();
   const [query, setQuery] = useState("");
-  const rows = list.data?.filter((item) => nameOf(item).toLowerCase().includes(query.toLowerCase()));
+  const rows = list.data?.filter((item) => (nameOf(item) ?? "").toLowerCase().includes(query.toLowerCase()));
 
   return (
     <FitScreen>

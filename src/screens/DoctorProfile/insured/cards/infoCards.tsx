@@ -36,7 +36,7 @@ export function FurtherCards({ profile: { doctor, lists, about } }: { profile: I
       <ListCard title={LANGUAGE_SPOKEN} list={lists.languages} />
       {about ? (
         <ProfileCard>
-          <CardHeading title={`About ${doctor.doc_name}`} />
+          <CardHeading title={`About ${doctor.doc_name ?? ""}`} />
           <HtmlView html={about} baseStyle={classicTypography.bodySmall} tagsStyles={ABOUT_TAGS} style={styles.about} />
         </ProfileCard>
       ) : null}
