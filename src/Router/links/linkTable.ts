@@ -29,7 +29,8 @@ export const LINK_TABLE: Record<string, LinkTarget> = {
   appts: "Appointments",
 
   auth: "Auth",
-  // This and the booking link drop their query: it could link a health plan, or turn the booking into a reschedule.
+  // This, the booking link and those of calls drop their query: it could link a health plan, turn the booking into a
+  // reschedule, or start a call unasked.
   "user/completeUserInfo": () => ({ name: "CompleteUserProfile", params: {} }),
   "user/wallet": "WalletScreen",
   "user/referral": "Referral",
@@ -52,8 +53,8 @@ export const LINK_TABLE: Record<string, LinkTarget> = {
   "feedback/:appointmentId": "FeedbackTwo",
 
   "call/:name/:video_hash/:info/:imageUri": "CallScreen",
-  "ongoing/vc": (params) => ({ name: "CallStack", params: { screen: "CallScreenActivity", params } }),
-  "vc/:appointmentId": "VideoConsultation",
+  "ongoing/vc": () => ({ name: "CallStack", params: { screen: "CallScreenActivity", params: {} } }),
+  "vc/:appointmentId": ({ appointmentId }) => ({ name: "VideoConsultation", params: { appointmentId } }),
   select_speciality: "SelectSpeciality",
 
   "patient/medicalRecords/:filter?": "MedicalRecordListing",

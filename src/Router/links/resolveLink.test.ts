@@ -69,9 +69,11 @@ test("a query cannot pose as a record, an address or an instruction to a navigat
   expect(site("auth?screen=AuthScreen&bookingObj=x&url=https://evil.example&%=1&toString=1")?.params).toEqual({});
 });
 
-test("a query cannot turn a booking into a reschedule, or have a health plan linked", () => {
+test("a query cannot turn a booking into a reschedule, have a health plan linked, or start a call", () => {
   expect(site("appointment/5/9?isReschedule=1&appointmentId=7")?.params).toEqual({ hospital_id: "5", docId: "9" });
   expect(site("user/completeUserInfo?isInsuranceChecked=1")?.params).toEqual({});
+  expect(site("vc/7?skipSetup=1")?.params).toEqual({ appointmentId: "7" });
+  expect(site("ongoing/vc?appointmentId=7")?.params).toEqual({ screen: "CallScreenActivity", params: {} });
 });
 
 test("a claim's addresses come from its id, never from the link", () => {
