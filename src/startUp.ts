@@ -2,8 +2,7 @@ import { LogBox } from "react-native";
 
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { onEvent } from "@/Router/push/notificationEvents";
-import { AppStorageKeys } from "@/state/AppStorageKeys";
-import { getDataOrNull } from "@/state/KeyValueStorage";
+import { currentUser, store } from "@/state/store";
 import { ga4 } from "@platform/analytics/ga4";
 import { crashReports } from "@platform/crashReports";
 import { deviceInfo } from "@platform/deviceInfo";
@@ -14,9 +13,15 @@ import { push } from "@platform/push";
 import { settings } from "@platform/settings";
 import { vyoFit } from "@vyofit/vyoFit";
 
-async function tagCrashReports() {
-  const user = await getDataOrNull(AppStorageKeys.USER);
-  if (user?.ID) crashReports.setUser({ id: String(user.ID), name: user.name, email: "" });
+/** Crash reports name whoever is signed in at the time: their service would go on with the last user it was told of. */
+function tagCrashReports() {
+  let tagged = currentUser();
+  store.subscribe(() => {
+    const user = currentUser();
+    if (user === tagged) return;
+    tagged = user;
+    crashReports.setUser(user.ID ? { id: String(user.ID), name: user.name, email: "" } : {});
+  });
 }
 
 /** What must exist before any screen. Android also runs this without a window, to deliver a push. */
@@ -26,7 +31,7 @@ export function startUp() {
   crashReports.start();
   notifications.setBackgroundHandler(onEvent);
   ga4.setCollectionEnabled(true).catch(log.warn);
-  void tagCrashReports();
+  tagCrashReports();
   push.setBackgroundHandler(receiveInBackground);
 }
 

@@ -39,7 +39,7 @@ export function createStore() {
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });
 
-  // Code that runs before or without the restored store (crash reports, calls) reads the user from a key of its own.
+  // Code that runs before or without the restored store, such as that of calls, reads the user from a key of its own.
   let copied: UserRecord | undefined;
   store.subscribe(() => {
     const { user, _persist } = store.getState();

@@ -1,5 +1,6 @@
+/** Empty while nobody is signed in. */
 export interface CrashUser {
-  id: string;
+  id?: string;
   name?: string;
   email?: string;
 }
