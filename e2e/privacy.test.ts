@@ -35,6 +35,8 @@ const DRAFTS: Record<string, { open: (app: App) => Promise<void>; write: (app: A
   },
   "the order form": {
     async open(app) {
+      await app.open("MedicineListing", { pharmacyId: 1 });
+      await app.button("Add to Cart, Paracetamol 500 mg").click();
       await app.open("MedicineCart");
       await app.press("Proceed to Checkout");
       await app.see("Pay Online Now");
@@ -103,8 +105,6 @@ test("nothing of one account shows, is sent or stays once another has signed in"
   await holdCall(app);
   await app.open("SetLocation");
   await app.press("Karachi");
-  await app.open("MedicineListing", { pharmacyId: 1 });
-  await app.button("Add to Cart, Paracetamol 500 mg").click();
   for (const [name, { open, write }] of Object.entries(DRAFTS)) {
     if (name === "a claim") first.plans = seededAccount(world.accounts, "insured").plans;
     await goHome(app);
@@ -139,7 +139,6 @@ test("nothing of one account shows, is sent or stays once another has signed in"
     await app.openScreen(area);
     await expectNoTrace(titleOf(area));
   }
-  // The order form is reached through the cart, which stays.
   for (const [name, { open }] of Object.entries(DRAFTS)) {
     await open(app);
     await expectNoTrace(name);

@@ -37,7 +37,7 @@ jest.mock("@shopify/flash-list", () => jest.requireActual("./FlashListStandIn"))
 
 jest.mock("expo-image", () => {
   const { Image, ImageBackground } = jest.requireActual<typeof import("react-native")>("react-native");
-  return { Image, ImageBackground };
+  return { Image: Object.assign(Image, { clearDiskCache: async () => true }), ImageBackground };
 });
 
 // The stack navigator still uses a deprecated module, which would be announced in every test file.

@@ -1,18 +1,22 @@
+import { saveToRecentSearches } from "@/services/doctors/recentSearches";
+import { notifications } from "@platform/notifications";
+import { webData } from "@platform/webView/webData";
+import { phone } from "@test/phone";
+
 import { AppStorageKeys } from "./AppStorageKeys";
 import { clearAccountData } from "./clearAccountData";
 import { getData, setData } from "./KeyValueStorage";
 import { updateLocation } from "./slices/appConfig";
-import { updateBookedAppointmentDetails } from "./slices/booking";
+import { setDoctorSelection, updateBookedAppointmentDetails } from "./slices/booking";
 import { addToCart } from "./slices/cart";
 import { setHealthZoneTopics } from "./slices/healthzone";
 import { addSelectedLab } from "./slices/labTest";
-import { removePrefilledData } from "./slices/medicalRecord";
+import { removePrefilledData, updateSyncingLoader } from "./slices/medicalRecord";
 import { mergeUser, setEmail, setUser } from "./slices/user";
 import { persistor, store } from "./store";
 
 test("nothing of the account reaches the next user, and the phone's own choices stay", async () => {
   store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" }));
-  store.dispatch(addToCart({ id: 1, name: "Syrup", price: 120, quantity: 1 }));
   await setData(AppStorageKeys.FCM_TOKEN, "device");
   store.dispatch(removePrefilledData(true));
   const beforeSignIn = store.getState();
@@ -20,18 +24,26 @@ test("nothing of the account reaches the next user, and the phone's own choices 
   store.dispatch(setUser({ ID: 1, token: "abc" }));
   store.dispatch(setEmail("sana@heliva.example"));
   store.dispatch(addSelectedLab({ id: 1 }));
+  store.dispatch(addToCart({ id: 1, name: "Syrup", price: 120, quantity: 1 }));
   store.dispatch(setHealthZoneTopics({ data: [{ category_id: 4, selected: true }], showTopics: true }));
+  store.dispatch(setDoctorSelection({ doctor: { doc_name: "Dr. Taimur Lodhi" }, hospital: undefined }));
   store.dispatch(updateBookedAppointmentDetails({ AppoId: "9" }));
   store.dispatch(removePrefilledData(false));
-  const accountKeys = [AppStorageKeys.CLAIM_ID, AppStorageKeys.WALLET_AMOUNT, AppStorageKeys.USER_REFERRAL_URL];
-  await Promise.all(accountKeys.map((key) => setData(key, "5")));
+  store.dispatch(updateSyncingLoader({ patientName: "Hamza Khan" }));
+  saveToRecentSearches({ id: 1, name: "Dr. Taimur Lodhi", type: "doctor" });
+  await notifications.display({ channelId: "medical-record-pdf", title: "PDF_1.pdf", data: { pathToSave: "/1.pdf" } });
+  const drafts = [AppStorageKeys.CLAIM_ID, AppStorageKeys.WALLET_AMOUNT, AppStorageKeys.USER_REFERRAL_URL];
+  await Promise.all(drafts.map((key) => setData(key, "5")));
 
   await clearAccountData();
   // From a reply that was still on its way.
   store.dispatch(mergeUser({ user_nicename: "Sana" }));
 
   expect(store.getState()).toEqual(beforeSignIn);
-  expect(await Promise.all([AppStorageKeys.USER, ...accountKeys].map(getData))).toEqual([null, null, null, null]);
+  const accountKeys = [AppStorageKeys.USER, AppStorageKeys.RECENT_SEARCHES, ...drafts];
+  expect(await Promise.all(accountKeys.map(getData))).toEqual(accountKeys.map(() => null));
+  expect([...phone.tray]).toEqual([]);
+  expect(webData.clear).toHaveBeenCalled();
   expect(await getData(AppStorageKeys.FCM_TOKEN)).toBe("device");
   await persistor.flush();
 });

@@ -1,11 +1,16 @@
+import { clearRecentSearches } from "@/services/doctors/recentSearches";
 import { discardAllFiles } from "@platform/files";
+import { log } from "@platform/log";
+import { notifications } from "@platform/notifications";
+import { webData } from "@platform/webView/webData";
 
 import { AppStorageKeys } from "./AppStorageKeys";
 import { removeMultipleKeys } from "./KeyValueStorage";
-import { updateBookedAppointmentDetails } from "./slices/booking";
+import { resetBookingInfo } from "./slices/booking";
+import { clearCart } from "./slices/cart";
 import { forgetHealthzoneChoice } from "./slices/healthzone";
 import { clearLabCart } from "./slices/labTest";
-import { removePrefilledData } from "./slices/medicalRecord";
+import { forgetRecords } from "./slices/medicalRecord";
 import { removeUser } from "./slices/user";
 import { store } from "./store";
 
@@ -16,24 +21,30 @@ const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID, CALL_NOTIFICAT
 const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
 
 /**
- * Forgets what belongs to the signed-in account, at sign-out and account deletion. The city, the settings, the recent
- * searches and the medicine cart belong to the phone and stay. Never rejects.
+ * Forgets what belongs to the signed-in account, at sign-out and account deletion. The city and the settings belong to the
+ * phone and stay. Never rejects.
  */
 export async function clearAccountData() {
   store.dispatch(removeUser());
   store.dispatch(clearLabCart());
+  store.dispatch(clearCart());
   store.dispatch(forgetHealthzoneChoice());
-  store.dispatch(updateBookedAppointmentDetails(null));
-  store.dispatch(removePrefilledData(true));
-  await removeMultipleKeys([
-    USER,
-    ...OLD_PROFILE_KEYS,
-    WALLET,
-    WALLET_AMOUNT,
-    USER_REFERRAL_URL,
-    CLAIM_ID,
-    CALL_NOTIFICATION_DATA,
-    SENT_ORDERS,
+  store.dispatch(resetBookingInfo());
+  store.dispatch(forgetRecords());
+  await Promise.all([
+    removeMultipleKeys([
+      USER,
+      ...OLD_PROFILE_KEYS,
+      WALLET,
+      WALLET_AMOUNT,
+      USER_REFERRAL_URL,
+      CLAIM_ID,
+      CALL_NOTIFICATION_DATA,
+      SENT_ORDERS,
+    ]),
+    clearRecentSearches(),
+    discardAllFiles(),
+    notifications.cancelAll().catch(log.warn),
+    webData.clear().catch(log.warn),
   ]);
-  await discardAllFiles();
 }

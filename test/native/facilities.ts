@@ -74,16 +74,15 @@ jest.mock("expo-clipboard", () => ({ setStringAsync: async (text: string) => moc
 
 jest.mock("react-native-blob-util", () => ({
   fs: {
-    dirs: { LegacyDownloadDir: "/Download", DocumentDir: "/files", CacheDir: "/cache" },
+    dirs: { DocumentDir: "/files", CacheDir: "/cache" },
     scanFile: jest.fn(async () => undefined),
     unlink: jest.fn(async () => undefined),
     ls: jest.fn(async () => []),
     stat: async (path: string) => ({ size: mockPhone.picked.find(({ uri }) => uri.endsWith(path))?.size }),
     exists: async (path: string) => mockPhone.downloads.some(({ name }) => path.endsWith(name)),
   },
-  config: (options: { path: string; addAndroidDownloads?: { path: string } }) => ({
+  config: ({ path }: { path: string }) => ({
     async fetch(_: string, url: string) {
-      const { path } = options.addAndroidDownloads ?? options;
       mockPhone.downloads.push({ url, name: path.slice(path.lastIndexOf("/") + 1) });
       return { info: () => ({ status: mockPhone.downloadStatus }) };
     },

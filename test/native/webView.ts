@@ -2,3 +2,5 @@
 jest.mock("react-native-webview", () => ({
   WebView: jest.requireActual<typeof import("react-native")>("react-native").View,
 }));
+
+jest.mock("@platform/webView/webData", () => ({ webData: { clear: jest.fn(async () => undefined) } }));

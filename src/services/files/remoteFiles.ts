@@ -1,11 +1,5 @@
-import {
-  contentTypeOf,
-  discardFile,
-  downloadToCache,
-  downloadBySystem,
-  saveToDocuments,
-  saveToDownloads,
-} from "@platform/files";
+import { currentUser } from "@/state/store";
+import { contentTypeOf, discardFile, downloadToCache, saveToDocuments, saveToDownloads } from "@platform/files";
 import { log } from "@platform/log";
 import { shareFile } from "@platform/sharing";
 
@@ -26,8 +20,6 @@ export interface RemoteFile {
   separator?: string;
   /** Has a copy fetched as soon as the file is shown, ready to be shared. */
   keepsCopy?: boolean;
-  /** Leaves the download to the system, whose notification then says this. */
-  systemNotice?: string;
   /** Names the shared copy in place of `prefix`, and has it discarded after sharing. */
   temporaryPrefix?: string;
 }
@@ -51,15 +43,16 @@ export function copyToCache({ url, prefix, kind }: RemoteFile) {
   return lastCopy;
 }
 
-/** Saves the file and posts a notification. The file counts as saved even if that cannot be shown. */
+/**
+ * Saves the file and posts a notification. The file counts as saved even if that cannot be shown. If its user has signed
+ * out meanwhile, the next one is not offered it.
+ */
 export async function saveRemoteFile(file: RemoteFile, channel: DownloadChannel) {
+  const { token } = currentUser();
   const { kind, download } = await downloadOf(file);
-  if (file.systemNotice) {
-    await downloadBySystem({ ...download, mime: kind.mime, description: file.systemNotice });
-    return;
-  }
   const save = file.staysInApp ? saveToDocuments : saveToDownloads;
   const path = await save({ ...download, mime: kind.mime });
+  if (token !== currentUser().token) return discardFile(path);
   announceDownload(path, kind, channel).catch((failure) => log.error("Error displaying notification:", failure));
 }
 

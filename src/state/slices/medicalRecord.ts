@@ -33,11 +33,18 @@ export const medicalRecordSlice = createSlice({
     removePrefilledData(state, { payload }: PayloadAction<boolean>) {
       state.removeDataFromBooking = payload;
     },
+    /** The listing may still hold what a booking has handed over, which so counts as used. */
+    forgetRecords: () => ({ ...initialState, removeDataFromBooking: true }),
     setMedicalRecordsUploading(state, { payload }: PayloadAction<boolean>) {
       state.isMedicalRecordsUploading = payload;
     },
   },
 });
 
-export const { updateSyncingLoader, removeRecordIdAfterUpload, removePrefilledData, setMedicalRecordsUploading } =
-  medicalRecordSlice.actions;
+export const {
+  updateSyncingLoader,
+  removeRecordIdAfterUpload,
+  removePrefilledData,
+  forgetRecords,
+  setMedicalRecordsUploading,
+} = medicalRecordSlice.actions;

@@ -1,3 +1,4 @@
+import { Image } from "expo-image";
 import BlobUtil from "react-native-blob-util";
 
 import { phone } from "@test/phone";
@@ -34,6 +35,7 @@ test("what patients viewed, picked and saved is discarded, and the cache's other
   const cached = ["ImagePicker", "0a1b2c.pdf", "record1.jpg", "image_manager_disk_cache", "WebView"];
   jest.mocked(BlobUtil.fs.ls).mockResolvedValueOnce(cached);
   jest.mocked(BlobUtil.fs.unlink).mockClear();
+  const clearPictures = jest.spyOn(Image, "clearDiskCache");
 
   await discardAllFiles();
   expect(jest.mocked(BlobUtil.fs.unlink).mock.calls.flat()).toEqual([
@@ -42,4 +44,5 @@ test("what patients viewed, picked and saved is discarded, and the cache's other
     "/cache/0a1b2c.pdf",
     "/cache/record1.jpg",
   ]);
+  expect(clearPictures).toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { Image } from "expo-image";
 import { PermissionsAndroid, Platform } from "react-native";
 import BlobUtil from "react-native-blob-util";
 
@@ -61,7 +62,6 @@ async function publishPicture(path: string, name: string, mime: string) {
 export const {
   saveToDownloads,
   saveToDocuments,
-  downloadBySystem,
   downloadToCache,
   contentTypeOf,
   discardFile,
@@ -82,13 +82,6 @@ export const {
     else await publishPicture(path, file.name, file.mime);
     return path;
   },
-  async downloadBySystem({ url, name, mime, description }) {
-    await allowWritingDownloads();
-    const title = safeFileName(name);
-    const path = `${BlobUtil.fs.dirs.LegacyDownloadDir}/${title}`;
-    const addAndroidDownloads = { useDownloadManager: true, notification: true, title, description, mime, path };
-    await BlobUtil.config({ addAndroidDownloads }).fetch("GET", url);
-  },
   downloadToCache: (file) => download(file, CacheDir),
   async contentTypeOf(url) {
     const headers: Record<string, string> = (await BlobUtil.fetch("GET", url)).info().headers;
@@ -98,7 +91,9 @@ export const {
   async discardAllFiles() {
     const cached = await BlobUtil.fs.ls(CacheDir).catch(() => []);
     const left = cached.filter((name) => LEFT_IN_CACHE.test(name)).map((name) => `${CacheDir}/${name}`);
-    await Promise.all([SAVED, ...left].map(unlink));
+    // The library keeps each picture that it has shown, those of records included.
+    const pictures = Image.clearDiskCache().catch(() => undefined);
+    await Promise.all([pictures, ...[SAVED, ...left].map(unlink)]);
   },
   fileExists: (path) => BlobUtil.fs.exists(path),
   openFile: async (path, mime) => {

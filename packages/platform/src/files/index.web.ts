@@ -14,7 +14,6 @@ async function download({ url, name }: Download, folder: string) {
 export const {
   saveToDownloads,
   saveToDocuments,
-  downloadBySystem,
   downloadToCache,
   contentTypeOf,
   discardFile,
@@ -31,9 +30,6 @@ export const {
   },
   // A page has no folder of its own that outlasts it.
   saveToDocuments: (file): Promise<string> => saveToDownloads(file),
-  async downloadBySystem(file): Promise<void> {
-    await saveToDownloads(file);
-  },
   downloadToCache: (file) => download(file, "/cache"),
   contentTypeOf: async (url) => (await fetch(reachable(url))).headers.get("Content-Type") ?? "",
   discardFile: async (path) => releaseFile(path),

@@ -17,13 +17,10 @@ export interface Files {
   saveToDownloads: (download: Download & { mime: string }) => Promise<string>;
   /** Keeps the file in the app's own folder. A picture also goes to Downloads, but counts as saved without that. */
   saveToDocuments: (download: Download & { mime: string }) => Promise<string>;
-  /** Leaves the download to the system, which reports on it in a notification with this `description`. */
-  downloadBySystem: (download: Download & { mime: string; description: string }) => Promise<void>;
-
   downloadToCache: (download: Download) => Promise<string>;
   /** What the server says that an address holds; empty when it does not say. */
   contentTypeOf: (url: string) => Promise<string>;
-  /** Deletes a file that `downloadToCache` gave. It never fails. */
+  /** Deletes a file that a download gave. It never fails. */
   discardFile: (path: string) => Promise<void>;
   /** Deletes the app's own copies of everything downloaded, viewed, picked or shared. It never fails. */
   discardAllFiles: () => Promise<void>;

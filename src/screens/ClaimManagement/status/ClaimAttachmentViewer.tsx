@@ -11,7 +11,6 @@ const remoteFileOf = (attachment: ClaimAttachment): RemoteFile => ({
   url: addressOf(attachment) ?? "",
   kind: fileKindOfType(attachment.file_type),
   prefix: "file",
-  systemNotice: "Downloading file...",
   temporaryPrefix: "document",
 });
 
