@@ -15,8 +15,8 @@ const appointmentId = APPOINTMENTS.videoInWindow;
 const CLOCK = /^00:(?!00)\d\d$/;
 const NOTIFYING = /^We are notifying the doctor/;
 
-const doctor = async (app: App, action: string) =>
-  expect(await app.page.request.post(`${app.origin}/_sandbox/doctor`, { data: { action } })).toBeOK();
+const doctor = async (app: App, action: string, appointment_id?: number) =>
+  expect(await app.page.request.post(`${app.origin}/_sandbox/doctor`, { data: { action, appointment_id } })).toBeOK();
 
 const roomOf = (sandbox: Sandbox) => consultationOf(sandbox.world, { id: appointmentId });
 const control = (app: App, name: string) => app.page.getByRole("switch", { name, exact: true });
@@ -146,7 +146,8 @@ test("a call rings full-screen: a short swipe does nothing, a long one accepts, 
   page,
 }) => {
   await startAllowed(app);
-  await doctor(app, "ring");
+  // Before its time.
+  await doctor(app, "ring", APPOINTMENTS.videoSoon);
   await app.see("Incoming online call...", "Appointment Details", "Swipe to accept");
   await app.screenshot("video-ringing");
   await drag(page, app.button("Accept the call"), 0, -80);
@@ -160,6 +161,8 @@ test("a call rings full-screen: a short swipe does nothing, a long one accepts, 
   await app.see("Incoming online call...");
   await app.button("Decline").last().click();
   await app.seeNo("Incoming online call...", "Incoming Video Call");
+  await app.press("Join Consultation");
+  await app.see(CLOCK);
 });
 
 test("an early visit waits, and missing permissions are asked for", async ({ app }) => {

@@ -6,7 +6,7 @@ import { fail } from "../core/refusals";
 import { inPakistan } from "../core/time";
 import { announce } from "../device/device";
 import { fullName, portraitUrl } from "../directory/doctors";
-import { type Consultation, consultationOf, GOOD_NETWORK, roomTokenOf, sceneOf } from "./consultation";
+import { callDoctor, type Consultation, consultationOf, GOOD_NETWORK, roomTokenOf, sceneOf } from "./consultation";
 
 function ring({ world, origin }: Call, appointment: Appointment) {
   const { doctor } = partiesOf(world, appointment);
@@ -22,8 +22,9 @@ function ring({ world, origin }: Call, appointment: Appointment) {
 
 /** Each does something in the room, and says what. */
 const ACTIONS: Record<string, (room: Consultation, call: Call, appointment: Appointment) => string> = {
-  ring(_room, call, appointment) {
+  ring(room, call, appointment) {
     ring(call, appointment);
+    callDoctor(room);
     return "Ringing.";
   },
   join(room) {

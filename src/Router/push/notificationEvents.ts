@@ -1,5 +1,6 @@
 import { AppState } from "react-native";
 
+import { findWaitingRoom } from "@/navigation/NavigationHelpers";
 import {
   type Destination,
   isReadyRef,
@@ -74,7 +75,10 @@ async function handlePressEvent({ id, data = {} }: ShownNotification) {
 }
 
 function resetTo(destination: Destination) {
-  if (isReadyRef.current) navigationRef.reset({ index: 0, routes: [destination] });
+  if (!isReadyRef.current) return;
+  const { key, name, params } = findWaitingRoom(navigationRef.getRootState()?.routes ?? []) ?? {};
+  const routes = name ? [{ key, name, params }, destination] : [destination];
+  navigationRef.reset({ index: routes.length - 1, routes });
 }
 
 async function endClassicCall({ info, appointmentId }: NotificationData) {

@@ -187,22 +187,36 @@ describe("waiting after a payment", () => {
 
   describe("and being rung", () => {
     const isWaiting = () => screen.queryByText(CONNECTING, { includeHiddenElements: true }) !== null;
-    const room = { type: "instant_call_patient", appointment_id: String(APPOINTMENTS.videoInWindow) };
+    const accepted = { type: "instant_call_patient", appointment_id: String(APPOINTMENTS.videoInWindow) };
 
     async function ring(data: Record<string, string>) {
       await act(() => receiveInBackground({ data }));
       await phone.pressNotification("incoming_call_notification_id", "accept-incoming-call");
     }
 
-    it("outlasts another doctor's call, and a push that names none", async () => {
+    async function endInApp() {
+      phone.pressBack();
+      await press("End Call");
+    }
+
+    async function endFromNotification() {
+      const room = await screen.findByTestId("room");
+      await act(async () => fireEvent(room, "roomParticipantDidConnect"));
+      await waitFor(() => expect(phone.tray.has("ongoing_video_call")).toBe(true));
+      await phone.pressNotification("ongoing_video_call", "end-ongoing-call");
+    }
+
+    it.each([
+      ["in the app", endInApp],
+      ["from its notification", endFromNotification],
+    ])("outlasts another doctor's call that is ended %s", async (_, end) => {
       await wait();
       await phone.receive({ push: { data: { type: "instant_call_patient" } }, state: "foreground" });
-      await ring({ ...room, type: "call_patient" });
+      await ring({ ...accepted, type: "call_patient" });
       await arriveAt("VideoConsultation");
       await press("Join Consultation");
       await waitFor(() => expect(isCallRunning()).toBe(true));
-      phone.pressBack();
-      await press("End Call");
+      await end();
       await press("Skip");
       await arriveAt("InstantConsultationSpeciality");
       expect(isWaiting()).toBe(true);
@@ -210,7 +224,7 @@ describe("waiting after a payment", () => {
 
     it("ends with the accepted call, and is not come back to", async () => {
       await wait();
-      await ring(room);
+      await ring(accepted);
       await arriveAt("VideoConsultation");
       expect(isWaiting()).toBe(false);
       phone.pressBack();

@@ -8,7 +8,7 @@ import { Screen } from "@/components/layout/Screen";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ServerId } from "@/model/flags";
-import { resetToAppointmentsStack, ReturnTo } from "@/navigation/NavigationHelpers";
+import { findWaitingRoom, resetToAppointmentsStack, ReturnTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { FeedbackBottomBar } from "@/widgets/callFeedback/FeedbackBottomBar";
 import { FeedbackTextInput, RatedQuestion, RatingIntro } from "@/widgets/callFeedback/RatingViews";
@@ -26,9 +26,7 @@ export function VideoConsultationFeedback(screen: ScreenProps<"VideoConsultation
   const id = appointmentId ?? doctor.appointment_id ?? undefined;
 
   function exit() {
-    const { routes } = screen.navigation.getState();
-    // Another doctor rang while the patient waited for that of an instant call.
-    const waitingRoom = routes.find(({ params }) => params && "isWaiting" in params && params.isWaiting);
+    const waitingRoom = findWaitingRoom(screen.navigation.getState().routes);
     if (waitingRoom) ReturnTo(screen, waitingRoom);
     // The steps that led to the call must not be left under the tabs, where back would reach them.
     else resetToAppointmentsStack(screen);
