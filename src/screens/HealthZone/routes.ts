@@ -32,7 +32,7 @@ export const healthZoneRoutes = [
   route("CategoryDetail", { screen: () => import("./topics/CategoryDetail").then((file) => file.CategoryDetail) }),
   route("Blogs", {
     screen: () => import("./article/Blogs").then((file) => file.Blogs),
-    identity: ({ ID }) => identityOf([ID]),
+    identity: ({ item, ID = item?.ID }) => identityOf([ID]),
   }),
   route("Vlogs", { screen: () => import("./video/Vlogs").then((file) => file.Vlogs) }),
 ];

@@ -1,6 +1,8 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 
-import { openRoute } from "@test/openRoute";
+import { openDestination } from "@/navigation/NavigationService";
+import { press } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
 import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
@@ -12,6 +14,15 @@ test("an article shows although the server has null for its specialty and for it
   });
   await openRoute("Blogs", { ID: 1 }, { as: "regular" });
   await screen.findByText("About Dr. Rana");
-  expect(screen.queryByText("Find Expert now")).toBeNull();
   expect(sandbox.requestsTo("doctor_carousal")).toEqual([]);
+
+  await press("Find Expert now");
+  expect(currentRoute()?.name).toBe("DoctorListing");
+});
+
+test("an article that is opened over another is a screen of its own", async () => {
+  await openRoute("Blogs", { ID: 9002 }, { as: "regular" });
+  const first = currentRoute()?.key;
+  await act(async () => openDestination({ name: "Blogs", params: { item: { ID: 9003 } } }));
+  expect(currentRoute()?.key).not.toBe(first);
 });

@@ -68,7 +68,7 @@ export function Blogs(screen: ScreenProps<"Blogs">) {
 
   return (
     <Screen
-      footer={specialization !== "" && <BottomStickyView specialization={specialization} onButtonPress={findExpert} />}
+      footer={<BottomStickyView specialization={specialization} onButtonPress={findExpert} />}
       backgroundColor={Colors.background.gray.placeholder}
     >
       <Animated.ScrollView onScroll={followScroll} scrollEventThrottle={16} contentContainerStyle={styles.blocks}>

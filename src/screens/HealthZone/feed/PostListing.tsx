@@ -84,10 +84,12 @@ export function PostListing() {
     });
   }
 
+  // Closing them saves the whole choice, which must have loaded by then.
+  const settings = topics.data && openSettings;
   const hasPosts = feed.list.items.length > 0;
   const trendingRows = [
     hasPosts && <HealthZoneHeader key="title" text="Health Zone" />,
-    (hasPosts || followed.length === 0) && <SlideMenu key="menu" feed={trending} onSettings={openSettings} />,
+    (hasPosts || followed.length === 0) && <SlideMenu key="menu" feed={trending} onSettings={settings} />,
     ...rowsOf(trending, "trending", screen),
   ];
   const rows = [...rowsOf(feed, "feed", screen), ...(feed.list.error ? [] : trendingRows)].filter(
@@ -103,7 +105,7 @@ export function PostListing() {
       edges={["top"]}
       contentStyle={styles.panel}
     >
-      {followed.length > 0 && <SlideMenu feed={feed} onSettings={openSettings} />}
+      {followed.length > 0 && <SlideMenu feed={feed} onSettings={settings} />}
       {allCategories.length === 0 && topics.error ? (
         <LoadFailure error={topics.error} onRetry={topics.reload} />
       ) : (

@@ -11,8 +11,8 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { ALL, type PostFeed } from "./usePostFeed";
 
-/** The settings button, and a chip for each of a feed's categories. */
-export function SlideMenu({ feed, onSettings }: { feed: PostFeed; onSettings: () => void }) {
+/** The settings button, which waits for its action, and a chip for each of a feed's categories. */
+export function SlideMenu({ feed, onSettings }: { feed: PostFeed; onSettings: (() => void) | undefined }) {
   const row = useRef<ScrollView>(null);
   const middles = useRef(new Map<ServerId, number>());
   const { width } = useWindowDimensions();
@@ -24,7 +24,14 @@ export function SlideMenu({ feed, onSettings }: { feed: PostFeed; onSettings: ()
 
   return (
     <View style={styles.menu}>
-      <IconButton icon={SlidersHorizontal} size={18} label="Choose topics" onPress={onSettings} style={styles.chip} />
+      <IconButton
+        icon={SlidersHorizontal}
+        size={18}
+        label="Choose topics"
+        disabled={!onSettings}
+        onPress={onSettings}
+        style={styles.chip}
+      />
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {[ALL, ...feed.categories].map((category) => {
           const selected = isSameId(category.category_id, feed.chosen.category_id);

@@ -13,7 +13,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
 import { Colors } from "@/components/tokens/Colors";
 import { followedAmong, joinedIds, withToggled } from "@/model/healthZone";
-import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
+import { GoBack, ReturnTo, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setHealthZoneTopics } from "@/state/slices/healthzone";
 import { useAction } from "@foundation/loading/useAction";
@@ -27,6 +27,7 @@ import { loadTopics } from "./useFollowing";
 
 const SHOWN_AT_FIRST = 6;
 
+/** The health zone shows it until there is a choice. A link opens it on its own, and then the feed takes its place. */
 export function HealthZoneTopics(screen: ScreenContext) {
   const token = useToken();
   const dispatch = useAppDispatch();
@@ -42,7 +43,10 @@ export function HealthZoneTopics(screen: ScreenContext) {
   const { categories = [], top_categories } = topics.data ?? {};
   const chosen = followedAmong(categories);
 
-  const keepChoice = () => dispatch(setHealthZoneTopics({ data: categories, showTopics: true, top_categories }));
+  function keepChoice() {
+    dispatch(setHealthZoneTopics({ data: categories, showTopics: true, top_categories }));
+    ReturnTo(screen, { name: "HealthZone" });
+  }
   const saving = useAction(async () => token && postToSaveHealthzoneCategories(token, joinedIds(chosen)), {
     onSuccess: keepChoice,
     onError: () => HVBaseComponent.renderErrorToast(WENT_WRONG),
