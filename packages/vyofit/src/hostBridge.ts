@@ -12,7 +12,10 @@ export interface FitAnalyticsEvent {
 /** What the module asks of its host, by event name on the app-wide bus. */
 interface HostHandlers {
   LOG_GA4_AND_WEBENGAGE_EVENTS_FIT_SDK?: (event: FitAnalyticsEvent) => void;
+  /** The user asks to be signed in. */
   login?: () => void;
+  /** The module is in view and nobody is signed in to it, though perhaps to the host. */
+  OPENED_SIGNED_OUT?: () => void;
 }
 
 /** Returns the function that removes the handlers again. */

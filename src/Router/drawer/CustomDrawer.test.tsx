@@ -3,10 +3,11 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef } from "@/navigation/NavigationService";
 import { currentUser } from "@/state/store";
-import type { AccountName } from "@sandbox/accounts/seed";
+import { ACCOUNTS, type AccountName } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
 async function openDrawerAs(as: AccountName) {
@@ -62,8 +63,9 @@ test("connecting a plan offers the employers when the back end links none by its
   expect(sandbox.requestsTo("api/v5//hv/corporate_insurance/companies_with_settings?auto_link=1&")).not.toEqual([]);
 });
 
-test("a plan that the back end links by itself switches to the insured home", async () => {
+test("a plan that the back end links by itself switches to the insured home, also if the new record lacks the token", async () => {
   await openDrawerAs("autoLink");
+  replyOnce("v5/hv/user", { status: true, data: { ID: ACCOUNTS.autoLink.id, is_insured: "1" } });
   await press("Connect Health Plan");
   await waitFor(() => expect(currentRoute()?.name).toBe("InsuredHomeScreen"));
   expect(currentUser().token).toBeTruthy();

@@ -28,10 +28,14 @@ async function enterCode() {
   await signedIn();
 }
 
-async function resendCode() {
+async function waitOutCountdown(link: string) {
   await screen.findByRole("timer");
   const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 31_000);
-  fireEvent.press(await screen.findByText("Resend Code").finally(() => clock.mockRestore()));
+  return screen.findByText(link).finally(() => clock.mockRestore());
+}
+
+async function resendCode() {
+  fireEvent.press(await waitOutCountdown("Resend Code"));
   await screen.findByRole("timer");
 }
 
@@ -142,6 +146,29 @@ test("the code for a forgotten password can be sent again", async () => {
   expect(fieldsSentTo("auth/check").map(({ forgot_password }) => forgot_password)).toEqual(["false", "true", "false"]);
   expect(sandbox.world.outbox).toHaveLength(2);
   await enterCode();
+});
+
+test("a code from an SMS still fits when the call for another was refused", async () => {
+  await checkNumber(ACCOUNTS.regular.phone);
+  await waitOutCountdown("Get code via call");
+  sandbox.faults.push({ match: "auth/check", mode: "refuse", times: 1 });
+  await press("Get code via call");
+  await screen.findByTestId("error-toast");
+
+  await enterCode();
+});
+
+test("a failed sign-in to the fitness module is made up for when its tab opens, or at a press", async () => {
+  sandbox.faults.push({ match: "/auth/login", mode: "drop", times: 2 });
+  await checkNumber(ACCOUNTS.regular.phone, { goSomeWhere: "HomeScreen" });
+  await enterCode();
+  await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+  expect(vyoFit.isInitialized()).toBe(false);
+
+  await press("Fit");
+  await screen.findByText("Login failed. Please try again.");
+  await press("Login now");
+  await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
 });
 
 test.each(["http-500", "empty", "drop"] as const)("a verification that fails (%s) can be repeated", async (mode) => {

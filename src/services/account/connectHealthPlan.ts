@@ -1,15 +1,15 @@
 import { getUpdatedUser } from "@/api/account";
 import { getConmpaniesWithSetting } from "@/api/healthPlans";
 import { formatData } from "@/model/healthPlan";
-import { setUser } from "@/state/slices/user";
+import { mergeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
 import { log } from "@platform/log";
 
 async function handleAutoLinked(token: string) {
   const reply = await getUpdatedUser(token).catch(() => undefined);
-  // A reply that arrives after a sign-out must not sign the user in again.
+  // By now somebody else may be signed in.
   if (!reply?.data || currentUser().token !== token) return { outcome: "refresh-failed" } as const;
-  store.dispatch(setUser(reply.data));
+  store.dispatch(mergeUser(reply.data));
   return { outcome: "linked" } as const;
 }
 

@@ -20,9 +20,10 @@ export const userSlice = createSlice({
     setUser(state, { payload }: PayloadAction<UserRecord>) {
       state.user = payload;
     },
-    /** A reply that comes after the sign-out finds nobody to add to. */
+    /** A reply that comes after the sign-out finds nobody to add to, and one without a token leaves the user signed in. */
     mergeUser(state, { payload }: PayloadAction<UserRecord>) {
-      if (state.user.token) state.user = { ...state.user, ...payload };
+      const { token } = state.user;
+      if (token) state.user = { ...state.user, ...payload, token: payload.token || token };
     },
     /** Also drops the details beside the record, which are the user's as well. */
     removeUser: () => initialState,

@@ -4,8 +4,8 @@ import { log } from "@platform/log";
 
 import { withdrawResultNotification } from "../meals/camera/scanNotices";
 import { createFitApiClient, http } from "../shared-core/api/clients";
-import { type FitReply, accepted } from "../shared-core/api/replies";
-import { type FitLoginData, toLoginResponse, type FitUser } from "../shared-core/auth/model";
+import { type FitReply, accepted, apiErrorMessage } from "../shared-core/api/replies";
+import { type FitLoginData, type FitUser, LOGIN_FAILED, toLoginResponse } from "../shared-core/auth/model";
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { connectionParamsOf, openLiveConnection } from "../shared-core/health/SpikeConnection";
 import { whenHydrated } from "../shared-core/hydration";
@@ -22,8 +22,6 @@ export interface FitLoginParams {
 }
 
 type FitLoginReply = FitReply<FitLoginData>;
-
-const LOGIN_FAILED = "Login failed. Please try again.";
 
 /** Counts sign-ins and sign-outs, so that a late reply cannot undo a newer one. */
 let turn = 0;
@@ -62,7 +60,7 @@ export async function login(params: FitLoginParams): Promise<FitLoginReply> {
     if (ownTurn === turn) beginSyncInterval(reply.data.health_data_sync_interval);
     return reply;
   } catch (failure) {
-    const error = (failure instanceof Error && failure.message) || LOGIN_FAILED;
+    const error = apiErrorMessage(failure, { fallback: LOGIN_FAILED });
     if (ownTurn === turn) setLoginError(error);
     DeviceEventEmitter.emit("LOGIN_ERROR", { error });
     throw failure;

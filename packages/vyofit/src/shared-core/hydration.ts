@@ -20,7 +20,6 @@ export function useOnStoreHydration({ persist }: Store, callback: () => void) {
   useEffect(() => persist?.onFinishHydration(callback), [persist, callback]);
 }
 
-/** @public */
 export const useStoreHasHydrated = ({ persist }: Store) =>
   useSyncExternalStore(
     (onChange) => persist?.onFinishHydration(onChange) ?? (() => undefined),

@@ -1,5 +1,6 @@
 import { isSameId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
+import { signInToFit } from "@/services/account/fitSignIn";
 import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { signOutUser } from "@/services/account/signOutUser";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
@@ -7,13 +8,10 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
 import { setUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
-import { log } from "@platform/log";
-import { vyoFit } from "@vyofit/vyoFit";
 
 import type { AuthScreenParams } from "../params";
 import { logLoginEvent, logSignUpLoginEvents, logSubmission, type Proof } from "../signInEvents";
 import { continueAfterSignIn, type LeavingScreen } from "./continuation";
-import { fitLoginParams } from "./fitLoginParams";
 
 const { WALLET_AMOUNT, IS_PASSWORD_SET, USER_REFERRAL_CODE } = AppStorageKeys;
 
@@ -39,7 +37,7 @@ export function onSuccessHandler(
 
   if (newAccount) WebEngageUserMethods.userLogin(user.ID);
   else setWebEngageUserData(user);
-  vyoFit.login(fitLoginParams(user)).catch((error: unknown) => log.warn("Fitness sign-in failed:", error));
+  signInToFit();
 
   logSubmission(proof, params.bookingObj);
   continueAfterSignIn({ screen, params, user });

@@ -24,13 +24,19 @@ export function useCodeStep(params: AuthScreenParams, verify: (otp: string, chan
   const passwordSet = params.passwordSet && delivery.round === 0;
   const isShown = params.existingAccount || !passwordSet;
 
-  const startDelivery = (channel: Channel) => setDelivery((last) => nextDelivery(last, channel));
   const newCode = useAction(
     (codeViaCall: boolean) => {
       setOtp("");
       return requestOTPAgain(params, { codeViaCall, forgotPassword: passwordSet && !codeViaCall });
     },
-    { onSuccess: startDelivery, onError: showCodeNotSent },
+    {
+      onSuccess(channel) {
+        // A call brings a shorter code.
+        if (channel.codeViaCall) setDigits("");
+        setDelivery((last) => nextDelivery(last, channel));
+      },
+      onError: showCodeNotSent,
+    },
   );
 
   function enter(entered: string) {
@@ -65,8 +71,6 @@ export function useCodeStep(params: AuthScreenParams, verify: (otp: string, chan
     },
 
     callButtonPressed: () => {
-      setDigits("");
-      startDelivery({ codeViaCall: true });
       AnalyticsManager.logWebEngageEvent(WebEngageEventNames.REQUEST_VOICE_OTP);
       newCode.run(true);
     },

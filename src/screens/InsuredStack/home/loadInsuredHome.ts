@@ -47,7 +47,8 @@ export async function loadInsuredHome(token: Token, shown?: InsuredHome): Promis
 
   return {
     ...tiles,
-    freshUser: user.data,
+    // The fresh record need not repeat the session.
+    freshUser: { ...user.data, token: user.data.token || token },
     packageDetail: packageDetail ?? shown?.packageDetail,
     banners,
     specialities: { OPD: asList(opd ?? shown?.specialities.OPD), VC: asList(vc ?? shown?.specialities.VC) },

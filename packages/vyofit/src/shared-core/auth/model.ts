@@ -37,6 +37,9 @@ export interface FitAuthState {
   loginError: string | null;
 }
 
+/** In place of a reason, when the server gave none. */
+export const LOGIN_FAILED = "Login failed. Please try again.";
+
 export const SIGNED_OUT: FitAuthState = {
   isAuthenticated: false,
   user: null,
