@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { createElement, type PropsWithChildren, useLayoutEffect, useState } from "react";
 
 import { pause } from "../timing/pause";
@@ -121,6 +121,21 @@ test("usePagedList asks for each page once, repeats a failed one, and drops one 
   act(result.current.loadMore);
   expect(result.current).toMatchObject({ items: ["z"], loadingMore: false, refreshing: false });
   expect(server.request.mock.calls.map(([page]) => page)).toEqual([1, 2, 2, 3, 1]);
+});
+
+test.each([
+  ["told apart by their keys", String],
+  ["without keys", undefined],
+])("usePagedList ends when the server repeats a page of rows %s", async (_, keyOf) => {
+  const request = jest.fn(async () => ({ items: ["a", "b"], hasMore: true }));
+  const { result } = renderHook(() => usePagedList(request, [], { keyOf }), { wrapper });
+  await waitFor(() => expect(result.current.hasMore).toBe(true));
+
+  await act(async () => result.current.loadMore());
+  await act(async () => result.current.loadMore());
+
+  expect(result.current).toMatchObject({ items: ["a", "b"], hasMore: false });
+  expect(request).toHaveBeenCalledTimes(2);
 });
 
 test("useAction ignores a second press while busy, and is ready again after a failure", async () => {

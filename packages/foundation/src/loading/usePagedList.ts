@@ -15,7 +15,7 @@ export interface Page<Item, Meta = undefined> {
 type FetchPage<Item, Meta> = (page: number, loaded: Item[]) => Promise<Page<Item, Meta>>;
 
 interface PagedListOptions<Item, Meta> extends LoadOptions<Page<Item, Meta>> {
-  /** Rows whose key is already listed are left out of further pages. */
+  /** Rows whose key is already listed are left out of further pages. A page that adds none ends the list. */
   keyOf?: (item: Item) => string | number;
 }
 
@@ -40,10 +40,11 @@ export interface PagedListState<Item, Meta = unknown> {
 
 const NO_ITEMS: never[] = [];
 
-function append<Item>(loaded: Item[], page: Item[], keyOf?: (item: Item) => string | number) {
-  if (!keyOf) return [...loaded, ...page];
+/** What a further page adds to the rows: nothing if the server ignores which page it is asked for, and repeats itself. */
+export function newRowsIn<Item>(page: Item[], loaded: Item[], keyOf?: (item: Item) => string | number) {
+  if (!keyOf) return JSON.stringify(page) === JSON.stringify(loaded.slice(-page.length)) ? [] : page;
   const known = new Set(loaded.map(keyOf));
-  return [...loaded, ...page.filter((item) => !known.has(keyOf(item)))];
+  return page.filter((item) => !known.has(keyOf(item)));
 }
 
 /** Loads a list page by page. It starts over when one of `inputs` or the signed-in user changes. */
@@ -80,9 +81,11 @@ export function usePagedList<Item, Meta = undefined>(
     if (!outcome) return;
     if (outcome.ok) {
       const { items, hasMore } = outcome.value;
-      update((list) =>
-        list.page === data.page ? { ...list, page, hasMore, items: append(list.items, items, options.keyOf) } : list,
-      );
+      update((list) => {
+        if (list.page !== data.page) return list;
+        const added = newRowsIn(items, list.items, options.keyOf);
+        return { ...list, page, hasMore: hasMore && added.length > 0, items: [...list.items, ...added] };
+      });
     }
     setAsking(false);
     if (!outcome.ok) setMoreError(outcome.failure);

@@ -1,4 +1,5 @@
 import type { DoctorReviewsResponse, ReviewRecord } from "@/model/review";
+import { newRowsIn } from "@foundation/loading/usePagedList";
 
 export interface ReviewPaging {
   loaded: ReviewRecord[];
@@ -27,7 +28,7 @@ export const offsetToFetch = ({ loaded, shown, nextOffset }: ReviewPaging) =>
 export const revealMore = (paging: ReviewPaging) => ({ ...paging, shown: paging.shown + paging.step });
 
 export function withPage(paging: ReviewPaging, offset: number, reply: DoctorReviewsResponse): ReviewPaging {
-  const page = reply.text_reviews ?? [];
+  const page = newRowsIn(reply.text_reviews ?? [], paging.loaded);
   const config = reply.config_param ?? DEFAULTS;
   const pageSize = Number(config.free_text_reviews_page_size);
   return {
