@@ -6,6 +6,7 @@ import { store } from "@/state/store";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
 const MAIN_FIELD = /^Find Doctors/;
@@ -33,6 +34,17 @@ test("a search waits for a pause in typing, and an outdated reply changes nothin
   await deliverCurrent();
   await screen.findByText("Cardiomyopathy");
   expect(searches()).toMatchObject(["zzzz", "card"].map((q) => ({ json: { searches: Array(5).fill({ q }) } })));
+});
+
+test("a search that is refused gets fresh settings, and is made once more", async () => {
+  await openRoute("SearchScreen");
+  await waitFor(() => expect(store.getState().appConfigReducer.typesense_configs).not.toBeNull());
+  const asked = sandbox.requestsTo("fetch-home-screen").length;
+  replyOnce("multi_search", { results: [{ code: 401, error: "Forbidden" }] });
+
+  await type(MAIN_FIELD, "card");
+  await screen.findByText("Cardiomyopathy");
+  expect(sandbox.requestsTo("fetch-home-screen")).toHaveLength(asked + 1);
 });
 
 test("a search link narrows the shortcuts and travels to the listing, once for a double tap", async () => {

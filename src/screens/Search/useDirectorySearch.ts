@@ -4,7 +4,7 @@ import { searchDirectory } from "@/api/search";
 import type { SearchResults } from "@/model/search";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
-import { searchConfig } from "@/services/doctors/searchConfig";
+import { withSearchConfig } from "@/services/doctors/searchConfig";
 import { useSelectedLocation } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
@@ -27,7 +27,7 @@ export function useDirectorySearch() {
   const [awaitPause] = useState(() => debounce(() => setTyping(false), TYPING_PAUSE_MS));
   useEffect(() => awaitPause.cancel, [awaitPause]);
 
-  const search = useLoad(async () => searchDirectory(await searchConfig(), query, place), [query, place], {
+  const search = useLoad(() => withSearchConfig((config) => searchDirectory(config, query, place)), [query, place], {
     enabled: focused && !typing && isSearchable(query),
     keepPrevious: true,
     onSuccess: (results) =>

@@ -1,15 +1,29 @@
 import { Refusal } from "@/api/core/failures";
 import { fetchHomeScreenData } from "@/api/home";
+import type { SearchServerConfig } from "@/model/search";
 import { updateTypesenseConfigs } from "@/state/slices/appConfig";
 import { currentUser, store } from "@/state/store";
+import { isConnected } from "@platform/reachability";
 
-/** The search server's settings. They come with the plain home's data, which an insured user may never have loaded. */
-export async function searchConfig() {
-  const { typesense_configs: stored, location } = store.getState().appConfigReducer;
-  if (stored) return stored;
-
-  const home = await fetchHomeScreenData({ locationName: location.selected_location.name, token: currentUser().token });
+async function fetchSearchConfig() {
+  const { name: locationName } = store.getState().appConfigReducer.location.selected_location;
+  const home = await fetchHomeScreenData({ locationName, token: currentUser().token });
   if (!home.typesenseSenseConfigs) throw new Refusal(undefined);
   store.dispatch(updateTypesenseConfigs(home.typesenseSenseConfigs));
   return home.typesenseSenseConfigs;
+}
+
+/**
+ * Runs a search with the search server's settings. They come with the plain home's data, which an insured user never loads,
+ * so a search that fails with stored ones is repeated once with fresh ones: the server may have a new address or key.
+ */
+export async function withSearchConfig<Found>(search: (config: SearchServerConfig) => Promise<Found>) {
+  const stored = store.getState().appConfigReducer.typesense_configs;
+  if (!stored) return search(await fetchSearchConfig());
+  try {
+    return await search(stored);
+  } catch (failure) {
+    if (!(await isConnected())) throw failure;
+    return search(await fetchSearchConfig());
+  }
 }

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { toastFailure } from "@/components/feedback/toastFailure";
 import type { SearchServerConfig } from "@/model/search";
-import { searchConfig } from "@/services/doctors/searchConfig";
+import { withSearchConfig } from "@/services/doctors/searchConfig";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
@@ -32,7 +32,7 @@ export type SearchText = ReturnType<typeof useSearchText>;
 
 /** What the search server finds for the latest term. */
 export function useHits<Hit>(search: (config: SearchServerConfig, text: string) => Promise<Hit[]>, term: string) {
-  const hits = useLoad(async () => search(await searchConfig(), term), [term], {
+  const hits = useLoad(() => withSearchConfig((config) => search(config, term)), [term], {
     enabled: term !== "",
     keepPrevious: true,
     onError(failure) {

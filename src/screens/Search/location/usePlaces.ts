@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { getActiveCities } from "@/api/cities";
 import { searchLocations } from "@/api/search";
-import { searchConfig } from "@/services/doctors/searchConfig";
+import { withSearchConfig } from "@/services/doctors/searchConfig";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { isSearchable } from "../searchText";
@@ -16,7 +16,7 @@ export function useTopCities() {
 /** Searches on every keystroke. Only the reply for the text in the field is kept. */
 export function usePlaceSearch() {
   const [query, setQuery] = useState("");
-  const search = useLoad(async () => searchLocations(await searchConfig(), query), [query], {
+  const search = useLoad(() => withSearchConfig((config) => searchLocations(config, query)), [query], {
     enabled: isSearchable(query),
     keepPrevious: true,
   });
