@@ -12,10 +12,11 @@ test("quick saves all land, newest first, each id once and twenty at most", asyn
   expect(await storedIds()).toEqual([10, 21, 20, 19, 18, 17, 16, 15, 14, 13, 12, 11, 9, 8, 7, 6, 5, 4, 3, 2]);
 });
 
-test("a doctor is kept with the title, and a free text is not kept", async () => {
+test("a doctor is kept with the title, and neither a free text nor a hit without a name is kept", async () => {
   saveToRecentSearches({ id: "1", type: "doctor", title: "Dr.", name: "Amna Raza" });
   saveToRecentSearches({ id: 2, type: "doctor", name: "Dr. Bilal Shah" });
   saveToRecentSearches({ id: "3", type: "normal", name: "headache" });
+  saveToRecentSearches({ id: "4", type: "doctor", title: "Dr.", name: "" });
 
   expect((await getRecentSearches())?.map(({ name }) => name)).toEqual([" Dr. Bilal Shah", "Dr. Amna Raza"]);
 });

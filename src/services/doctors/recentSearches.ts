@@ -16,15 +16,16 @@ const inTurn = createTurns();
 /** A doctor goes by title and name. */
 export const displayNameOf = ({ type, title, name }: SearchItem) => (type === DOCTOR ? `${title ?? ""} ${name}` : name);
 
-/** Newest first; null when nothing is stored. */
-export const getRecentSearches = () => inTurn(() => getData(RECENT_SEARCHES));
+/** Newest first; null when nothing is stored. An entry without a name could not be drawn. */
+export const getRecentSearches = () =>
+  inTurn(async () => (await getData(RECENT_SEARCHES))?.filter(({ name }) => Boolean(name)) ?? null);
 
 /** Whether the list is gone. */
 export const clearRecentSearches = () => inTurn(() => removeKeyFromStorage(RECENT_SEARCHES));
 
 /** Puts the item first, in the background. */
 export function saveToRecentSearches(item: SearchItem) {
-  if (item.type === NORMAL_TYPE) return;
+  if (item.type === NORMAL_TYPE || !item.name) return;
   const entry = { ...item, name: displayNameOf(item) };
 
   inTurn(async () => {
