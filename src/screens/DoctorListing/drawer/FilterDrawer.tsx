@@ -22,6 +22,7 @@ import { useTicks } from "./useTicks";
 type Props = {
   isOpen: boolean;
   categories: FilterCategory[];
+  distanceMatters: boolean;
   onClose: () => void;
   onApply: (values: PillValue[]) => void;
   onReset: () => void;
@@ -31,7 +32,7 @@ type Props = {
 const EDGE_TO_EDGE_LEVEL = 35;
 
 /** Nothing ticked here reaches the listing until it is applied. */
-export function FilterDrawer({ isOpen, categories, onClose, onApply, onReset }: Props) {
+export function FilterDrawer({ isOpen, categories, distanceMatters, onClose, onApply, onReset }: Props) {
   const insets = useSafeAreaInsets();
   const { onScreen, pan, slide, dim } = useDrawerMotion(isOpen, onClose);
   const ticks = useTicks(categories, isOpen);
@@ -63,7 +64,13 @@ export function FilterDrawer({ isOpen, categories, onClose, onApply, onReset }: 
             </View>
             <ScrollView>
               {categories.map((group) => (
-                <FilterGroup key={group.category} group={group} ticked={ticks.values} onFlip={ticks.flip} />
+                <FilterGroup
+                  key={group.category}
+                  group={group}
+                  distanceMatters={distanceMatters}
+                  ticked={ticks.values}
+                  onFlip={ticks.flip}
+                />
               ))}
             </ScrollView>
             <View style={[styles.footer, { paddingBottom: footerSpace }]}>

@@ -3,17 +3,20 @@ import { StyleSheet, View } from "react-native";
 import { IC_CHECKBOX_CHECKED, IC_CHECKBOX_UNCHECKED } from "@/assets/imageAssets";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { useAppSelector } from "@/state/hooks";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import type { PillValue } from "../search/pills";
 import type { FilterCategory } from "./filterCategories";
 
-type Props = { group: FilterCategory; ticked: PillValue[]; onFlip: (value: PillValue) => void };
+type Props = {
+  group: FilterCategory;
+  distanceMatters: boolean;
+  ticked: PillValue[];
+  onFlip: (value: PillValue) => void;
+};
 
-export function FilterGroup({ group: { category, icon: Icon, options }, ticked, onFlip }: Props) {
-  const distanceMatters = useAppSelector((state) => state.booking.booking_type !== "VC");
+export function FilterGroup({ group: { category, icon: Icon, options }, distanceMatters, ticked, onFlip }: Props) {
   const shown = options.filter(({ value }) => distanceMatters || value !== "near_me");
 
   return (

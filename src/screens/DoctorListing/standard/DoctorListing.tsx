@@ -54,6 +54,7 @@ export function DoctorListing({ navigation, route: { params } }: Props) {
       <FilterDrawer
         isOpen={isDrawerOpen}
         categories={filterCategories(pills.filters)}
+        distanceMatters={!pills.openedForVideo}
         onApply={pills.applyExactly}
         onReset={() => pills.applyExactly([])}
         onClose={() => setDrawerOpen(false)}

@@ -19,8 +19,10 @@ import { useLocation } from "./useLocation";
 export function useDoctorFilters(isInsured: boolean, itemName: string | undefined) {
   const offered = getFiltersByUserType(isInsured);
   const isVideoBooking = useAppSelector((state) => state.booking.booking_type === "VC");
+  // A booking that is begun from the listing changes the type.
+  const [openedForVideo] = useState(isVideoBooking);
   const [applied, setApplied] = useState<readonly Filter[]>(
-    offered.filter((value) => value === "video_consultation" && isVideoBooking),
+    offered.filter((value) => value === "video_consultation" && openedForVideo),
   );
   const { location, requestLocation } = useLocation();
   // The drawer can turn it off again while the phone is still looking for its position.
@@ -59,6 +61,7 @@ export function useDoctorFilters(isInsured: boolean, itemName: string | undefine
     filters: pillsOf(offered, applied, labelsFor(itemName)),
     filterParams: params.nearMeParam ? { ...params, latitude, longitude } : params,
     isLocating: nearMe.busy,
+    openedForVideo,
     toggleFilter,
     applyExactly,
   };
