@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { openDestination } from "@/navigation/NavigationService";
+import { updateLocation } from "@/state/slices/appConfig";
 import { removeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
 import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { SPECIALTY_IDS } from "@sandbox/directory/seed/specialties";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
+import { phone } from "@test/phone";
 import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 import { vyoFit } from "@vyofit/vyoFit";
@@ -31,6 +34,37 @@ test("signing out takes the patient's cards off Home even when the next load fai
 
   expect(screen.queryByText("Ongoing Activity")).toBeNull();
   expect(screen.queryByText("6420")).toBeNull();
+});
+
+test("nothing can be pressed until it is known what there is, and a failure is told of", async () => {
+  const deliverCards = holdReply("home/cards");
+  sandbox.faults.push({ match: "fetch-home-screen", mode: "http-500", times: 1 });
+  await startApp({ as: "regular" });
+  expect(screen.queryByRole("button", { name: "Medicines" })).toBeNull();
+
+  await deliverCards();
+  expect(screen.getByRole("button", { name: "Medicines" })).toBeOnTheScreen();
+  expect(screen.getByText("Ongoing Activity")).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByText("Try again"));
+  await screen.findByText("6420");
+  expect(screen.queryByText("Try again")).toBeNull();
+});
+
+test("the next visit after a change of city loads Home once, and keeps what it showed if that fails", async () => {
+  await startApp({ as: "regular" });
+  await act(async () => openDestination({ name: "SearchScreen" }));
+  sandbox.faults.push({ match: "home/", mode: "http-500" });
+  const asked = sandbox.requestsTo("fetch-home-screen").length;
+
+  await act(async () => store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" })));
+  phone.pressBack();
+  await screen.findByText("Try again");
+
+  expect(screen.getByText("6420")).toBeOnTheScreen();
+  expect(sandbox.requestsTo("fetch-home-screen").slice(asked)).toMatchObject([
+    { url: expect.stringContaining("user_city=Karachi") },
+  ]);
 });
 
 test("neither a late user refresh nor a guest's wallet writes into the emptied user", async () => {

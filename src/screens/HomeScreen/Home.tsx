@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
 import { Colors } from "@/components/tokens/Colors";
@@ -11,13 +12,14 @@ import { useOnMount } from "@foundation/hooks/useOnMount";
 import { AfterFirstPaint } from "@foundation/screen/AfterFirstPaint";
 
 import { ongoingActivity } from "./activity/ongoingActivity";
+import { HomeSkeleton } from "./sections/HomeSkeleton";
 import { Sections } from "./sections/Sections";
 import { useHome } from "./useHome";
 
 const BRAND = Colors.background.primary.default;
 
 export function Home({ navigation }: ScreenProps<"HomeScreen">) {
-  const { banners, bannersLoading, screenData, refreshing, refresh } = useHome();
+  const { arriving, error, banners, bannersLoading, screenData, refreshing, refresh } = useHome();
 
   useOnMount(() => AnalyticsService.logScreenView("Landing", "Home"));
 
@@ -31,16 +33,32 @@ export function Home({ navigation }: ScreenProps<"HomeScreen">) {
           contentContainerStyle={styles.sections}
           refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} offset={20} />}
         >
-          <Sections.FitStats daily_matrics={screenData?.daily_metrics} />
-          <Sections.UpcomingServices {...ongoingActivity(banners, screenData)} />
-          <Sections.ServicesGrid
-            navigation={navigation}
-            showInstantDoctorCard={isSet(screenData?.show_instant_doctor_card)}
-            homeData={screenData}
-          />
-          <AfterFirstPaint>
-            <Sections.HeroBanner banners={banners} loading={bannersLoading} />
-          </AfterFirstPaint>
+          {arriving ? (
+            <HomeSkeleton />
+          ) : (
+            <>
+              {error !== undefined && (
+                <LoadFailure
+                  compact
+                  title="We couldn’t load your latest activity"
+                  error={error}
+                  onRetry={refresh}
+                  retrying={refreshing}
+                  style={styles.failure}
+                />
+              )}
+              <Sections.FitStats daily_matrics={screenData?.daily_metrics} />
+              <Sections.UpcomingServices {...ongoingActivity(banners, screenData)} />
+              <Sections.ServicesGrid
+                navigation={navigation}
+                showInstantDoctorCard={isSet(screenData?.show_instant_doctor_card)}
+                homeData={screenData}
+              />
+              <AfterFirstPaint>
+                <Sections.HeroBanner banners={banners} loading={bannersLoading} />
+              </AfterFirstPaint>
+            </>
+          )}
         </ScrollView>
       </View>
     </Screen>
@@ -59,5 +77,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 30,
     backgroundColor: Colors.background.primary.light,
   },
+  failure: { padding: 0, marginHorizontal: 16 },
   sections: { gap: 22, paddingTop: 44, paddingBottom: 44 },
 });

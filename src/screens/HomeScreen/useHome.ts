@@ -9,16 +9,14 @@ import { useRefocus } from "@foundation/screen/useRefocus";
 import { log } from "@platform/log";
 import { vyoFit } from "@vyofit/vyoFit";
 
-function useCarouselBanners(locationName: string, token: string | undefined) {
-  return useLoad(() => fetchHomeCarouselCards({ token }).then(flattenBanners), [locationName], { keepPrevious: true });
-}
+const useCarouselBanners = (token: string | undefined) =>
+  useLoad(() => fetchHomeCarouselCards({ token }).then(flattenBanners), []);
 
 function useHomeScreenData(locationName: string, token: string | undefined) {
   const dispatch = useAppDispatch();
 
-  return useLoad(() => fetchHomeScreenData({ locationName, token }), [locationName], {
+  return useLoad(() => fetchHomeScreenData({ locationName, token }), [], {
     enabled: Boolean(locationName),
-    keepPrevious: true,
     onSuccess({ typesenseSenseConfigs, wallet_balance, wearable }) {
       if (typesenseSenseConfigs) dispatch(updateTypesenseConfigs(typesenseSenseConfigs));
       // A guest's record must stay empty.
@@ -28,10 +26,10 @@ function useHomeScreenData(locationName: string, token: string | undefined) {
   });
 }
 
-function useUpdatedUser(locationName: string, token: string | undefined) {
+function useUpdatedUser(token: string | undefined) {
   const dispatch = useAppDispatch();
 
-  return useLoad(() => getUpdatedUser(token), [locationName], {
+  return useLoad(() => getUpdatedUser(token), [], {
     enabled: Boolean(token),
     onSuccess({ data }) {
       if (!data) return;
@@ -42,14 +40,17 @@ function useUpdatedUser(locationName: string, token: string | undefined) {
   });
 }
 
-/** Keeps the cards, the home data and the user's record fresh: on every visit, and for another user or city. */
+/**
+ * Keeps the cards, the home data and the user's record fresh: for another user, and on every visit. That covers another city,
+ * which is always chosen on another screen.
+ */
 export function useHome() {
   const token = useToken();
-  const city = useSelectedLocation().name;
-  const cards = useCarouselBanners(city, token);
-  const home = useHomeScreenData(city, token);
-  const user = useUpdatedUser(city, token);
+  const cards = useCarouselBanners(token);
+  const home = useHomeScreenData(useSelectedLocation().name, token);
+  const user = useUpdatedUser(token);
   const loads = [cards, home, user];
+  const content = [cards, home];
 
   useRefocus(() => loads.forEach((load) => load.revalidate()));
 
@@ -57,6 +58,10 @@ export function useHome() {
     banners: cards.data ?? [],
     bannersLoading: cards.pending,
     screenData: home.data,
+    /** Whether a first answer is still awaited, so that nobody knows yet which sections there are. */
+    arriving: content.some(({ data, error, pending }) => pending && data === undefined && error === undefined),
+    /** Why something is missing, or out of date. */
+    error: cards.error ?? home.error,
     refreshing: loads.some((load) => load.refreshing),
     refresh: () => loads.forEach((load) => load.refresh()),
   };
