@@ -57,7 +57,8 @@ function Profile({ doctorId, navigation, route: { params } }: Props & { doctorId
       <ProfilePanel
         doctor={doctor}
         loading={detail.loading}
-        error={doctorId ? detail.error : "This doctor’s profile does not exist."}
+        failure={detail.failure}
+        failureText={doctorId ? detail.error : "This doctor’s profile does not exist."}
         onRetry={doctorId ? detail.refetch : undefined}
         scrollY={scrollY}
       />

@@ -42,13 +42,14 @@ function useRise(scrollY: ScrollOffset) {
 type Props = {
   doctor: ProfileDoctor | undefined;
   loading: boolean;
-  error: string | undefined;
+  failure: unknown;
+  failureText: string | undefined;
   onRetry: (() => void) | undefined;
   scrollY: ScrollOffset;
 };
 
 /** The tabs and their content, on a panel that slides up over the header as it scrolls. */
-export function ProfilePanel({ doctor, loading, error, onRetry, scrollY }: Props) {
+export function ProfilePanel({ doctor, loading, failure, failureText, onRetry, scrollY }: Props) {
   const [chosenTab, setChosenTab] = useState<Tab>("About");
   const rise = useRise(scrollY);
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
@@ -68,7 +69,9 @@ export function ProfilePanel({ doctor, loading, error, onRetry, scrollY }: Props
         <TabBar tabs={tabs} selected={tab} onSelect={setChosenTab} scrollY={scrollY} />
         <View role="tabpanel" aria-label={tab} style={styles.content}>
           <AfterFirstPaint>
-            {error !== undefined && <LoadFailure compact={Boolean(doctor)} message={error} onRetry={onRetry} />}
+            {failureText !== undefined && (
+              <LoadFailure compact={Boolean(doctor)} error={failure} message={failureText} onRetry={onRetry} />
+            )}
             {loading ? <DoctorDetailSkeleton /> : doctor && <Content doctor={doctor} />}
           </AfterFirstPaint>
         </View>

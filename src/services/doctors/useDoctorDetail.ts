@@ -45,14 +45,17 @@ export function useDoctorDetail({ doctorId = "", hospitalId, initialDoctor }: Op
 
   const held = data ? { ...initialDoctor, ...data.doctor } : initialDoctor;
   const doctor: ProfileDoctor | undefined = held && { ...held, worker: held.worker ?? doctorId };
-  const failure = error && !loading ? errorText(error) : undefined;
+  const failure = loading ? undefined : error;
+  const text = failure ? errorText(failure) : undefined;
 
   return {
     doctor,
     profile: data ? data.profile : initialDoctor?.profile,
     stickyButtons: data?.doctor.sticky_buttons ?? [],
     loading,
-    error: doctorId ? failure : "Doctor ID or token is missing",
+    /** The failure itself, and its text. */
+    failure,
+    error: doctorId ? text : "Doctor ID or token is missing",
     refetch: reload,
   };
 }

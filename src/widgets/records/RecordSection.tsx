@@ -58,7 +58,8 @@ export function RecordSection({ selectedTabId, consultationInfo: info, onAddMedi
 
   function placeholder() {
     if (records.isLoading) return <Loader size="small" color={Colors.background.primary.default} />;
-    if (records.error) return <LoadFailure compact message={records.error} onRetry={reload} />;
+    if (records.error)
+      return <LoadFailure compact error={records.loadFailure} message={records.error} onRetry={reload} />;
     return isOwn ? null : <NothingFromDoctor />;
   }
 

@@ -72,6 +72,8 @@ export function useMedicalRecord({ selectedTabId, autoFetch = false, ...options 
     isLoading: listing.loading,
     isDeleting: recordDeletion.busy,
     isDeletingAttachment: pageDeletion.busy,
+    /** Why the records did not load. `error` also tells of a failed delete, in words. */
+    loadFailure: listing.error,
     error: hasFailed ? failureText(listing.error, "Failed to fetch medical records") : deletionError,
     deleteRecord: recordDeletion.perform,
     deleteAttachment: pageDeletion.perform,

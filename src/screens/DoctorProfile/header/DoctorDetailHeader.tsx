@@ -49,7 +49,8 @@ export function DoctorDetailHeader({ doctorSpecializations, stickyButtons, ...ba
               role="heading"
               variant="h2Medium"
               color={Colors.content.additional.white}
-              numberOfLines={1}
+              align="center"
+              numberOfLines={2}
               style={styles.shrink}
             >
               {doctor.doc_name}

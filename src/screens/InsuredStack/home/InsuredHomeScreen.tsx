@@ -44,7 +44,7 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
       >
         <GreetingView data={data} onSwitchAnswered={onRefresh} />
         {loading && <InsuredHomeSkeleton />}
-        {failure !== undefined && <LoadFailure message={failure} onRetry={onRefresh} />}
+        {failure !== undefined && <LoadFailure error={failure} onRetry={onRefresh} />}
         <CardCarousel banners={home?.banners ?? []} onClaimCode={onRefresh} />
         {home && data && <ServicesSection data={data} specialities={home.specialities} />}
         <ClaimsSection options={data?.file_claim_options ?? []} />

@@ -40,7 +40,7 @@ export function useInsureHomeState() {
   return {
     home: data,
     loading: !data && pending,
-    failure: !pending && failure ? failureText(failure) : undefined,
+    failure: pending ? undefined : failure,
     busy: pending,
     isRefreshing: refreshing,
     onRefresh: refresh,

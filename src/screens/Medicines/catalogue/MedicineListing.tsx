@@ -43,7 +43,7 @@ export function MedicineListing({ navigation, route: { params } }: ScreenProps<"
         keyOf={({ id }) => id}
         renderItem={(medicine) => <MedicineCardItem product={medicine} />}
         skeleton={<MedicineListSkeletonLoader />}
-        failure={<LoadFailure message={failure} retryText="Try Again" onRetry={list.reload} />}
+        failure={<LoadFailure error={list.error} message={failure} retryText="Try Again" onRetry={list.reload} />}
         empty={
           <EmptyNotice
             picture={<SearchX size={48} color={ClassicColors.app_light_gray} />}
