@@ -1,6 +1,5 @@
 import { getUpdatedUser } from "@/api/account";
 import { Refusal } from "@/api/core/failures";
-import type { Token } from "@/api/core/headers";
 import { getHealthzoneVideosForHome } from "@/api/healthZone";
 import { requestHomeCarouselCards } from "@/api/home";
 import { fetchInsuranceSepcialities, fetchInsureHomeScreen, getDataForInsuredHomeScreen } from "@/api/insurance";
@@ -30,7 +29,7 @@ export interface InsuredHome {
 }
 
 /** Asks for everything at once. Only the user's record is essential: a part that fails stays as it is `shown`. */
-export async function loadInsuredHome(token: Token, shown?: InsuredHome): Promise<InsuredHome> {
+export async function loadInsuredHome(token: string | undefined, shown?: InsuredHome): Promise<InsuredHome> {
   const [banners, tiles, opd, vc, healthzoneData, packageDetail, user] = await Promise.all([
     requestHomeCarouselCards(token).then(modifyBannerData, () => shown?.banners ?? []),
     fetchInsureHomeScreen(token).then(
