@@ -20,6 +20,7 @@ import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
+import { idsOf, pressSlot } from "@test/slotScreens";
 
 const CARD = "Credit / Debit Card";
 const CREATE = "create_appointment";
@@ -124,6 +125,19 @@ test("a price in cash that differs is named before it is agreed to", async () =>
   await press("Proceed");
   await screen.findByText("Pay Cash in Clinic");
   expect(screen.getByText("Rs. 2,500")).toBeOnTheScreen();
+});
+
+test("a surgeon's patient is asked for the purpose, also when the profile comes after the slot was chosen", async () => {
+  const profileArrives = holdReply("provider/profile");
+  await openRoute("Booking", idsOf(DOCTORS.surgeon), { as: "regular" });
+  await pressSlot(0);
+  await screen.findByText("Who is Consultation for?");
+  expect(screen.queryByText("Purpose of Consultation")).toBeNull();
+  await profileArrives();
+  await press("Surgery");
+  await press("Proceed");
+  await press(CARD);
+  await waitFor(() => expect(fieldsSentTo(CREATE)).toMatchObject([{ potential_procedure: "surgery" }]));
 });
 
 test("a consultation whose fee is unknown can only be paid in cash", async () => {

@@ -6,7 +6,7 @@ import {
 } from "@/api/checkout";
 import { failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { isSet, type ServerId } from "@/model/flags";
+import type { ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
@@ -67,7 +67,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
       ...payment,
       platform: "mobile",
       appVersion: deviceInfo.appVersion,
-      showProcedureDetail: isSet(doctor?.active_surgeon),
+      showProcedureDetail: forSurgery,
       potentialProcedure: forSurgery ? "surgery" : "",
     };
     const reply = await bookVisitOnce(user, {
