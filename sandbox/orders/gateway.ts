@@ -9,7 +9,13 @@ import { payOrder } from "./placeOrder";
 
 // The app reads the outcome from "booking-success" in an address, with "transaction=pending" when nothing was paid.
 
-export const orderPaymentUrl = (origin: string, { key }: Order) => `${origin}/order-gateway/${key}`;
+const pagesOf = (origin: string, { key }: Order) => `${origin}/order-gateway/${key}`;
+
+/** Like a bank's, it names the address to return to. */
+export function orderPaymentUrl(origin: string, order: Order) {
+  const pages = pagesOf(origin, order);
+  return `${pages}?return_url=${encodeURIComponent(`${pages}/booking-success`)}`;
+}
 
 /** A web view sends the token with its first request only, so the key in the address guards the rest. */
 function paymentIn(call: Call) {
@@ -17,7 +23,7 @@ function paymentIn(call: Call) {
   const account = call.world.accounts.find(({ id }) => id === order?.accountId);
   if (!order || !account) fail(404, "This payment link is not valid.");
   if (call.token) call.owned(order);
-  return { order, account, base: orderPaymentUrl(call.origin, order) };
+  return { order, account, base: pagesOf(call.origin, order) };
 }
 
 function checkout(call: Call, order: Order, base: string) {

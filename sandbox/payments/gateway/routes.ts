@@ -1,6 +1,6 @@
 // The app reads a payment's outcome from marker words in the addresses that these pages open:
 // "payment_success", "booking-success", "status=fail", "#enter-details" and "#select-date-time".
-// No other address may contain one.
+// Any other address may hold one only as part of where to return to.
 import { confirm, isUpcoming } from "../../appointments/appointment";
 import { partiesOf } from "../../appointments/parties";
 import { redirect, type Api } from "../../core/api";
@@ -30,14 +30,15 @@ function paymentIn(call: Call) {
   const choices = ["tz", "use_wallet", "payment_method_id"].flatMap((name) =>
     call.list(name).map((value) => [name, value]),
   );
+  const base = paymentUrl(call.origin, appointment);
   return {
     appointment,
     account,
     instrument: saved ?? testInstrument(appointment.bill.method),
     shares: sharesAhead(appointment.bill, account, call.flag("use_wallet")),
-    base: paymentUrl(call.origin, appointment),
-    /** The patient's choices, to be carried from page to page. */
-    query: new URLSearchParams(choices).toString(),
+    base,
+    /** The patient's choices and, as banks have it, where to return to: both are carried from page to page. */
+    query: new URLSearchParams([...choices, ["return_url", `${base}/payment_success`]]).toString(),
   };
 }
 

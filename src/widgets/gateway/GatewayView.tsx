@@ -9,6 +9,7 @@ import { WEB_ADDRESS, WHATSAPP_SEND_LINK } from "@/services/addresses/siteAddres
 import { PLEASE_WAIT } from "@/services/texts/labels";
 import { useToken } from "@/state/hooks";
 import { usePageTries } from "@foundation/loading/usePageTries";
+import { withoutReturnAddresses } from "@foundation/text/withoutReturnAddresses";
 import { openLink } from "@platform/links";
 import { log } from "@platform/log";
 import { WebView } from "@platform/webView";
@@ -36,26 +37,30 @@ type Props = {
   loadingText?: string;
 };
 
-/** A payment gateway's pages. Once a marker has left the screen, no other acts. */
+/**
+ * A payment gateway's pages. Once a marker has left the screen, no other acts. Where an address says to return to tells
+ * nothing of the payment, so its listeners get it without that.
+ */
 export function GatewayView({ url, markers = [], onAddressChange, anonymous, loadingText = PLEASE_WAIT }: Props) {
   const token = useToken();
   const [htmlContent, setHtmlContent] = useState(() => extractHtmlFromDataUrl(url));
   const hasNavigated = useRef(false);
   const tries = usePageTries();
 
-  function handleShouldStartLoad(address: string) {
-    if (!address) return true;
-    const html = extractHtmlFromDataUrl(address);
+  function handleShouldStartLoad(requested: string) {
+    if (!requested) return true;
+    const html = extractHtmlFromDataUrl(requested);
     if (html) {
       setHtmlContent(html);
       return false;
     }
-    if (address.startsWith(WHATSAPP_SEND_LINK)) {
-      openLink(address).catch(() => undefined);
+    if (requested.startsWith(WHATSAPP_SEND_LINK)) {
+      openLink(requested).catch(() => undefined);
       return false;
     }
     // A link to another app tells nothing of the payment, whatever its text.
-    if (!/^https?:/i.test(address)) return true;
+    if (!/^https?:/i.test(requested)) return true;
+    const address = withoutReturnAddresses(requested);
     const act = markers.find(({ word }) => address.includes(word))?.act;
     if (!act || hasNavigated.current) return !act;
     const outcome = act(address);
@@ -75,7 +80,7 @@ export function GatewayView({ url, markers = [], onAddressChange, anonymous, loa
           : { uri: url, headers: anonymous ? undefined : gatewayHeaders(url, token) }
       }
       onShouldStartLoad={handleShouldStartLoad}
-      onNavigationStateChange={(page) => onAddressChange?.(page.url)}
+      onNavigationStateChange={(page) => onAddressChange?.(withoutReturnAddresses(page.url))}
       onLoadEnd={tries.handlers.onLoadEnd}
       onError={({ description }) => {
         log.warn("WebView error: ", description);

@@ -1,6 +1,8 @@
 import { useState } from "react";
 
+import { BlockingLoader } from "@/components/feedback/BlockingLoader";
 import { useHeaderBack } from "@/components/hooks/useHeaderBack";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { isSet } from "@/model/flags";
@@ -10,13 +12,15 @@ import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { getRegion } from "@/services/dates/zones";
 import { payableFee } from "@/services/doctors/fees";
+import { PLEASE_WAIT } from "@/services/texts/labels";
 import { useUser } from "@/state/hooks";
 import { withParam } from "@/widgets/gateway/gatewayAddress";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
 import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useAction } from "@foundation/loading/useAction";
 
 import type { PaymentRouteParams } from "../params";
-import { leaveUnpaid, paymentMarkers, practiceOf } from "./paymentOutcomes";
+import { findPayment, leaveUnpaid, paymentMarkers, practiceOf, showPaidBooking } from "./paymentOutcomes";
 
 function logCheckout(booking: PaymentRouteParams["bookingObj"]) {
   const practice = practiceOf(booking);
@@ -33,12 +37,22 @@ export function PaymentWebView({ navigation, route }: ScreenProps<"Payment">) {
   useOnMount(() => logCheckout(params.bookingObj));
   useHeaderBack(navigation, () => leaveUnpaid({ navigation }, params, insured));
 
+  // The gateway says that it is paid. Where the server can be asked, it has the last word.
+  const confirmation = useAction(() => findPayment(params), {
+    onSuccess(payment) {
+      if (payment !== "missing") return showPaidBooking({ navigation }, params, insured);
+      HVBaseComponent.renderErrorToast("Your payment has not arrived. Please see Bookings before you pay again.");
+      leaveUnpaid({ navigation }, params, insured);
+    },
+  });
+
   return (
     <Screen edges={["bottom"]} backgroundColor={ClassicColors.background_color}>
       <GatewayView
         url={params.paymentUrl ? withParam(params.paymentUrl, "tz", getRegion()) : WEB_ADDRESS}
-        markers={paymentMarkers({ navigation }, params, insured)}
+        markers={paymentMarkers({ navigation }, params, insured, confirmation.run)}
       />
+      {confirmation.busy && <BlockingLoader text={PLEASE_WAIT} />}
     </Screen>
   );
 }

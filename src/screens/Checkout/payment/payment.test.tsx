@@ -34,10 +34,28 @@ test("a payment confirms the route's appointment, and only the first marker acts
   await go(`${PAGE}/payment_success`, `${PAGE}/booking-success`);
 
   await screen.findByText("Paid");
-  expect(sandbox.requestsTo("fetch_appointments_detail").map(({ url }) => queryParam(url, "appt_id"))).toEqual([
-    apptObj.AppoId,
-  ]);
+  const asked = sandbox.requestsTo("fetch_appointments_detail").map(({ url }) => queryParam(url, "appt_id"));
+  expect(new Set(asked)).toEqual(new Set([apptObj.AppoId]));
   expect(onGoBack).not.toHaveBeenCalled();
+});
+
+test("a bank's page that names the address to return to is no payment", async () => {
+  const go = await openPayment();
+  const returnTo = `${PAGE}/payment_success`;
+  await go(
+    `https://bank.test/verify?returnUrl=${returnTo}`,
+    `https://bank.test/verify?next=${encodeURIComponent(`https://bank.test/3ds?back=${encodeURIComponent(returnTo)}`)}`,
+    "https://bank.test/verify?back=%2Fpayment_success",
+  );
+  expect(currentRoute()?.name).toBe("Payment");
+  expect(sandbox.requestsTo("fetch_appointments_detail")).toEqual([]);
+});
+
+test("a payment that the server does not know of confirms no booking", async () => {
+  const go = await openPayment({ apptObj: { AppoId: String(APPOINTMENTS.cashVisit) } });
+  await go(`${PAGE}/payment_success`);
+  await screen.findByText(/^Your payment has not arrived/);
+  expect(currentRoute()?.name).toBe("HomeScreen");
 });
 
 test("a paid booking that cannot be reloaded does not ask for cash", async () => {

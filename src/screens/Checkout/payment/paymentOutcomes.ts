@@ -40,7 +40,12 @@ export const practiceOf = (booking: Booking) =>
     ? { ...booking.hospital, doc_id: booking.doctor?.worker, doc_name: booking.doctor?.doc_name }
     : { ...booking };
 
-function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, insured: boolean, open = ReplaceScreen) {
+export function showPaidBooking(
+  screen: ScreenContext,
+  params: PaymentRouteParams,
+  insured: boolean,
+  open = ReplaceScreen,
+) {
   const { apptObj, bookingObj, discountInfo, source_from, category } = params;
   if (insured || source_from === "VYOFIT") {
     void navigateToAppointmentSuccessScreen(screen, {
@@ -72,6 +77,15 @@ function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, insu
 async function isPaidByNow({ apptObj }: PaymentRouteParams, token: Token) {
   const { AppoId } = asAppointment(apptObj ?? "");
   return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, token)).is_paid);
+}
+
+/** "unknown" when the server cannot be asked. */
+export async function findPayment(params: PaymentRouteParams) {
+  if (!asAppointment(params.apptObj ?? "").AppoId) return "unknown";
+  return isPaidByNow(params, currentUser().token).then(
+    (isPaid) => (isPaid ? "made" : "missing"),
+    () => "unknown",
+  );
 }
 
 /** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */
@@ -131,7 +145,12 @@ function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: Payment
 }
 
 /** What each word in the gateway's addresses does. "status=fail" is first, so such an address never counts as paid. */
-export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams, insured: boolean): GatewayMarker[] {
+export function paymentMarkers(
+  screen: ScreenContext,
+  params: PaymentRouteParams,
+  insured: boolean,
+  confirmPayment: () => void,
+): GatewayMarker[] {
   const leaving = (leave: () => void) => () => {
     leave();
     return "left" as const;
@@ -158,7 +177,7 @@ export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams
 
   return [
     { word: "status=fail" },
-    { word: "payment_success", act: leaving(() => showPaidBooking(screen, params, insured)) },
+    { word: "payment_success", act: leaving(confirmPayment) },
     { word: "booking-success", act: leaving(finish) },
     { word: "#enter-details", act: fail },
     { word: "#select-date-time", act: leaving(() => pickAnotherSlot(screen, params)) },

@@ -23,6 +23,7 @@ test("a payment is confirmed by the address that loads, even if a form was poste
   act(() => navigate("LabPaymentWebView", params));
   const page = await screen.findByLabelText("Payment page");
   const url = "https://pay.example/booking-success";
+  await act(async () => fireEvent(page, "navigationStateChange", { url: `https://pay.example/1?returnUrl=${url}` }));
 
   expect(page.props.onShouldStartLoadWithRequest({ url })).toBe(true);
   expect(currentRoute()?.name).toBe("LabPaymentWebView");

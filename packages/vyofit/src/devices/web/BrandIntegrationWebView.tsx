@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 
+import { withoutReturnAddresses } from "@foundation/text/withoutReturnAddresses";
 import { WebView } from "@platform/webView";
 import type { WebViewHandle } from "@platform/webView/types";
 
@@ -17,10 +18,8 @@ import { LinkedPanel } from "./LinkedPanel";
 
 const SUCCESS =
   /connection_successful|integration_complete|successfully_connected|oauth_success|authorization_complete|setup_complete|linked_successfully/i;
-const RETURN_ADDRESS = /=[\w+.-]+(:|%3A)(\/|%2F){2}[^&#]*/gi;
 
-/** The pages before the last one may name it in their own address, as where to return to. */
-const isLastPage = (address: string) => SUCCESS.test(address.replace(RETURN_ADDRESS, ""));
+const isLastPage = (address: string) => SUCCESS.test(withoutReturnAddresses(address));
 
 /** The brand's own pages do the linking; the app only watches their addresses for the word that it is done. */
 export function BrandIntegrationWebView({ navigation, route }: FitScreenProps<"BrandIntegrationWebView">) {
