@@ -22,7 +22,8 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
   let frame: HTMLIFrameElement | undefined;
   let latestLoad = 0;
 
-  const mayLoad = (url: string) => (props().onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url);
+  const mayLoad = ({ url, isPressed }: PageRequest) =>
+    (props().onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url, isPressed);
 
   function show(page: Page) {
     pages.push(page);
@@ -41,18 +42,20 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
     if ("url" in answer) return show(answer);
     if ("failure" in answer || redirects === MAX_REDIRECTS) {
       props().onError?.({ url: request.url, description: "failure" in answer ? answer.failure : "Too many redirects" });
-    } else if (mayLoad(answer.redirect)) {
-      return load({ url: answer.redirect }, redirects + 1);
+    } else {
+      const next = { url: answer.redirect, isPressed: request.isPressed };
+      if (mayLoad(next)) return load(next, redirects + 1);
     }
     props().onLoadEnd?.();
   }
 
   function receive({ source, data }: MessageEvent<BridgeMessage | null>) {
     if (!frame || source !== frame.contentWindow || !data) return;
-    const { message, url, body } = data;
+    const { message, url, body, isPressed } = data;
     if (message !== undefined) props().onMessage?.(message);
     // Android does not ask before a POST.
-    else if (url !== undefined && (body !== undefined || mayLoad(url))) void load({ url, body });
+    else if (url !== undefined && (body !== undefined || mayLoad({ url, isPressed })))
+      void load({ url, body, isPressed });
   }
 
   function start() {

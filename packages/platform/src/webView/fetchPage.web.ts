@@ -6,6 +6,7 @@ export interface PageRequest {
   url: string;
   headers?: Record<string, string>;
   body?: string;
+  isPressed?: boolean;
 }
 
 export type Page = { url: string; html: string } | { url: string; pdf: Blob };

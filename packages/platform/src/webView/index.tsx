@@ -4,6 +4,13 @@ import { WebView as NativeWebView } from "react-native-webview";
 import { openInOtherApp } from "./openInOtherApp";
 import type { WebViewProps } from "./types";
 
+declare module "react-native-webview/lib/WebViewTypes" {
+  interface ShouldStartLoadRequest {
+    /** Whether the user's touch has led to the request. The library has it from our patch. */
+    hasGesture?: boolean;
+  }
+}
+
 export function WebView({ ref, title, mayCapture, onShouldStartLoad, onError, onMessage, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), reload: () => view.current?.reload() }));
@@ -23,7 +30,9 @@ export function WebView({ ref, title, mayCapture, onShouldStartLoad, onError, on
       setSupportMultipleWindows={false}
       startInLoadingState={props.renderLoading !== undefined}
       // Left to the view, such an address would put an error page in the place of the page that links to it.
-      onShouldStartLoadWithRequest={({ url }) => (onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url)}
+      onShouldStartLoadWithRequest={({ url, hasGesture }) =>
+        (onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url, hasGesture)
+      }
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.(nativeEvent)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}

@@ -3,9 +3,15 @@ import { log } from "../log";
 
 const OTHER_APPS = /^(?!(https?|about|data|blob|javascript):)[a-z][a-z\d+.-]*:/i;
 
-/** Opens an address that no web view can show, such as a phone number's, and tells whether it is one. */
-export function openInOtherApp(url: string) {
+const THIS_APP = /^(heliva|vyofit):/i;
+
+/**
+ * Opens an address that no web view can show, such as a phone number's, and tells whether it is one. Into this app itself
+ * only a press leads: a page's script must not take the patient to another screen.
+ */
+export function openInOtherApp(url: string, isPressed = false) {
   if (!OTHER_APPS.test(url)) return false;
-  openLink(url).catch((error: unknown) => log.warn("No app opens this link:", error));
+  if (isPressed || !THIS_APP.test(url))
+    openLink(url).catch((error: unknown) => log.warn("No app opens this link:", error));
   return true;
 }

@@ -2,13 +2,15 @@
 export interface BridgeMessage {
   message?: string;
   url?: string;
+  /** Whether the user's touch has led there. */
+  isPressed?: boolean;
   /** The fields of a form sent by POST. */
   body?: string;
 }
 
 /** Runs inside the page, and hands its links and forms to the web view instead of following them. */
 const BRIDGE = `
-  const tell = (message) => parent.postMessage(message, "*");
+  const tell = (message) => parent.postMessage({ ...message, isPressed: navigator.userActivation.isActive }, "*");
   window.ReactNativeWebView = { postMessage: (message) => tell({ message: String(message) }) };
 
   function send(form, button) {
