@@ -13,6 +13,7 @@ test("a page that has loaded keeps what was typed when the connection returns, a
   render(<WebPage title="Partner" url="https://pharmacy.example" />);
   const page = screen.getByLabelText("Partner");
   loseConnectionForAWhile();
+  expect(screen.getByLabelText("Partner")).toBe(page);
 
   fireEvent(page, "error", { nativeEvent: {} });
   expect(screen.getByText(/Failed to load content/)).toBeOnTheScreen();

@@ -60,7 +60,6 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
 
   function start() {
     const { source } = props();
-    pages.length = 0;
     if ("uri" in source) return void load({ url: source.uri, headers: source.headers });
     props().onLoadStart?.();
     show({ url: source.baseUrl ?? "about:blank", html: source.html });
@@ -73,11 +72,6 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
     goBack() {
       const [previous] = pages.length > 1 ? pages.splice(-2) : [];
       if (previous) show(previous);
-    },
-    reload() {
-      const current = pages.pop();
-      if (current && pages.length > 0) void load({ url: current.url });
-      else start();
     },
     stop() {
       latestLoad += 1;

@@ -13,7 +13,7 @@ declare module "react-native-webview/lib/WebViewTypes" {
 
 export function WebView({ ref, title, mayCapture, onShouldStartLoad, onError, onMessage, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
-  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), reload: () => view.current?.reload() }));
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
 
   return (
     <NativeWebView

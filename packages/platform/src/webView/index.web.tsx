@@ -25,10 +25,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
     return session.stop;
   }, [sourceKey]);
 
-  useImperativeHandle(ref, () => ({
-    goBack: () => browsing.current?.goBack(),
-    reload: () => browsing.current?.reload(),
-  }));
+  useImperativeHandle(ref, () => ({ goBack: () => browsing.current?.goBack() }));
 
   return (
     <View style={[styles.view, props.style]}>

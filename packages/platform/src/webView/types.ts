@@ -5,7 +5,6 @@ export type WebViewSource = { uri: string; headers?: Record<string, string> } | 
 
 export interface WebViewHandle {
   goBack(): void;
-  reload(): void;
 }
 
 /** A page with scripts and DOM storage on, free to go to any origin that `onShouldStartLoad` allows. */
