@@ -18,6 +18,7 @@ export const appConfigSlice = createSlice({
   name: "appConfig",
   initialState,
   reducers: {
+    /** For `chooseLocation`, which also minds the lab cart. */
     updateLocation(state, { payload }: PayloadAction<SelectedLocation>) {
       state.location = { selected_location: payload, change_location_banner_visited: true };
     },

@@ -37,7 +37,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
     const { data } = await fetchPaymentMethods(query);
     return (data ?? []).filter(({ key }) => key !== PAYMENT_CASH || lab?.prepayment_required !== 1);
   }
-  const methods = useLoad(loadPaymentMethods, [lab?.id, location], { enabled: Boolean(token) });
+  const methods = useLoad(loadPaymentMethods, [lab?.id, location], { enabled: Boolean(token && lab) });
 
   const method = methods.data?.find(({ key }) => key === chosenKey) ?? methods.data?.[0];
   const isCash = method?.key === PAYMENT_CASH;

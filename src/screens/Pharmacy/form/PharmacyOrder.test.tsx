@@ -115,4 +115,5 @@ test("the form follows the chosen city, and an order leaves it empty", async () 
   await screen.findByText("Order Confirmed!");
   await act(async () => navigate("Pharmacy"));
   expect(address()).toHaveDisplayValue("");
+  expect(screen.getByPlaceholderText("Jon Doe")).toHaveDisplayValue("Ayesha Khan");
 });

@@ -5,14 +5,9 @@ import { toastFailure } from "@/components/feedback/toastFailure";
 import type { CityRecord } from "@/model/city";
 import { type SelectedLocation, getLocation } from "@/model/location";
 import { useSelectedLocation, useUser } from "@/state/hooks";
-import {
-  EMPTY_STATE,
-  NOWHERE,
-  NO_PLACE,
-  OrderDetailContext,
-  type UpdateData,
-} from "@/widgets/pharmacy/PharmacyProvider";
+import { NOWHERE, NO_PLACE, OrderDetailContext, type UpdateData } from "@/widgets/pharmacy/PharmacyProvider";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
 import type { Coordinates } from "@platform/position/types";
 
 import { getCityWithGoogle } from "../delivery/places";
@@ -51,12 +46,14 @@ export function useOrderDetailsForm() {
     onError: toastFailure,
   });
 
-  const prefill = useEffectEvent(() => {
+  function prefill() {
     updateData({ patient_name: payload.patient_name || (user.name ?? ""), phone: payload.phone || (user.phone ?? "") });
     if (!payload.city?.id && hasCityId) updateData({ city: location });
-  });
-  const isEmpty = payload === EMPTY_STATE;
-  useEffect(() => prefill(), [isEmpty, location]);
+  }
+  const onChange = useEffectEvent(prefill);
+  useEffect(() => onChange(), [user.token, location]);
+  // An order has emptied the form, and a link leads back to it.
+  useRefocus(() => !payload.patient_name && !payload.phone && prefill());
 
   return {
     payload,
