@@ -53,16 +53,22 @@ const findingNested = <State extends NavigationState, Action extends NavigationA
   },
 });
 
-/** A running call stays open: what would close it, such as a push that leads to a tab, opens over it. */
+/**
+ * A running call stays open: what would close it, such as a push that leads to a tab or the end of a booking, opens over it.
+ * Only what comes from no screen, such as a sign-out, may start the stack over.
+ */
 const sparingCall = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Router<State, Action> => ({
   ...original,
   getStateForAction(state, action, options) {
     const next = original.getStateForAction(state, action, options);
-    const closesCall =
-      action.type === "NAVIGATE" && isCallRunning() && state.routes.some(holdsCall) && !next?.routes.some(holdsCall);
-    return next && closesCall ? original.getStateForAction(state, { ...action, type: "PUSH" }, options) : next;
+    const call = isCallRunning() ? state.routes.findLastIndex(holdsCall) : -1;
+    if (!next || call === -1 || next.routes.some(holdsCall)) return next;
+    if (action.type === "NAVIGATE") return original.getStateForAction(state, { ...action, type: "PUSH" }, options);
+    if (action.type !== "RESET" || !action.source) return next;
+    const routes = [...state.routes.slice(0, call + 1), ...original.getRehydratedState(next, options).routes];
+    return { ...state, routes, index: routes.length - 1 };
   },
 });
 

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AndroidForegroundServiceType } from "react-native-notify-kit";
 
-import { joinVideoConsultation } from "@/navigation/NavigationService";
+import { resetNavigationStack } from "@/navigation/NavigationHelpers";
+import { joinVideoConsultation, screenInView } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { isCallRunning } from "@/services/consultations/videoCalls";
@@ -187,6 +188,8 @@ describe.each([
     expect(phone.alerts).toMatchObject([{ title: "You are in a call" }]);
     await phone.receive({ link: `${WEB_ADDRESS}/appts` });
     expect(currentRoute()?.name).toBe("AppointmentListings");
+    await act(async () => resetNavigationStack(screenInView()));
+    expect(currentRoute()?.name).toBe("HomeScreen");
     await act(async () => joinVideoConsultation(other));
     expect(currentRoute()).toMatchObject({ name: route, params: { appointmentId } });
 

@@ -7,7 +7,10 @@ import { notifications } from "@platform/notifications";
 
 /** Takes the patient out of the call. It is safe to repeat, and never rejects. */
 export async function endVideoCallUtility(room: RoomRef) {
-  room.current?.disconnect();
+  const call = room.current;
+  // At once, for the screen that follows the call.
+  room.current = null;
+  call?.disconnect();
   await Promise.all([cancelOngoingNotification(), closeCall()]);
 }
 
