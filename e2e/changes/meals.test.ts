@@ -5,6 +5,7 @@ testChanges([
     name: "scanning a meal",
     request: "POST /dish/scan",
     async reach(app) {
+      await app.device({ permission: "camera", answer: "granted" });
       await app.start({ as: "password" });
       await app.open("DurAdez", { screen: "Camera", initial: false });
       await app.button("Take photo").click();

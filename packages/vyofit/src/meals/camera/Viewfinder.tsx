@@ -35,13 +35,10 @@ export function Viewfinder({ onPhoto, onClose }: Props) {
   return (
     <FitScreen dark backgroundColor={content.gray.black}>
       {isFocused && permission.data && <LiveCamera onPhoto={onPhoto} openGallery={() => gallery.run()} />}
-      {permission.loading && <Starting />}
       <RoundButton label="Close camera" icon={ImageAssets.cross} onPress={onClose} />
     </FitScreen>
   );
 }
-
-const Starting = () => <CameraNotice title="Starting camera…" busy />;
 
 function LiveCamera({ onPhoto, openGallery }: Pick<Props, "onPhoto"> & { openGallery: () => void }) {
   const camera = useRef<CameraHandle>(null);
@@ -66,7 +63,7 @@ function LiveCamera({ onPhoto, openGallery }: Pick<Props, "onPhoto"> & { openGal
         onUnavailable={() => setStatus("unavailable")}
         style={StyleSheet.absoluteFill}
       />
-      {status === "starting" && <Starting />}
+      {status === "starting" && <CameraNotice title="Starting camera…" busy />}
       {status === "unavailable" && (
         <CameraNotice title="Camera not available">
           <FitButton look="light" onPress={openGallery}>
