@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigationRef } from "@/navigation/NavigationService";
 import { LINK_TABLE } from "@/Router/links/linkTable";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
-import { rememberCall } from "@/services/consultations/currentCall";
+import { noteJoined, rememberCall } from "@/services/consultations/currentCall";
 import { ACCOUNTS, type AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
@@ -126,7 +126,10 @@ function addressOf(pattern: string) {
 
 test.each(Object.entries(LINKS))("the link '%s' ends on a working screen", async (pattern, [arrival]) => {
   await startApp({ as: arrival[2] ?? "regular" });
-  if (pattern === "ongoing/vc") await rememberCall({ appointment_id: `${videoInWindow}` });
+  if (pattern === "ongoing/vc") {
+    await rememberCall({ appointment_id: `${videoInWindow}` });
+    await noteJoined();
+  }
   await phone.receive({ link: addressOf(pattern) });
   await expectArrival(arrival);
 });
@@ -155,6 +158,14 @@ test("a guest whom a push finds at sign-in signs in once, and continues where it
   await signIn();
   await expectArrival(["WalletScreen", "Welcome credit"]);
   expect(rootStack()).toEqual(["BottomTabs", "WalletScreen"]);
+});
+
+test("a link starts no call that the patient has not joined", async () => {
+  await startApp({ as: "regular" });
+  await rememberCall({ appointment_id: `${videoInWindow}` }, { hasRung: true });
+  await phone.receive({ link: `${WEB_ADDRESS}/ongoing/vc?appointmentId=${videoInWindow}` });
+  await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+  expect(sandbox.requestsTo("call_user")).toEqual([]);
 });
 
 test("a page of the web site that the app has no screen for opens in the browser", async () => {

@@ -25,6 +25,8 @@ export interface NotedCall extends Pick<CallNotificationPayload, "appointment_id
   hasRung?: boolean;
   /** When the patient accepted it, in milliseconds since 1970. */
   acceptedAt?: number;
+  /** The patient has joined it in a window of its own, which can hand it over by a link only. */
+  isJoined?: boolean;
   /** Declined, or ended. */
   isOver?: boolean;
 }

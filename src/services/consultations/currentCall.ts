@@ -45,6 +45,17 @@ export async function rememberCall(data: CallData, news?: Pick<NotedCall, "hasRu
   });
 }
 
+export async function noteJoined() {
+  const known = await readNote();
+  if (known) await write({ ...known, isJoined: true });
+}
+
+/** The call that a link without an appointment leads to. Anyone can send that link, so it starts none by itself. */
+export async function findJoinedCall() {
+  const known = await readNote();
+  return known?.isJoined && !known.isOver ? known : undefined;
+}
+
 /** Declined or ended, a call is no longer returned to. Its doctor has rung all the same. */
 export async function closeCall() {
   const known = await readNote();

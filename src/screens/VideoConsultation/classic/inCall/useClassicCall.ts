@@ -6,7 +6,7 @@ import { requireVideoConsultationInfo, requestCallJoin } from "@/api/videoConsul
 import { isInstantConsultation } from "@/model/appointment";
 import type { ServerId } from "@/model/flags";
 import { GoBack } from "@/navigation/NavigationHelpers";
-import { findCall } from "@/services/consultations/currentCall";
+import { findCall, findJoinedCall } from "@/services/consultations/currentCall";
 import { twilioVideo } from "@/services/consultations/videoCalls";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
@@ -39,7 +39,7 @@ async function askForBoth(): Promise<Media> {
 
 /** Calls the doctor, and gathers what the room needs. */
 async function prepareCall(token: Token, appointmentId: ServerId | undefined) {
-  const call = await findCall(appointmentId);
+  const call = await (appointmentId ? findCall(appointmentId) : findJoinedCall());
   if (!token || !call) return null;
   void cancelSettingUp();
   requestCallJoin(token, call.appointment_id).catch(log.warn);

@@ -7,6 +7,7 @@ import { type VideoConsultationInfo, isHostedMeeting } from "@/model/videoConsul
 import { GoBack, ResetTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
+import { noteJoined } from "@/services/consultations/currentCall";
 import { CallModule } from "@platform/callServices";
 import { openLink } from "@platform/links";
 import { log } from "@platform/log";
@@ -32,6 +33,7 @@ export function LandingView({ navigation, route }: Props) {
     if (isHostedMeeting(info)) return openLink(info.video_consultation_link ?? "");
     const params = { appointmentId: info.appointment_id };
     if (navigation) return ResetTo({ navigation }, "CallStack", { screen: "CallScreenActivity", params });
+    await noteJoined();
     await openLink(`${APP_SCHEME_ADDRESS}/ongoing/vc`);
     leave();
   }
