@@ -17,7 +17,9 @@ export function StepIndicator({ labels, current }: Props) {
     <View
       accessible
       role="group"
-      aria-label={current < labels.length ? `Step ${current + 1} of ${labels.length}` : "All steps done"}
+      aria-label={
+        current < labels.length ? `Step ${current + 1} of ${labels.length}: ${labels[current]}` : "All steps done"
+      }
       style={styles.row}
     >
       {labels.map((label, index) => (
