@@ -30,7 +30,11 @@ export function StepIndicator({ labels, current }: Props) {
               {index < current && <Check size={12} strokeWidth={3} color={Colors.content.additional.white} />}
               {index === current && <View style={[styles.dot, styles.filled]} />}
             </View>
-            <AppText variant="captionMedium" color={index <= current ? PRIMARY : Colors.content.gray.secondary}>
+            <AppText
+              variant="captionMedium"
+              color={index <= current ? PRIMARY : Colors.content.gray.secondary}
+              maxFontSizeMultiplier={1.2}
+            >
               {label}
             </AppText>
           </View>
