@@ -54,7 +54,7 @@ test("an order is paid from the wallet and online, and its receipt is saved", as
   await app.screenshot("lab-paid");
   expect(seededAccount(sandbox.world.accounts, "regular").wallet).toBe(0);
   // The server learns how the payment ended by this page.
-  expect(sandbox.requestsTo("booking-success")).toHaveLength(1);
+  expect(sandbox.requestsTo("/booking-success")).toHaveLength(1);
 
   await pressButton(app, "View Receipt");
   await app.see("Receipt details");
