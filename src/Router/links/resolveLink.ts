@@ -21,9 +21,13 @@ const spellings = (pattern: string) =>
 /** Sorts so that a fixed word beats a param at the first place where two patterns differ. */
 const rank = (parts: string[]) => parts.map((part) => (isParam(part) ? "1" : "0")).join("");
 
-const PATTERNS = Object.entries(LINK_TABLE)
-  .flatMap(([pattern, target]) => spellings(pattern).map((parts) => ({ parts, target })))
-  .sort((one, other) => rank(one.parts).localeCompare(rank(other.parts)));
+const readTable = () =>
+  Object.entries(LINK_TABLE)
+    .flatMap(([pattern, target]) => spellings(pattern).map((parts) => ({ parts, target })))
+    .sort((one, other) => rank(one.parts).localeCompare(rank(other.parts)));
+
+/** Read when the first link arrives, as most starts follow none. */
+let patterns: ReturnType<typeof readTable> | undefined;
 
 const fits = (pattern: string[], parts: string[]) =>
   pattern.length === parts.length && pattern.every((part, index) => isParam(part) || part === parts[index]);
@@ -77,7 +81,8 @@ export function resolveLink(url: string): Destination | undefined {
   if (/^\/*connect-device$/.test(path)) return fitScreen("DeepLink", { url: rest, path: "connect-device" });
 
   const parts = partsOf(path);
-  const match = PATTERNS.find((pattern) => fits(pattern.parts, parts));
+  patterns ??= readTable();
+  const match = patterns.find((pattern) => fits(pattern.parts, parts));
   const fromPath = match && pathParams(match.parts, parts);
   if (!fromPath) return undefined;
 

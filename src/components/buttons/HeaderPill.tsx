@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 6,
-    minHeight: 32,
+    height: 32,
     paddingHorizontal: 12,
     borderRadius: 16,
   },

@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { AccessibilityInfo, StyleSheet, type StyleProp, type TextStyle } from "react-native";
+import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
 
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
@@ -14,11 +13,6 @@ type Props = {
 
 /** The line under a field that says what is wrong with it. */
 export function FieldError({ error, role, style }: Props) {
-  useEffect(() => {
-    // Android reads no text by itself. The browser reads the live region, and ignores this.
-    if (error) AccessibilityInfo.announceForAccessibility(error);
-  }, [error]);
-
   if (!error) return null;
   return (
     <CustomFontTextView role={role} aria-live="polite" style={[styles.error, style]}>

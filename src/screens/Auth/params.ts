@@ -19,7 +19,6 @@ export interface AuthRouteParams {
   hospitalId?: ServerId;
   videoConsultationHash?: string;
   options?: readonly PharmacyOption[];
-  /** What the target opens with. */
   params?: object;
   shouldInsuranceChecked?: boolean;
 }

@@ -5,13 +5,9 @@ import { digitsOf } from "../texts/text";
 
 type Text = string | null | undefined;
 
-/** As it is dialled and shown. One with more digits than a local number begins with its calling code. */
+/** As it is dialled and shown. */
 export const phoneText = (phone: ServerPhone) =>
-  typeof phone === "number"
-    ? String(phone)
-        .replace(/^\d{10}$/, "0$&")
-        .replace(/^[1-9]\d{10,}$/, "+$&")
-    : phone;
+  typeof phone === "number" ? String(phone).replace(/^\d{10}$/, "0$&") : phone;
 
 export const PAKISTAN_CALLING_CODE = "+92";
 

@@ -68,6 +68,7 @@ export function SnapList({
   const margin = (length - itemSize) / 2;
   const asScale = {
     role: "slider",
+    accessible: true,
     "aria-valuemin": 0,
     "aria-valuemax": count - 1,
     "aria-valuenow": index,
@@ -77,13 +78,10 @@ export function SnapList({
   return (
     <SettlingScrollView
       ref={view}
-      spoken={{
-        accessible: true,
-        role: "radiogroup",
-        "aria-label": label,
-        ...(isScale && asScale),
-        ...stepping((by) => onSelect(within(index + by))),
-      }}
+      role="radiogroup"
+      aria-label={label}
+      {...(isScale && asScale)}
+      {...stepping((by) => onSelect(within(index + by)))}
       horizontal={horizontal}
       snapToInterval={itemSize}
       decelerationRate="fast"

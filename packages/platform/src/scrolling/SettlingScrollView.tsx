@@ -1,10 +1,10 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 
 import type { SettlingScrollViewProps } from "./types";
 
 /** A scroll view that says when it has come to rest. */
-export function SettlingScrollView({ spoken, onSettled, onDragStart, ...props }: SettlingScrollViewProps) {
-  const view = (
+export function SettlingScrollView({ onSettled, onDragStart, ...props }: SettlingScrollViewProps) {
+  return (
     <ScrollView
       nestedScrollEnabled
       {...props}
@@ -14,6 +14,4 @@ export function SettlingScrollView({ spoken, onSettled, onDragStart, ...props }:
       }
     />
   );
-  // A scroll view itself drops its name, value and actions.
-  return spoken ? <View {...spoken}>{view}</View> : view;
 }

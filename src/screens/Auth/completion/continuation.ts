@@ -72,10 +72,7 @@ const SIGN_IN_TARGETS: Targets = [
     PATIENT_DETAILS_SCREEN,
     ({ screen, params: { doctorId, hospitalId } }) => ReplaceScreen(screen, "BookingDetail", { doctorId, hospitalId }),
   ],
-  [
-    "ConsultationDetails",
-    byCover(home, ({ screen, params }) => ReplaceScreen(screen, "ConsultationDetails", params.params)),
-  ],
+  ["ConsultationDetails", byCover(home, ({ screen }) => ReplaceScreen(screen, "ConsultationDetails"))],
   ["AvaiableLabsList", byCover(home, ({ screen }) => ReplaceScreen(screen, "AvaiableLabsList"))],
   ["InsuranceConnectScreen", byCover(home, ({ screen }) => ResetTo(screen, "InsuranceConnect"))],
   [

@@ -3,7 +3,6 @@ import { useState } from "react";
 import { failureText } from "@/api/core/failures";
 import { GetFeedbackQuestions } from "@/api/feedback";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { visitQuestionsIn } from "@/model/feedback";
 import type { ServerId } from "@/model/flags";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -32,7 +31,7 @@ export function useClassicFeedback(routeId: ServerId | undefined, onDone: () => 
     enabled: !call.loading,
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
   });
-  const questions = visitQuestionsIn(data).map(({ id, question }) => ({
+  const questions = (data?.feedbackQuestions?.visitedquestions ?? []).map(({ id, question }) => ({
     id,
     question,
     satisfied: thumbs[id] ?? true,

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
@@ -16,7 +15,6 @@ type Props = { doctors: OnlineDoctors; onCall: (speciality: InstantSpeciality) =
 /** The specialities that can be called, under a banner that shrinks as they scroll. */
 export function SpecialityList({ doctors: { data, loading, error, reload, refresh, refreshing }, onCall }: Props) {
   const scrollY = useSharedValue(0);
-  const [bannerHeight, setBannerHeight] = useState(BANNER_HEIGHT);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
 
   return (
@@ -31,15 +29,15 @@ export function SpecialityList({ doctors: { data, loading, error, reload, refres
           </Skeleton>
         }
         empty={<DoctorEmptyCard />}
-        refreshOffset={bannerHeight}
+        refreshOffset={BANNER_HEIGHT}
         onScroll={onScroll}
-        contentContainerStyle={[styles.list, { paddingTop: bannerHeight + 8 }]}
+        contentContainerStyle={styles.list}
       />
-      <OnlineDoctorsBanner doctors={data} scrollY={scrollY} onMeasured={setBannerHeight} />
+      <OnlineDoctorsBanner doctors={data} scrollY={scrollY} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16 },
+  list: { paddingTop: BANNER_HEIGHT + 8, paddingHorizontal: 16 },
 });

@@ -37,8 +37,6 @@ function CartSheet({ cart }: { cart: LabCart }) {
   const { bottom } = useSafeAreaInsets();
   const { expanded, settle, pan, fade, frame } = useCartSheetMotion(bottom);
   const Chevron = expanded ? ChevronDown : ChevronUp;
-  const count = selectedCount(cart.items.length);
-  const price = textsOf(cart.totals);
 
   useBackKey(() => settle(false), expanded);
 
@@ -63,17 +61,17 @@ function CartSheet({ cart }: { cart: LabCart }) {
           <View collapsable={false}>
             <Animated.View style={[styles.handle, fade]} />
             <Touchable
-              label={`${expanded ? "Collapse" : "Expand"} selected tests, ${count}, ${price.final}`}
+              label={expanded ? "Collapse selected tests" : "Expand selected tests"}
               onPress={() => settle(!expanded)}
               style={[outlined.spread, styles.header]}
             >
               <View style={labStyles.inline}>
                 <AppText variant="body3Medium" style={styles.count}>
-                  {count}
+                  {selectedCount(cart.items.length)}
                 </AppText>
                 <Chevron size={18} color={Colors.content.gray.default} />
               </View>
-              <PriceTag {...price} variant="body2Bold" />
+              <PriceTag {...textsOf(cart.totals)} variant="body2Bold" />
             </Touchable>
           </View>
         </GestureDetector>

@@ -40,7 +40,12 @@ export function ActiveGoalRow({ item, arrangement, onRowPress, onTrashPress }: A
 
   return (
     <View style={styles.holder}>
-      <Touchable commits={arrangement} onPress={onRowPress} style={[cardStyle, styles.row, styles.besideBin]}>
+      <Touchable
+        label={`${item.title} goal`}
+        commits={arrangement}
+        onPress={onRowPress}
+        style={[cardStyle, styles.row, styles.besideBin]}
+      >
         <GoalSummary item={item}>
           {progress ? (
             <Caption color={content.gray.default} numberOfLines={2}>
@@ -60,7 +65,7 @@ export function ActiveGoalRow({ item, arrangement, onRowPress, onTrashPress }: A
 export function InactiveGoalRow({ item, arrangement, onPlusPress }: Props & { onPlusPress: () => void }) {
   return (
     <Touchable
-      label={[`Add ${item.title} goal`, item.description].filter(Boolean).join(", ")}
+      label={`Add ${item.title} goal`}
       commits={arrangement}
       onPress={onPlusPress}
       style={[cardStyle, styles.row]}

@@ -11,7 +11,12 @@ import type { FitReply } from "./replies";
 const SDK_VERSION = "4.3.0";
 /** A server that never answers must not keep a screen waiting for good. */
 const TIME_LIMIT = { timeout: 30_000, timeoutErrorMessage: "The server took too long to answer. Please try again." };
-const DEFAULTS = { ...TIME_LIMIT, parseReviver: withoutGaps() };
+const DEFAULTS = {
+  ...TIME_LIMIT,
+  parseReviver: withoutGaps(),
+  // Otherwise a browser is made to look up a cookie before each request.
+  withXSRFToken: false,
+};
 
 /** A build is given the hosts of the environment that it is for. */
 const BASES = {

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useLayoutEffect } from "react";
-import { AccessibilityInfo, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { create } from "zustand";
 
@@ -38,8 +38,6 @@ export function ToastProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (!toast) return undefined;
-    // Android reads no region that appears together with its text. The browser does, and ignores this.
-    AccessibilityInfo.announceForAccessibility(toast.message);
     const timer = setTimeout(hideToast, toast.duration || DURATION_MS);
     return () => clearTimeout(timer);
   }, [toast]);
@@ -85,6 +83,7 @@ function Toast({ inSheet = false }) {
     <View
       accessible
       role="alert"
+      aria-live="assertive"
       testID={`${type}-toast`}
       style={[
         styles.toast,
