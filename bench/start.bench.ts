@@ -4,7 +4,6 @@ import { median, percentile, probe, record } from "./probe";
 
 const STARTS = 31;
 
-const timesOf = (starts: { ms: number }[]) => starts.map(({ ms }) => ms);
 const middleHalf = (values: number[]) => [0.25, 0.75].map((share) => percentile(values, share).toFixed(2)).join(" to ");
 
 test("start", async ({ app, page }) => {
@@ -14,32 +13,39 @@ test("start", async ({ app, page }) => {
   await page.goto(`${app.origin}/bare.html`);
   await (await probe(page)).slowCpu();
 
-  // In turns, so that a busy moment of the machine slows both alike.
-  const helivaStarts = [];
-  const bareStarts = [];
-  for (let run = 0; run < STARTS; run++) {
-    helivaStarts.push(await measureStart(page, app.origin));
-    bareStarts.push(await measureStart(page, `${app.origin}/bare.html`));
-  }
-  const [heliva, bare] = [timesOf(helivaStarts), timesOf(bareStarts)];
-  const ratios = heliva.map((ms, run) => ms / (bare[run] ?? NaN));
-  const homeKb = helivaStarts[0]?.scriptKb ?? NaN;
+  // In turns, so that a busy moment of the machine slows all alike.
+  const startEach = async () => ({
+    heliva: await measureStart(page, app.origin),
+    bare: await measureStart(page, `${app.origin}/bare.html`),
+    bareWithSplash: await measureStart(page, `${app.origin}/bareWithSplash.html`),
+  });
+  const starts = [await startEach()];
+  while (starts.length < STARTS) starts.push(await startEach());
 
+  const homeKb = starts[0]?.heliva.scriptKb ?? NaN;
   record("Script before Home, gzipped", {
     value: homeKb,
     limit: SCRIPT_LIMITS_KB.home,
     unit: "KB",
-    detail: `bare app ${bareStarts[0]?.scriptKb} KB`,
+    detail: `bare app ${starts[0]?.bare.scriptKb} KB`,
   });
   record("Script before any other screen, at most", {
     value: homeKb + heaviestScreenKb(),
     limit: SCRIPT_LIMITS_KB.anotherScreen,
     unit: "KB",
   });
-  record("Start to Home's tiles, CPU 4x slower", {
-    value: median(ratios),
-    limit: 1.35,
-    unit: "x bare",
-    detail: `${median(heliva).toFixed()} ms against ${median(bare).toFixed()} ms; middle half ${middleHalf(ratios)}`,
-  });
+
+  function recordStart(baseline: "bare" | "bareWithSplash", name: string, limit?: number) {
+    const ratios = starts.map((start) => start.heliva.ms / start[baseline].ms);
+    const homeMs = median(starts.map(({ heliva }) => heliva.ms));
+    const bareMs = median(starts.map((start) => start[baseline].ms));
+    record(`Start to Home's tiles, CPU 4x slower, against ${name}`, {
+      value: median(ratios),
+      limit,
+      unit: "x",
+      detail: `${homeMs.toFixed()} ms against ${bareMs.toFixed()} ms; middle half ${middleHalf(ratios)}`,
+    });
+  }
+  recordStart("bare", "a bare app", 1.35);
+  recordStart("bareWithSplash", "a bare app with the same splash and registration");
 });

@@ -17,11 +17,19 @@ export function heaviestScreenKb() {
   return Math.round(Math.max(...sizes(/^__common.*js$/)) + Math.max(...sizes(/^[A-Z].*js$/)));
 }
 
-/** Makes every later load of the page mark the moment at which a text is first drawn. */
+/** Makes every later load of the page mark the moment at which a text is first seen. */
 export async function markWhenShown(page: Page, text: string) {
   await page.addInitScript((awaited) => {
+    const holdsText = (element: Element | null) => element?.textContent?.replace(/\s/g, " ").includes(awaited);
+    const isSeen = (element: Element) => element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+
+    // The first question is cheap, and most frames end with it.
+    const isShown = () =>
+      holdsText(document.body) &&
+      [...document.querySelectorAll("body :not(:has(*))")].some((leaf) => holdsText(leaf) && isSeen(leaf));
+
     function watch() {
-      if (!document.body?.textContent?.replace(/\s/g, " ").includes(awaited)) return void requestAnimationFrame(watch);
+      if (!isShown()) return void requestAnimationFrame(watch);
       performance.mark("shown");
       console.debug("shown");
     }

@@ -1,12 +1,13 @@
-// The baseline: the app's navigators, store and HTTP client around one line of text.
+// The baselines: the app's navigators, store and HTTP client around one line of text.
 // The gesture and animation libraries are here because the navigators need them on Android.
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator } from "@react-navigation/drawer";
-import { NavigationContainer } from "@react-navigation/native";
+import { NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { configureStore } from "@reduxjs/toolkit";
 import axios from "axios";
 import { registerRootComponent } from "expo";
+import type { ComponentType } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { Provider } from "react-redux";
@@ -36,16 +37,26 @@ const WithTabs = () => (
   </Tabs.Navigator>
 );
 
-registerRootComponent(() => (
-  <GestureHandlerRootView>
-    <Provider store={store}>
-      <PersistGate persistor={persistor}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="Tabs" component={WithTabs} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PersistGate>
-    </Provider>
-  </GestureHandlerRootView>
-));
+type Splash = ComponentType<{ onDone: () => void }>;
+
+/** Shows the line at once, or once the splash is done. */
+export function startBareApp(Splash?: Splash) {
+  registerRootComponent(() => (
+    <GestureHandlerRootView>
+      <Provider store={store}>
+        <PersistGate persistor={persistor}>
+          <NavigationContainer>
+            <Stack.Navigator>
+              {Splash && (
+                <Stack.Screen name="Splash">
+                  {({ navigation }) => <Splash onDone={() => navigation.dispatch(StackActions.replace("Tabs"))} />}
+                </Stack.Screen>
+              )}
+              <Stack.Screen name="Tabs" component={WithTabs} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </PersistGate>
+      </Provider>
+    </GestureHandlerRootView>
+  ));
+}

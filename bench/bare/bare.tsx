@@ -1,0 +1,3 @@
+import { startBareApp } from "./startBareApp";
+
+startBareApp();
