@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { BookingObject } from "@/model/booking";
 import { getObjForBooking } from "@/model/bookingObject";
+import { navigationRef, signInAgain } from "@/navigation/NavigationService";
 import { currentUser } from "@/state/store";
 import { ACCOUNTS, seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
@@ -111,6 +112,18 @@ test("a sign-in over another account forgets that account", async () => {
   expect(phone.stored.has("CLAIM_ID")).toBe(false);
   expect(JSON.parse(phone.stored.get("user") ?? "")).toMatchObject({ ID: "1" });
   expect(phone.stored.has("wallet_amount")).toBe(true);
+});
+
+test("what one user has typed is not there for another who signs in over the screen", async () => {
+  await openRoute("AddProfile", {}, { as: "insured" });
+  fireEvent.changeText(await screen.findByLabelText("Full Name"), "Hina Malik");
+  await act(async () => signInAgain());
+  fireEvent.changeText(await screen.findByLabelText("Phone Number"), ACCOUNTS.regular.phone);
+  await press("Continue");
+  await enterCode();
+
+  await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
 test("a wrong password can be corrected", async () => {

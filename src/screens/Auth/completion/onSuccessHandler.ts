@@ -15,8 +15,8 @@ import { continueAfterSignIn, type LeavingScreen } from "./continuation";
 
 const { WALLET_AMOUNT, IS_PASSWORD_SET, USER_REFERRAL_CODE } = AppStorageKeys;
 
-/** Signs the user in everywhere and takes them on to where sign-in was asked for. Nothing here is waited for. */
-export function onSuccessHandler(
+/** Signs the user in everywhere and takes them on to where sign-in was asked for. */
+export async function onSuccessHandler(
   screen: LeavingScreen,
   params: AuthScreenParams,
   { user, proof }: { user: UserRecord; proof: Proof },
@@ -24,9 +24,11 @@ export function onSuccessHandler(
   const newAccount = params.existingAccount;
   const byPassword = proof === "password";
 
-  // Links and banners open sign-in also for a user who is signed in.
+  // Links, banners and a session that has ended open sign-in also for a user who is signed in.
   const { ID: earlierId = user.ID } = currentUser();
-  if (!isSameId(earlierId, user.ID)) void signOutUser();
+  const isSomebodyElse = !isSameId(earlierId, user.ID);
+  // Waited for, so that the open screens see the account go, and keep nothing of it for the next.
+  if (isSomebodyElse) await signOutUser();
 
   store.dispatch(setUser(user));
   void Promise.allSettled([
@@ -40,7 +42,9 @@ export function onSuccessHandler(
   signInToFit();
 
   logSubmission(proof, params.bookingObj);
-  continueAfterSignIn({ screen, params, user });
+  // The screen that asked for sign-in was opened for the earlier user.
+  const isOver = isSomebodyElse && params.destination;
+  continueAfterSignIn({ screen, params: isOver ? { goSomeWhere: "HomeScreen" } : params, user });
   logLoginEvent(user, proof);
   if (!byPassword) logSignUpLoginEvents(user, newAccount);
 }

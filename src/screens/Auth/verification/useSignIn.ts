@@ -45,7 +45,7 @@ export function useSignIn({ navigation, route: { params } }: ScreenProps<"AuthSc
     {
       onSuccess(signIn) {
         isDone.current = true;
-        onSuccessHandler({ navigation }, params, signIn);
+        void onSuccessHandler({ navigation }, params, signIn);
       },
       onError: showFailure,
     },
