@@ -22,7 +22,7 @@ export const ATTEMPT_ROUTES = new Set<string>([
 const patients = new Map<string, ServerId | undefined>();
 let stopWatching: (() => void) | undefined;
 
-const keyOf = (practice: Practice) => `${currentUser().token} ${practiceKey(practice)}`;
+const keyOf = (practice: Practice) => `${currentUser().ID} ${practiceKey(practice)}`;
 
 export function endBookingAttempt() {
   patients.clear();
