@@ -1,13 +1,13 @@
 import CloudAlert from "lucide-react-native/icons/cloud-alert";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
-import { failureStatus, failureText } from "@/api/core/failures";
-import { signInAgain } from "@/navigation/NavigationService";
+import { failureText } from "@/api/core/failures";
 
 import { Button } from "../buttons/Button";
 import { Disc } from "../layout/Disc";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
+import { remedyFor } from "./remedyFor";
 
 type Props = {
   error?: unknown;
@@ -23,12 +23,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const UNAUTHORIZED = 401;
-
-/**
- * Says that loading failed, so that it is never taken for "nothing here", and offers to try again. Where the server no
- * longer knows the session, only signing in helps.
- */
+/** Says that loading failed, so that it is never taken for "nothing here", and offers to try again or to sign in. */
 export function LoadFailure({
   error,
   title = "We couldn’t load this",
@@ -39,10 +34,7 @@ export function LoadFailure({
   compact = false,
   style,
 }: Props) {
-  const remedy =
-    failureStatus(error) === UNAUTHORIZED
-      ? { text: "Log in", onPress: signInAgain }
-      : onRetry && { text: retryText, onPress: onRetry };
+  const remedy = remedyFor(error, onRetry && { text: retryText, onPress: onRetry });
 
   return (
     <View testID="load-failure" style={[styles.box, !compact && styles.whole, style]}>

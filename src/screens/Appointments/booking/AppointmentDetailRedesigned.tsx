@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { SOMETHING_WRONG } from "@/assets/illustrations";
+import { remedyFor } from "@/components/feedback/remedyFor";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { FormHeader } from "@/components/layout/FormHeader";
 import { Screen } from "@/components/layout/Screen";
@@ -45,7 +46,7 @@ export function AppointmentDetailRedesigned({ navigation, route }: ScreenProps<"
   function body() {
     if (booking) return <BookingCard detail={booking} actions={actions} />;
     if (loading || refreshing) return <BookingCardSkeleton />;
-    return <NoBooking title={detail.error ? "Something went wrong" : "No booking found"} onRetry={reload} />;
+    return <NoBooking error={detail.error} onRetry={reload} />;
   }
 
   return (
@@ -63,16 +64,18 @@ export function AppointmentDetailRedesigned({ navigation, route }: ScreenProps<"
   );
 }
 
-function NoBooking({ title, onRetry }: { title: string; onRetry: () => void }) {
+function NoBooking({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+  const remedy = remedyFor(error, { text: "Tap to retry", onPress: onRetry });
+
   return (
     <View style={styles.centred}>
       <Picture source={SOMETHING_WRONG} size={140} />
       <AppText role="alert" variant="body1SemiBold">
-        {title}
+        {error ? "Something went wrong" : "No booking found"}
       </AppText>
-      <Touchable onPress={onRetry}>
+      <Touchable onPress={remedy.onPress}>
         <AppText variant="body3Medium" color={Colors.content.primary.default}>
-          Tap to retry
+          {remedy.text}
         </AppText>
       </Touchable>
     </View>

@@ -1,15 +1,25 @@
 import { View } from "react-native";
 
+import { failureText } from "@/api/core/failures";
 import { Button } from "@/components/buttons/Button";
+import { remedyFor } from "@/components/feedback/remedyFor";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 
 import { labStyles } from "./labStyles";
 
-type Props = { title?: string; message: string; onRetry: () => void };
+type Props = {
+  error: unknown;
+  title?: string;
+  /** For a failure that says nothing itself. */
+  fallback?: string;
+  onRetry: () => void;
+};
 
-export function RetryNotice({ title, message, onRetry }: Props) {
+export function RetryNotice({ error, title, fallback, onRetry }: Props) {
+  const remedy = remedyFor(error, { text: "Tap to retry", label: "Retry", onPress: onRetry });
+
   return (
     <View style={[outlined.box, labStyles.stack]}>
       {title !== undefined && (
@@ -18,10 +28,10 @@ export function RetryNotice({ title, message, onRetry }: Props) {
         </AppText>
       )}
       <AppText role="alert" color={Colors.content.gray.secondary} align="center">
-        {message}
+        {failureText(error, fallback)}
       </AppText>
-      <Button look="secondary" size="medium" label="Retry" onPress={onRetry}>
-        Tap to retry
+      <Button look="secondary" size="medium" label={remedy.label} onPress={remedy.onPress}>
+        {remedy.text}
       </Button>
     </View>
   );

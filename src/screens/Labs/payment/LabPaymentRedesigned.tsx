@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 
-import { failureText } from "@/api/core/failures";
 import { Divider } from "@/components/layout/Divider";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
@@ -52,9 +51,7 @@ function Payment({ navigation, route: { params } }: Props) {
   function renderMethods() {
     if (methods.loading) return <AppText color={GREY}>Loading payment options…</AppText>;
     if (methods.error !== undefined)
-      return (
-        <RetryNotice message={failureText(methods.error, "Could not load payment options.")} onRetry={methods.reload} />
-      );
+      return <RetryNotice error={methods.error} fallback="Could not load payment options." onRetry={methods.reload} />;
     if (!methods.data?.length) return <AppText color={GREY}>No payment options available for this lab.</AppText>;
     return methods.data.map(({ key, name, icon }) => (
       <PaymentMethodCard

@@ -1,6 +1,5 @@
 import { ScrollView, View } from "react-native";
 
-import { failureText } from "@/api/core/failures";
 import { Button } from "@/components/buttons/Button";
 import { Outcome } from "@/components/feedback/Outcome";
 import type { ScreenProps } from "@/navigation/routeParams";
@@ -47,8 +46,8 @@ function Preference({ navigation, route: { params } }: Props) {
     if (!choice.patients.data)
       return (
         <RetryNotice
+          error={choice.patients.error}
           title="Could not load your profile"
-          message={failureText(choice.patients.error)}
           onRetry={choice.patients.reload}
         />
       );

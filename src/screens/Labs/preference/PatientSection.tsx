@@ -2,7 +2,6 @@ import Plus from "lucide-react-native/icons/plus";
 import { useState } from "react";
 import { View } from "react-native";
 
-import { failureText } from "@/api/core/failures";
 import { OptionRow } from "@/components/options/OptionRow";
 import { Colors } from "@/components/tokens/Colors";
 import type { PatientRecord } from "@/model/patient";
@@ -48,10 +47,7 @@ export function PatientSection({ choice }: { choice: LabPatientChoice }) {
         onPress={() => open({ mode: "add" })}
       />
       {patients.error !== undefined && choice.members.length === 0 && (
-        <RetryNotice
-          message={failureText(patients.error, "Could not load family members.")}
-          onRetry={patients.revalidate}
-        />
+        <RetryNotice error={patients.error} fallback="Could not load family members." onRetry={patients.revalidate} />
       )}
       {choice.members.map((member) => (
         <PatientCard
