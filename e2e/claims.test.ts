@@ -62,7 +62,7 @@ test("a claim is filed once with its documents, then followed until it is paid",
   await app.screenshot("claim-paid");
 });
 
-test("the surgery page loads again after a lost connection, and steps back", async ({ app, page, sandbox }) => {
+test("the surgery page stays as it is over a lost connection, and steps back", async ({ app, page, sandbox }) => {
   await app.start({ as: "insured" });
   await app.button(/^Planned/).click();
   const web = page.frameLocator("iframe");
@@ -71,7 +71,8 @@ test("the surgery page loads again after a lost connection, and steps back", asy
   await app.device({ offline: true });
   await page.waitForTimeout(500);
   await app.device({ offline: false });
-  await expect.poll(() => sandbox.requestsTo("surgeries/steps")).toHaveLength(2);
+  await page.waitForTimeout(500);
+  expect(sandbox.requestsTo("surgeries/steps")).toHaveLength(1);
   await app.device({ back: true });
   await expect(web.getByText("Planned surgeries")).toBeVisible();
   await app.device({ back: true });

@@ -11,7 +11,7 @@ test("goals are added and removed, the weight loss with its plan", async ({ app,
   await openDashboard(app, "password");
   await app.press("Add Goals");
   // Another goal takes its place under the finger.
-  await doubleTap(app.button("Add Eat Healthier goal"), 300);
+  await doubleTap(app.button(/^Add Eat Healthier goal/), 300);
   await app.see("Eat Healthier added.", "Active goals");
   expect(sandbox.world.fitness.members[1]?.goals).toEqual(["eat-healthier"]);
   await app.screenshot("goals-list");
@@ -22,7 +22,7 @@ test("goals are added and removed, the weight loss with its plan", async ({ app,
   await app.see("Eat Healthier removed.");
   expect(sandbox.requestsTo("/goals/74")).toHaveLength(1);
 
-  await app.button("Add Lose Weight goal").click();
+  await app.button(/^Add Lose Weight goal/).click();
   await app.press("Current: 95kg");
   await page.getByRole("slider").press("ArrowLeft");
   await app.button("Save Changes").click();
@@ -36,7 +36,7 @@ test("goals are added and removed, the weight loss with its plan", async ({ app,
 test("a goal's targets are changed and reset", async ({ app }) => {
   await openDashboard(app, "regular");
   await app.press("View all");
-  await app.button("Get Fitter goal").click();
+  await app.button(/^Get Fitter/).click();
   await app.see("Steps vs target", "Active minutes vs target");
   await app.screenshot("goal-detail");
   await app.press("30 Days");

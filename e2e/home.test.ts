@@ -74,3 +74,19 @@ test("a new booking shows on Home, and its card opens it", async ({ app }) => {
   await app.press(APPOINTMENT_TIME);
   await app.see("Consultation Details", "Payment Summary");
 });
+
+test("while Home loads after a restart, the services stand where they did", async ({ app, page, sandbox }) => {
+  const tile = app.button("Medicines");
+  await app.start({ as: "regular" });
+  await app.see("Ongoing Activity");
+  const place = await tile.boundingBox();
+
+  sandbox.faults.push({ match: "home/", mode: "delay", ms: 3000 });
+  await page.reload();
+  await expect(tile).toBeAttached();
+  await app.seeNo("Ongoing Activity");
+  expect(await tile.boundingBox()).toEqual(place);
+
+  await app.see("Ongoing Activity");
+  expect(await tile.boundingBox()).toEqual(place);
+});

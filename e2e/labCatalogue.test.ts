@@ -5,14 +5,14 @@ import { doubleTap } from "./support/doubleTap";
 import { pdf, pickFiles } from "./support/files";
 import { expect, test } from "./support/fixtures";
 import { gateway } from "./support/gateway";
-import { bookingsSent, newestOrder, openLabs, pressButton } from "./support/labs";
+import { bookingsSent, chooseLab, newestOrder, openLabs, pressButton } from "./support/labs";
 
 test("tests are found, paged and collected from one lab at a time", async ({ app, sandbox }) => {
   await app.start({ as: "regular" });
   await app.press("Laboratory Tests");
   await app.see("Labs", "Exclusive Test Bundles", "Select your Lab", LABS.partner.name);
   await app.screenshot("labs");
-  await pressButton(app, LABS.usual.name);
+  await chooseLab(app, LABS.usual);
   await app.see("Select a booking method");
   await app.screenshot("labs-method");
   // The second tap falls on a test of the screen that the first opens.
@@ -43,14 +43,14 @@ test("tests are found, paged and collected from one lab at a time", async ({ app
     labs: [LABS.usual.name],
   });
 
-  await pressButton(app, "Expand selected tests");
+  await pressButton(app, /^Expand selected tests/);
   await app.screenshot("labs-cart");
   await pressButton(app, "Remove Heart Health");
   await app.see("2 Tests Selected");
-  await pressButton(app, "Collapse selected tests");
+  await pressButton(app, /^Collapse selected tests/);
 
   await pressButton(app, "Go back");
-  await pressButton(app, LABS.prepaid.name);
+  await chooseLab(app, LABS.prepaid);
   await app.press("HbA1c");
   await app.see("Adding this lab test/bundle will empty your cart. Do you want to proceed?");
   await app.screenshot("labs-other-lab");
@@ -62,18 +62,18 @@ test("a double tap on the last bin in the cart chooses none of the tests beneath
   await app.start({ as: "regular" });
   await app.open("TestListing", { labId: LABS.usual.id });
   await app.press("Complete Blood Count");
-  await pressButton(app, "Expand selected tests");
+  await pressButton(app, /^Expand selected tests/);
   await doubleTap(app.button("Remove Complete Blood Count"), 250);
   await app.seeNo(/ Selected$/);
 });
 
 test("another city empties the cart and has labs of its own", async ({ app }) => {
   await openLabs(app);
-  await pressButton(app, LABS.prepaid.name);
+  await chooseLab(app, LABS.prepaid);
   await app.press("HbA1c");
   await pressButton(app, "Go back");
 
-  await pressButton(app, "Change location");
+  await pressButton(app, /^Change location/);
   await pressButton(app, "Allow");
   await app.see("Search Location", "Top Cities", "Karachi");
   await app.seeNo("Quetta");
@@ -85,7 +85,7 @@ test("another city empties the cart and has labs of its own", async ({ app }) =>
 
   await app.press("Select another city");
   await app.press("Use Current Location");
-  await pressButton(app, LABS.prepaid.name);
+  await chooseLab(app, LABS.prepaid);
   await app.see("HbA1c");
   await app.seeNo("1 Test Selected");
 });
@@ -116,7 +116,7 @@ async function checkOutBundle(app: App) {
   await app.press("View All");
   await app.see("Available Bundles", "Diabetes Care");
   await app.screenshot("labs-bundles");
-  await pressButton(app, LABS.usual.name);
+  await chooseLab(app, LABS.usual);
   await app.seeNo("Diabetes Care");
   await app.press("Heart Health");
   await doubleTap(app.button("Add to Cart"), 250);

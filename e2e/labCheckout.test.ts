@@ -5,7 +5,7 @@ import { doubleTap } from "./support/doubleTap";
 import { photo, pickFiles } from "./support/files";
 import { expect, test } from "./support/fixtures";
 import { gateway, payAtGateway } from "./support/gateway";
-import { bookingsSent, chooseTests, goToPayment, newestOrder, openLabs, pressButton } from "./support/labs";
+import { bookingsSent, chooseLab, chooseTests, goToPayment, newestOrder, openLabs, pressButton } from "./support/labs";
 import { choose, enterBirthDate } from "./support/personForm";
 
 const BOOKED = "Lab Test Booked Successfully";
@@ -54,7 +54,7 @@ test("an order is paid from the wallet and online, and its receipt is saved", as
   await app.screenshot("lab-paid");
   expect(seededAccount(sandbox.world.accounts, "regular").wallet).toBe(0);
   // The server learns how the payment ended by this page.
-  expect(sandbox.requestsTo("booking-success")).toHaveLength(1);
+  expect(sandbox.requestsTo("/booking-success")).toHaveLength(1);
 
   await pressButton(app, "View Receipt");
   await app.see("Receipt details");
@@ -131,7 +131,7 @@ test("an order that the plan pays unasked says so beforehand", async ({ app, san
 
 test("a prescription is an order only once it has arrived", async ({ app, page, sandbox }) => {
   await openLabs(app);
-  await pressButton(app, LABS.prescriptionsOnly.name);
+  await chooseLab(app, LABS.prescriptionsOnly);
   await expect(app.button("Quick Booking Now")).toBeDisabled();
   await pressButton(app, "Upload prescription");
   await pickFiles(page, () => app.press("Upload from Gallery"), photo("front"), photo("back"));

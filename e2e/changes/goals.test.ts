@@ -34,7 +34,7 @@ testChanges([
     request: "POST /goals",
     async reach(app) {
       await openGoalList(app, "password");
-      return app.button("Add Eat Healthier goal");
+      return app.button(/^Add Eat Healthier goal/);
     },
     success: (app) => app.text("Eat Healthier added."),
   },

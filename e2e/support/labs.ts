@@ -8,7 +8,10 @@ export const newestOrder = ({ world }: Sandbox) => world.orders.at(-1);
 
 export const bookingsSent = (sandbox: Sandbox) => sandbox.requestsTo("lab-booking").map(({ fields }) => fields);
 
-export const pressButton = (app: App, name: string) => app.button(name).click();
+export const pressButton = (app: App, name: string | RegExp) => app.button(name).click();
+
+/** Presses a lab's card, which says more than its name. */
+export const chooseLab = (app: App, { name }: { name: string }) => pressButton(app, new RegExp(`^${name}`));
 
 export async function openLabs(app: App, as: AccountName = "regular") {
   await app.start({ as });

@@ -45,6 +45,10 @@ export interface BookingItem {
   discounted_price?: string;
 }
 
+/** "Panadol × 2" */
+export const itemName = ({ name, quantity }: BookingItem) =>
+  [name, Number(quantity) > 1 && `× ${Number(quantity)}`].filter(Boolean).join(" ");
+
 export interface BookingAttachment {
   url?: string;
   /** "USER", "LAB" or, for anything else, the doctor. */

@@ -40,6 +40,10 @@ export interface FeedbackQuestionsResponse {
   follow_up_info?: string[];
 }
 
+/** What can be asked about a visit: a question that comes without its text cannot. */
+export const visitQuestionsIn = (reply: Pick<FeedbackQuestionsResponse, "feedbackQuestions"> | undefined) =>
+  (reply?.feedbackQuestions?.visitedquestions ?? []).filter(({ question }) => Boolean(question));
+
 export interface FeedbackAnswer {
   /** The question's id, or the chosen reason for not visiting. The patient's own reason has none. */
   question?: string;

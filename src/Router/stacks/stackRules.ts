@@ -54,7 +54,8 @@ const findingNested = <State extends NavigationState, Action extends NavigationA
 });
 
 /**
- * A running call stays open: what would close it, such as a push that leads to a tab or the end of a booking, opens over it.
+ * A running call stays open: what would close it, such as a push that leads to a tab or the end of a booking, opens over it,
+ * and the way back to the first screen ends at it.
  * Only what comes from no screen, such as a sign-out, may start the stack over.
  */
 const sparingCall = <State extends NavigationState, Action extends NavigationAction>(
@@ -65,9 +66,12 @@ const sparingCall = <State extends NavigationState, Action extends NavigationAct
     const next = original.getStateForAction(state, action, options);
     const call = isCallRunning() ? state.routes.findLastIndex(holdsCall) : -1;
     if (!next || call === -1 || next.routes.some(holdsCall)) return next;
-    if (action.type === "NAVIGATE") return original.getStateForAction(state, { ...action, type: "PUSH" }, options);
+    if (action.type === "NAVIGATE" || action.type === "POP_TO")
+      return original.getStateForAction(state, { ...action, type: "PUSH" }, options);
+    const upToCall = state.routes.slice(0, call + 1);
+    if (action.type === "POP_TO_TOP") return { ...state, routes: upToCall, index: call };
     if (action.type !== "RESET" || !action.source) return next;
-    const routes = [...state.routes.slice(0, call + 1), ...original.getRehydratedState(next, options).routes];
+    const routes = [...upToCall, ...original.getRehydratedState(next, options).routes];
     return { ...state, routes, index: routes.length - 1 };
   },
 });

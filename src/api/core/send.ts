@@ -1,6 +1,5 @@
 import axios, { isAxiosError } from "axios";
 
-import { withoutGaps } from "@foundation/replies/withoutGaps";
 import { deviceInfo } from "@platform/deviceInfo";
 import { log } from "@platform/log";
 import { isConnected } from "@platform/reachability";
@@ -9,6 +8,7 @@ import { isBackEndAddress } from "./bases";
 import { ApiNetworkError, isMarkup, NOT_CONNECTED, Refusal } from "./failures";
 import { withoutCredentials, type RequestHeaders } from "./headers";
 import { handleNoInternetError, showConnectionAlert } from "./offline";
+import { readField } from "./readField";
 import { withQuery, type Fields, type QueryStyle } from "./wire";
 
 export const TIMEOUT_MS = 30_000;
@@ -69,7 +69,7 @@ export async function send<Body>(request: OutgoingRequest) {
       url,
       timeout,
       data: body ?? undefined,
-      parseReviver: withoutGaps(),
+      parseReviver: readField,
       // Otherwise a browser is made to look up a cookie before each request.
       withXSRFToken: false,
       signal,

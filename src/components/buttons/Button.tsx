@@ -30,7 +30,7 @@ export type ButtonProps = Pick<
     look?: ButtonLook;
     /** In place of the look's own. */
     color?: string;
-    /** Without it the height comes from `style`, and the label keeps to one line. */
+    /** Without it the height comes from `style`, and the label keeps to one line while the text is not enlarged. */
     size?: keyof typeof BUTTON_HEIGHTS;
     /** An icon, or a picture of `src/assets`, in the label's colour. */
     icon?: LucideIcon | number;
@@ -70,6 +70,8 @@ export function Button({
 }: ButtonProps) {
   const { box, text, ink } = paintButton(look, color, control.disabled);
   const hasCompany = Boolean(icon ?? before ?? after);
+  // An enlarged label may need a second line.
+  const { height: minHeight, ...ownBox } = StyleSheet.flatten(style) ?? {};
 
   return (
     <Touchable
@@ -78,7 +80,13 @@ export function Button({
       aria-busy={loading}
       onPress={() => onPress?.()}
       pressedOpacity={pressedOpacity}
-      style={[styles.box, box, size && [styles.sized, { minHeight: BUTTON_HEIGHTS[size] }], style]}
+      style={[
+        styles.box,
+        box,
+        size && [styles.sized, { minHeight: BUTTON_HEIGHTS[size] }],
+        minHeight !== undefined && { minHeight },
+        ownBox,
+      ]}
     >
       {before}
       {loading && <Loader size={loaderSize} color={ink} />}

@@ -5,5 +5,6 @@ import { ClassicColors } from "../tokens/ClassicColors";
 type Props = Pick<ActivityIndicatorProps, "size" | "color" | "style"> & { label?: string };
 
 export function Loader({ color = ClassicColors.app_blue, label = "Loading", ...props }: Props) {
-  return <ActivityIndicator accessible role="progressbar" aria-label={label} color={color} {...props} />;
+  // Android's spinner knows no `aria-label`.
+  return <ActivityIndicator accessible role="progressbar" accessibilityLabel={label} color={color} {...props} />;
 }

@@ -38,13 +38,7 @@ export function ToastHost({ inModal = false }) {
 function ToastView({ kind, title }: Toast) {
   const { Icon, backgroundColor } = LOOKS[kind];
   return (
-    <View
-      accessible
-      testID={`${kind}-toast`}
-      role="alert"
-      aria-live="assertive"
-      style={[styles.toast, { backgroundColor }]}
-    >
+    <View accessible testID={`${kind}-toast`} role="alert" style={[styles.toast, { backgroundColor }]}>
       <Icon size={20} color={WHITE} style={styles.icon} />
       {title !== "" && (
         <AppText variant="body3Medium" color={WHITE} style={styles.title}>

@@ -1,5 +1,5 @@
 import { act, render, screen, within } from "@testing-library/react-native";
-import { Modal } from "react-native";
+import { AccessibilityInfo, Modal } from "react-native";
 
 import { AppModal } from "../dialogs/AppModal";
 import { HVBaseComponent } from "../HVBaseComponent";
@@ -15,7 +15,8 @@ const App = ({ modal = false }) => (
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("toasts show once each and go by themselves", async () => {
+test("toasts show and are announced once each, and go by themselves", async () => {
+  const announce = jest.spyOn(AccessibilityInfo, "announceForAccessibility");
   render(<App />);
   await act(async () => {
     HVBaseComponent.renderErrorToast("No connection");
@@ -23,6 +24,7 @@ test("toasts show once each and go by themselves", async () => {
     HVBaseComponent.renderSuccessToast("Saved");
   });
   expect(screen.getAllByRole("alert")).toHaveLength(2);
+  expect(announce.mock.calls).toEqual([["No connection"], ["Saved"]]);
 
   await act(async () => jest.runAllTimers());
   expect(screen.queryByRole("alert")).toBeNull();

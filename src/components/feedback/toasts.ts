@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from "react-native";
+
 export type Toast = { kind: "success" | "error"; title: string };
 
 const SHOWN_FOR_MS = 3000;
@@ -26,7 +28,10 @@ export function showToast(kind: Toast["kind"], title: string) {
     toast,
     setTimeout(() => dismiss(toast), SHOWN_FOR_MS),
   );
-  if (!state.toasts.includes(toast)) update({ toasts: [...state.toasts, toast].slice(-MOST_AT_ONCE) });
+  if (state.toasts.includes(toast)) return;
+  update({ toasts: [...state.toasts, toast].slice(-MOST_AT_ONCE) });
+  // Android reads no region that appears together with its text. The browser does, and ignores this.
+  AccessibilityInfo.announceForAccessibility(title);
 }
 
 export const toastStore = {

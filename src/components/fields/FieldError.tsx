@@ -1,4 +1,5 @@
-import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
+import { useEffect } from "react";
+import { AccessibilityInfo, StyleSheet, type StyleProp, type TextStyle } from "react-native";
 
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
@@ -13,6 +14,11 @@ type Props = {
 
 /** The line under a field that says what is wrong with it. */
 export function FieldError({ error, role, style }: Props) {
+  useEffect(() => {
+    // Android reads no text by itself. The browser reads the live region, and ignores this.
+    if (error) AccessibilityInfo.announceForAccessibility(error);
+  }, [error]);
+
   if (!error) return null;
   return (
     <CustomFontTextView role={role} aria-live="polite" style={[styles.error, style]}>

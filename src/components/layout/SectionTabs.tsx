@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: "row", paddingLeft: 4, paddingRight: 16 },
   tab: {
     justifyContent: "center",
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 12,
     borderBottomWidth: 2,
     borderColor: "transparent",

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "center", marginTop: ClassicDimensions.small },
   half: {
     width: "46%",
-    height: 40,
+    minHeight: 40,
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,

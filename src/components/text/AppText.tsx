@@ -1,5 +1,6 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 
+import { linesWhenEnlarged } from "@foundation/text/linesWhenEnlarged";
 import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
 
 import { Colors } from "../tokens/Colors";
@@ -19,6 +20,7 @@ export function AppText({
     <Text
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...props}
+      numberOfLines={linesWhenEnlarged(props)}
       style={withFace([typography[variant], { color, textAlign: align }, style])}
     />
   );

@@ -1,6 +1,7 @@
 import { createContext, use } from "react";
 import { StyleSheet, Text, type TextProps } from "react-native";
 
+import { linesWhenEnlarged } from "@foundation/text/linesWhenEnlarged";
 import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
 
 import { ClassicColors } from "../tokens/ClassicColors";
@@ -13,7 +14,7 @@ const EnclosingFace = createContext<string | undefined>(undefined);
 type Props = TextProps & { variant?: keyof typeof classicTypography };
 
 /** The text of the classic screens: black, size 12, in the platform's face unless a variant or style names one. */
-export function CustomFontTextView({ variant, style, numberOfLines, children, ...props }: Props) {
+export function CustomFontTextView({ variant, style, children, ...props }: Props) {
   const drawn = withFace([
     styles.text,
     { fontFamily: use(EnclosingFace) },
@@ -27,7 +28,7 @@ export function CustomFontTextView({ variant, style, numberOfLines, children, ..
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       textBreakStrategy="highQuality"
       {...props}
-      numberOfLines={numberOfLines || undefined}
+      numberOfLines={linesWhenEnlarged(props)}
       style={drawn}
     >
       {mayHoldSpans ? (

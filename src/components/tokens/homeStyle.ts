@@ -22,7 +22,7 @@ export const homeStyle = StyleSheet.create({
     marginTop: 24,
     marginLeft: 16,
   },
-  menuCard: { width: (windowWidth - 48) / 2, height: 135, borderRadius: 16, marginTop: 16 },
+  menuCard: { width: (windowWidth - 48) / 2, minHeight: 135, borderRadius: 16, marginTop: 16 },
   cardIcon: { width: 44, height: 44, resizeMode: "contain", alignSelf: "center" },
   cardHeading: { ...regular, fontSize: 14, color: AppLightBlack, textAlign: "center" },
   cardSubHeading: { ...semiBold, fontSize: 14, color: AppLightBlack, textAlign: "center" },

@@ -19,6 +19,7 @@ export interface AuthRouteParams {
   hospitalId?: ServerId;
   videoConsultationHash?: string;
   options?: readonly PharmacyOption[];
+  /** What the target opens with. */
   params?: object;
   shouldInsuranceChecked?: boolean;
 }

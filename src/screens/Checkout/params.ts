@@ -5,7 +5,7 @@ import type { DiscountInfo } from "@/model/payment";
 import type { BookingInfo } from "@/state/slices/booking";
 
 interface ConsultationDetailsParams {
-  /** What is being booked. A sign-in leads here without it, and the checkout keeps what the store holds as it opens. */
+  /** What is being booked. Without it, the checkout keeps what the store holds as it opens. */
   booking?: BookingInfo;
   isReschedule?: boolean;
   /** The appointment being moved, and whose it is. */

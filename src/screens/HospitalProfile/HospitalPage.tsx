@@ -26,7 +26,8 @@ type Props = {
 const STICKY_TABS = [1];
 
 export function HospitalPage({ hospital, filter, doctors, endSpace, onCallHelpline }: Props) {
-  const { name, services, facilities, about } = hospital;
+  const { services, facilities, about } = hospital;
+  const name = hospital.name || "this hospital";
   const offer = offerOf(hospital);
   const headings = sectionHeadings(hospital);
   const { pageProps, measure, selectedKey, select } = useSectionTabs({

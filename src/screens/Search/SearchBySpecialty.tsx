@@ -24,7 +24,10 @@ const shortcutsFor = ({ fromLink, availableFilters }: FilterConfig) =>
 type Props = { filterConfig: FilterConfig; onOpen: (shortcut: Specialty) => void };
 
 export function SearchBySpecialty({ filterConfig, onOpen }: Props) {
-  const width = Math.floor((useWindowDimensions().width - 2 * MARGIN - COLUMN_GAP) / 2);
+  const window = useWindowDimensions();
+  // Enlarged, a long name such as "Gastroenterologist" would outgrow half the screen.
+  const columns = window.fontScale > 1.15 ? 1 : 2;
+  const width = Math.floor((window.width - 2 * MARGIN - (columns - 1) * COLUMN_GAP) / columns);
 
   return (
     <View style={styles.section}>

@@ -1,8 +1,9 @@
+import { StackActions } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AndroidForegroundServiceType } from "react-native-notify-kit";
 
-import { resetNavigationStack } from "@/navigation/NavigationHelpers";
-import { joinVideoConsultation, screenInView } from "@/navigation/NavigationService";
+import { resetNavigationStack, ReturnTo } from "@/navigation/NavigationHelpers";
+import { joinVideoConsultation, openDestination, screenInView } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { isCallRunning } from "@/services/consultations/videoCalls";
@@ -191,6 +192,12 @@ describe.each([
     await act(async () => resetNavigationStack(screenInView()));
     expect(currentRoute()?.name).toBe("HomeScreen");
     await act(async () => joinVideoConsultation(other));
+    expect(currentRoute()).toMatchObject({ name: route, params: { appointmentId } });
+    await act(async () => openDestination({ name: "Referral" }));
+    await act(async () => ReturnTo(screenInView(), { name: "BottomTabs" }));
+    expect(currentRoute()?.name).toBe("HomeScreen");
+    await act(async () => openDestination({ name: "Referral" }));
+    await act(async () => screenInView().navigation.dispatch(StackActions.popToTop()));
     expect(currentRoute()).toMatchObject({ name: route, params: { appointmentId } });
 
     await phone.receive({ link: `${WEB_ADDRESS}/appts` });

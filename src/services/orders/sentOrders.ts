@@ -1,4 +1,5 @@
 import { Refusal, failureBody, failureStatus, isOffline, wasCutOff } from "@/api/core/failures";
+import { isSameId } from "@/model/flags";
 import type { SentKind, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -42,7 +43,7 @@ async function notesOf({ ID }: UserRecord) {
 const change = (user: UserRecord, update: (notes: SentOrder[]) => SentOrder[]) =>
   inTurn(async () => {
     const notes = update(await notesOf(user));
-    if (!user.ID || currentUser().ID !== user.ID) return;
+    if (!user.ID || !isSameId(currentUser().ID, user.ID)) return;
     await setData(AppStorageKeys.SENT_ORDERS, notes).catch(() => log.warn("Could not keep note of an order."));
   });
 

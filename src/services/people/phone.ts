@@ -5,9 +5,13 @@ import { digitsOf } from "../texts/text";
 
 type Text = string | null | undefined;
 
-/** As it is dialled and shown. */
+/** As it is dialled and shown. One with more digits than a local number begins with its calling code. */
 export const phoneText = (phone: ServerPhone) =>
-  typeof phone === "number" ? String(phone).replace(/^\d{10}$/, "0$&") : phone;
+  typeof phone === "number"
+    ? String(phone)
+        .replace(/^\d{10}$/, "0$&")
+        .replace(/^[1-9]\d{10,}$/, "+$&")
+    : phone;
 
 export const PAKISTAN_CALLING_CODE = "+92";
 

@@ -1,6 +1,6 @@
 import type { VisitRequest } from "@/api/checkout";
 import { isOffline } from "@/api/core/failures";
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
@@ -54,7 +54,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete 
   const unpaidId = standing && !standing.isPaid && isSameAttempt(standing) ? standing.id : undefined;
   const known = standing && { orderId: standing.id, isPaid: standing.isPaid };
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
-  if (currentUser().ID !== user.ID) return undefined;
+  if (!isSameId(currentUser().ID, user.ID)) return undefined;
 
   const sent = { sentAt: Date.now(), terms, draftId: unpaidId };
   // Noted first, since the app may not live to see the reply.

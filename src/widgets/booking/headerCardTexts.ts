@@ -8,9 +8,9 @@ const FREE = "FREE";
 
 /** The clinic's name, with its locality once there are slots to travel for. */
 export function getLocationText(booking: Booking, slotsLength: number) {
-  const { hospital_name = "", hospital_locality, video_consultation } = booking;
+  const { hospital_name, hospital_locality, video_consultation } = booking;
   const showsLocality = hospital_locality && slotsLength > 0 && !isSet(video_consultation);
-  return showsLocality ? `${hospital_name} (${hospital_locality})` : hospital_name;
+  return [hospital_name, showsLocality && `(${hospital_locality})`].filter(Boolean).join(" ");
 }
 
 /** What follows "Fee:". Either text may be empty. */

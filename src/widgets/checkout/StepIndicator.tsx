@@ -17,7 +17,9 @@ export function StepIndicator({ labels, current }: Props) {
     <View
       accessible
       role="group"
-      aria-label={current < labels.length ? `Step ${current + 1} of ${labels.length}` : "All steps done"}
+      aria-label={
+        current < labels.length ? `Step ${current + 1} of ${labels.length}: ${labels[current]}` : "All steps done"
+      }
       style={styles.row}
     >
       {labels.map((label, index) => (
@@ -28,7 +30,11 @@ export function StepIndicator({ labels, current }: Props) {
               {index < current && <Check size={12} strokeWidth={3} color={Colors.content.additional.white} />}
               {index === current && <View style={[styles.dot, styles.filled]} />}
             </View>
-            <AppText variant="captionMedium" color={index <= current ? PRIMARY : Colors.content.gray.secondary}>
+            <AppText
+              variant="captionMedium"
+              color={index <= current ? PRIMARY : Colors.content.gray.secondary}
+              maxFontSizeMultiplier={1.2}
+            >
               {label}
             </AppText>
           </View>

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     minHeight: QUESTION_CARD_HEIGHT,
     justifyContent: "center",
     gap: 4,
+    paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 8,
     backgroundColor: ClassicColors.link_color,

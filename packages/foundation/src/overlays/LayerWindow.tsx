@@ -1,5 +1,5 @@
-import { type ReactNode, use, useId, useLayoutEffect } from "react";
-import { Modal, type ModalProps } from "react-native";
+import { type ReactNode, use, useEffect, useId, useLayoutEffect } from "react";
+import { AccessibilityInfo, Modal, type ModalProps } from "react-native";
 
 import { TapWatch } from "../press/DoubleTapShield";
 import { EnclosingLayers, openLayer } from "./openLayers";
@@ -16,6 +16,10 @@ export function LayerWindow({ label, animationType = "fade", onRequestClose, onS
   const id = useId();
   const enclosing = use(EnclosingLayers);
   useLayoutEffect(() => openLayer(id), [id]);
+  useEffect(() => {
+    // Android's windows take no name. The browser's do, and it ignores this.
+    if (label) AccessibilityInfo.announceForAccessibility(label);
+  }, [label]);
 
   return (
     <Modal

@@ -68,7 +68,6 @@ export function SnapList({
   const margin = (length - itemSize) / 2;
   const asScale = {
     role: "slider",
-    accessible: true,
     "aria-valuemin": 0,
     "aria-valuemax": count - 1,
     "aria-valuenow": index,
@@ -78,10 +77,13 @@ export function SnapList({
   return (
     <SettlingScrollView
       ref={view}
-      role="radiogroup"
-      aria-label={label}
-      {...(isScale && asScale)}
-      {...stepping((by) => onSelect(within(index + by)))}
+      spoken={{
+        accessible: true,
+        role: "radiogroup",
+        "aria-label": label,
+        ...(isScale && asScale),
+        ...stepping((by) => onSelect(within(index + by))),
+      }}
       horizontal={horizontal}
       snapToInterval={itemSize}
       decelerationRate="fast"

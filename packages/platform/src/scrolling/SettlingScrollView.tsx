@@ -1,10 +1,10 @@
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 
 import type { SettlingScrollViewProps } from "./types";
 
 /** A scroll view that says when it has come to rest. */
-export function SettlingScrollView({ onSettled, onDragStart, ...props }: SettlingScrollViewProps) {
-  return (
+export function SettlingScrollView({ spoken, onSettled, onDragStart, ...props }: SettlingScrollViewProps) {
+  const view = (
     <ScrollView
       nestedScrollEnabled
       {...props}
@@ -14,4 +14,6 @@ export function SettlingScrollView({ onSettled, onDragStart, ...props }: Settlin
       }
     />
   );
+  // A scroll view itself drops its name, value and actions.
+  return spoken ? <View {...spoken}>{view}</View> : view;
 }

@@ -4,7 +4,7 @@ import { ScrollView } from "react-native";
 import type { SettlingScrollViewProps } from "./types";
 import { watchSettling } from "./watchSettling.web";
 
-export function SettlingScrollView({ onSettled, onDragStart, ref, ...props }: SettlingScrollViewProps) {
+export function SettlingScrollView({ spoken, onSettled, onDragStart, ref, ...props }: SettlingScrollViewProps) {
   const { horizontal, pagingEnabled, snapToInterval, scrollEnabled = true } = props;
   const [view, setView] = useState<ScrollView | null>(null);
   const settled = useEffectEvent((offset: number) => onSettled?.(offset));
@@ -23,5 +23,5 @@ export function SettlingScrollView({ onSettled, onDragStart, ref, ...props }: Se
     });
   }, [view, horizontal, pagingEnabled, snapToInterval, scrollEnabled]);
 
-  return <ScrollView {...props} ref={setView} />;
+  return <ScrollView {...spoken} {...props} ref={setView} />;
 }

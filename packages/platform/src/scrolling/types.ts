@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from "react-native";
+import type { ScrollView, ScrollViewProps, StyleProp, ViewProps, ViewStyle } from "react-native";
 
 export interface PullControlProps {
   refreshing: boolean;
@@ -12,6 +12,8 @@ export interface PullControlProps {
 }
 
 export interface SettlingScrollViewProps extends ScrollViewProps {
+  /** The role, name, value and actions that a screen reader gets, for a view that is a control as a whole. */
+  spoken?: ViewProps;
   /** Scrolling has come to rest at this offset along the view's axis. */
   onSettled?: (offset: number) => void;
   /** The user, not the app, has begun to scroll. */

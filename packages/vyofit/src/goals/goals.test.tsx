@@ -21,11 +21,11 @@ const member = (place: number) => sandbox.world.fitness.members[place];
 
 test("a goal moves up while it is being added, and falls back when that is refused", async () => {
   await openRoute("DurAdez", { screen: "ManageGoals" }, { as: "regular" });
-  const row = await screen.findByLabelText("Add Eat Healthier goal");
+  const row = await screen.findByLabelText(/^Add Eat Healthier goal/);
   refuse("/goals");
   await pressOnSlowServer(row, "/goals", () => screen.getByLabelText("Remove Eat Healthier"));
   await screen.findByText(REFUSED);
-  screen.getByLabelText("Add Eat Healthier goal");
+  screen.getByLabelText(/^Add Eat Healthier goal/);
 });
 
 test.each([

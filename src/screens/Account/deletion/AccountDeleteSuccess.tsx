@@ -26,7 +26,7 @@ export function AccountDeleteSuccess({ navigation, route }: ScreenProps<"Account
       <CustomFontTextView role="heading" style={styles.title}>
         Deletion request submitted
       </CustomFontTextView>
-      <CustomFontTextView numberOfLines={3} style={styles.text}>
+      <CustomFontTextView style={styles.text}>
         {`Your account removal request has been submitted. Account will be removed if you don’t signIn in next ${dayCount} days.`}
       </CustomFontTextView>
       <Button onPress={goHome} style={styles.button} textStyle={styles.label}>

@@ -68,7 +68,10 @@ function Header({ detail, actions }: Props) {
 
   return (
     <CardRow end={<BookingOptions detail={detail} actions={actions} />}>
-      <Touchable label={`View ${title}'s profile`} onPress={() => actions.viewProfile(detail)}>
+      <Touchable
+        label={[`View ${title}'s profile`, subtitle].filter(Boolean).join(", ")}
+        onPress={() => actions.viewProfile(detail)}
+      >
         {heading}
       </Touchable>
     </CardRow>

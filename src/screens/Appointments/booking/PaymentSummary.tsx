@@ -4,13 +4,12 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Divider } from "@/components/layout/Divider";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { type BookingDetailRecord, itemName } from "@/model/bookingRecord";
 import { downloadReceipt, shareReceipt } from "@/widgets/receipts/receipts";
 import { useAction } from "@foundation/loading/useAction";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { CardRow } from "../shared/cardParts";
-import { itemName } from "./bookingRules";
 import { DownloadIcon, ShareIcon } from "./icons";
 
 export function PaymentSummary({ detail }: { detail: BookingDetailRecord }) {

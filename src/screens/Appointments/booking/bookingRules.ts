@@ -1,4 +1,4 @@
-import type { BookingDetailRecord, BookingItem } from "@/model/bookingRecord";
+import type { BookingDetailRecord } from "@/model/bookingRecord";
 
 import { isVideoBooking, readBookingTime, toBool } from "../shared/bookingFields";
 
@@ -31,6 +31,3 @@ export function paymentDeadline(booking: BookingDetailRecord) {
 /** "62:05" */
 export const formatCountdown = (seconds: number) =>
   [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, "0")).join(":");
-
-export const itemName = ({ name, quantity }: BookingItem) =>
-  Number(quantity) > 1 ? `${name} × ${Number(quantity)}` : name;

@@ -8,6 +8,7 @@ import { commonStyles } from "@/components/tokens/commonStyles";
 import { isInstantConsultation, type LegacyAppointmentRecord } from "@/model/appointment";
 import { getAppointmentListingDate, getAppointmentListingDayAndTime } from "@/services/dates/format";
 import { convertToLocalTime } from "@/services/dates/zones";
+import { UNKNOWN } from "@/services/texts/price";
 import { FeedbackChip } from "@/widgets/visitFeedback/FeedbackChip";
 import { useFeedbackActions } from "@/widgets/visitFeedback/useFeedbackActions";
 import { Picture } from "@foundation/pictures/Picture";
@@ -54,11 +55,11 @@ export function AppointmentListingItem({ row, now, actions }: Props) {
               {appointment.hospital_name}
             </CustomFontTextView>
             <CustomFontTextView style={commonStyles.normalHeadingText}>
-              {`Fee: ${appointment.payment_amount_str}`}
+              {`Fee: ${appointment.payment_amount_str || UNKNOWN}`}
             </CustomFontTextView>
           </View>
           <CustomFontTextView variant="muted">
-            {`${appointment.PatientName} . ${getAppointmentListingDayAndTime(start)}`}
+            {[appointment.PatientName, getAppointmentListingDayAndTime(start)].filter(Boolean).join(" . ")}
           </CustomFontTextView>
         </View>
       </View>

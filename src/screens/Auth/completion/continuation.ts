@@ -72,7 +72,10 @@ const SIGN_IN_TARGETS: Targets = [
     PATIENT_DETAILS_SCREEN,
     ({ screen, params: { doctorId, hospitalId } }) => ReplaceScreen(screen, "BookingDetail", { doctorId, hospitalId }),
   ],
-  ["ConsultationDetails", byCover(home, ({ screen }) => ReplaceScreen(screen, "ConsultationDetails"))],
+  [
+    "ConsultationDetails",
+    byCover(home, ({ screen, params }) => ReplaceScreen(screen, "ConsultationDetails", params.params)),
+  ],
   ["AvaiableLabsList", byCover(home, ({ screen }) => ReplaceScreen(screen, "AvaiableLabsList"))],
   ["InsuranceConnectScreen", byCover(home, ({ screen }) => ResetTo(screen, "InsuranceConnect"))],
   [

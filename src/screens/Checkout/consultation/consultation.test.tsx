@@ -9,8 +9,9 @@ import { getData, setData } from "@/state/KeyValueStorage";
 import { setDoctorSelection, updateBookedAppointmentDetails } from "@/state/slices/booking";
 import { currentUser, store } from "@/state/store";
 import { endBookingAttempt } from "@/widgets/booking/unpaidAppointments";
-import { seededAccount, type AccountName } from "@sandbox/accounts/seed";
+import { ACCOUNTS, seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { fullName } from "@sandbox/directory/doctors";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import type { Doctor } from "@sandbox/directory/types";
 import { chosenSlot } from "@test/bookings";
@@ -20,7 +21,7 @@ import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
-import { idsOf, pressSlot } from "@test/slotScreens";
+import { idsOf, pressSlot, slotsShown } from "@test/slotScreens";
 
 const CARD = "Credit / Debit Card";
 const CREATE = "create_appointment";
@@ -384,6 +385,20 @@ test("another doctor's booking neither takes over an open checkout nor changes w
   expect(fieldsSentTo(CREATE)).toMatchObject([
     { prov_id: String(id), subs_id: String(practices[0]?.hospitalId), patient_id: "101" },
   ]);
+});
+
+test("a guest books what they chose, though a link opened another doctor's slots during the sign-in", async () => {
+  await openRoute("Booking", idsOf(DOCTORS.oneClinic));
+  await pressSlot(0);
+  fireEvent.changeText(await screen.findByLabelText("Phone Number"), ACCOUNTS.regular.phone);
+  await press("Continue");
+  await screen.findByLabelText("Verification code");
+  await act(async () => openDestination({ name: "Booking", params: idsOf(DOCTORS.discounted) }));
+  await slotsShown();
+  phone.pressBack();
+
+  fireEvent.changeText(screen.getByLabelText("Verification code"), sandbox.world.outbox.at(-1)?.code);
+  await screen.findByText(`Book Clinic Consultation with ${fullName(DOCTORS.oneClinic)}`);
 });
 
 test("a booking made for one's mother does not make the next one hers", async () => {

@@ -27,7 +27,8 @@ export function valuesOf(
 }
 
 /** The account holder's number as a booking carries it. */
-export function accountPhoneOf({ phone = "", country_code }: UserRecord) {
-  if (!country_code) return `0${phone}`;
+export function accountPhoneOf({ phone, country_code }: UserRecord) {
+  if (!phone) return "";
+  if (!country_code) return phone.replace(/^0?/, "0");
   return isPakistaniCallingCode(country_code) ? phone.replace(PAKISTAN_CALLING_CODE, "0") : phone;
 }

@@ -42,7 +42,7 @@ export function ToggleButtons<Text extends string>({ buttons, selected_button, h
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", height: 56, borderWidth: 1, borderRadius: 8, borderColor: colorScheme.AppBlue },
+  box: { flexDirection: "row", minHeight: 56, borderWidth: 1, borderRadius: 8, borderColor: colorScheme.AppBlue },
   half: { flex: 1, alignItems: "center", justifyContent: "center" },
   highlight: {
     position: "absolute",

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { failureText } from "@/api/core/failures";
 import { GetFeedbackQuestions } from "@/api/feedback";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { visitQuestionsIn } from "@/model/feedback";
 import type { ServerId } from "@/model/flags";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -31,7 +32,7 @@ export function useClassicFeedback(routeId: ServerId | undefined, onDone: () => 
     enabled: !call.loading,
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
   });
-  const questions = (data?.feedbackQuestions?.visitedquestions ?? []).map(({ id, question }) => ({
+  const questions = visitQuestionsIn(data).map(({ id, question }) => ({
     id,
     question,
     satisfied: thumbs[id] ?? true,

@@ -4,6 +4,7 @@ import { failureBody, failureText } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 import { getFeedbackQuestions } from "@/api/feedback";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { visitQuestionsIn } from "@/model/feedback";
 import type { ServerId } from "@/model/flags";
 import { useToken } from "@/state/hooks";
 import { answersOf, areAllRated, callSubmission, type Ratings } from "@/widgets/callFeedback/callSubmission";
@@ -19,7 +20,7 @@ async function fetchQuestions(token: Token, appointmentId: ServerId | undefined)
   return {
     callQuestion: callQuestion?.question,
     earlierRating: Number(callQuestion?.rating || (data?.call_quality ?? top.call_quality)) || 0,
-    questions: top.feedbackQuestions?.visitedquestions ?? data?.feedbackQuestions?.visitedquestions ?? [],
+    questions: visitQuestionsIn(top.feedbackQuestions ? top : data),
   };
 }
 

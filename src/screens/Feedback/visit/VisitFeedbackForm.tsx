@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { visitQuestionsIn } from "@/model/feedback";
 
 import type { FeedbackRouteParams } from "../params";
 import { FeedbackAlert } from "./FeedbackAlert";
@@ -21,7 +22,7 @@ const LAB_VISIT = "5";
 
 export function VisitFeedbackForm({ set, params, onLeave }: Props) {
   const { draft, change, sending, submitted, submit, bookAnother } = useVisitFeedback(set, params);
-  const questions = set.feedbackQuestions?.visitedquestions ?? [];
+  const questions = visitQuestionsIn(set);
   const name = set.doc_details.name || (params.docName ?? "");
   const isLab = String(params.appointment?.booking_type) === LAB_VISIT;
 

@@ -4,6 +4,7 @@ import { useState } from "react";
 import { failureText } from "@/api/core/failures";
 import { GetFeedbackQuestions, SendFeedback } from "@/api/feedback";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { visitQuestionsIn } from "@/model/feedback";
 import type { ServerId } from "@/model/flags";
 import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { useToken } from "@/state/hooks";
@@ -24,8 +25,8 @@ export function useInstantFeedback(appointmentId: ServerId) {
   const set = useLoad(() => GetFeedbackQuestions({ token, appointmentId }), [appointmentId], {
     onError: (failure) => log.debug("Failed to fetch feedback questions:", failureText(failure)),
   });
-  const { feedbackQuestions, callFeedbackQuestions, doc_details: doctor } = set.data ?? {};
-  const questions = [...(feedbackQuestions?.visitedquestions ?? []), ...(callFeedbackQuestions ?? [])];
+  const { callFeedbackQuestions, doc_details: doctor } = set.data ?? {};
+  const questions = [...visitQuestionsIn(set.data), ...(callFeedbackQuestions ?? [])];
 
   const submission = callSubmission(appointmentId, {
     review: comment,

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
@@ -15,6 +16,7 @@ type Props = { doctors: OnlineDoctors; onCall: (speciality: InstantSpeciality) =
 /** The specialities that can be called, under a banner that shrinks as they scroll. */
 export function SpecialityList({ doctors: { data, loading, error, reload, refresh, refreshing }, onCall }: Props) {
   const scrollY = useSharedValue(0);
+  const [bannerHeight, setBannerHeight] = useState(BANNER_HEIGHT);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
 
   return (
@@ -29,15 +31,15 @@ export function SpecialityList({ doctors: { data, loading, error, reload, refres
           </Skeleton>
         }
         empty={<DoctorEmptyCard />}
-        refreshOffset={BANNER_HEIGHT}
+        refreshOffset={bannerHeight}
         onScroll={onScroll}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingTop: bannerHeight + 8 }]}
       />
-      <OnlineDoctorsBanner doctors={data} scrollY={scrollY} />
+      <OnlineDoctorsBanner doctors={data} scrollY={scrollY} onMeasured={setBannerHeight} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: BANNER_HEIGHT + 8, paddingHorizontal: 16 },
+  list: { paddingHorizontal: 16 },
 });

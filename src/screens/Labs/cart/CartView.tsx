@@ -37,6 +37,8 @@ function CartSheet({ cart }: { cart: LabCart }) {
   const { bottom } = useSafeAreaInsets();
   const { expanded, settle, pan, fade, frame } = useCartSheetMotion(bottom);
   const Chevron = expanded ? ChevronDown : ChevronUp;
+  const count = selectedCount(cart.items.length);
+  const price = textsOf(cart.totals);
 
   useBackKey(() => settle(false), expanded);
 
@@ -61,17 +63,17 @@ function CartSheet({ cart }: { cart: LabCart }) {
           <View collapsable={false}>
             <Animated.View style={[styles.handle, fade]} />
             <Touchable
-              label={expanded ? "Collapse selected tests" : "Expand selected tests"}
+              label={`${expanded ? "Collapse" : "Expand"} selected tests, ${count}, ${price.final}`}
               onPress={() => settle(!expanded)}
               style={[outlined.spread, styles.header]}
             >
               <View style={labStyles.inline}>
                 <AppText variant="body3Medium" style={styles.count}>
-                  {selectedCount(cart.items.length)}
+                  {count}
                 </AppText>
                 <Chevron size={18} color={Colors.content.gray.default} />
               </View>
-              <PriceTag {...textsOf(cart.totals)} variant="body2Bold" />
+              <PriceTag {...price} variant="body2Bold" />
             </Touchable>
           </View>
         </GestureDetector>

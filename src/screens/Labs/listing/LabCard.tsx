@@ -16,7 +16,6 @@ export function LabCard({ item, onPress }: { item: LabRecord; onPress: (lab: Lab
 
   return (
     <Touchable
-      label={item.name}
       pressedOpacity={0.9}
       onPress={() => onPress(item)}
       style={[outlined.box, outlined.row, labStyles.spaced, styles.card]}

@@ -18,7 +18,7 @@ export function LabsHeader({ locationLabel = "Select City", disabledLocation, on
       actions={
         <HeaderPill
           icon={MapPin}
-          label="Change location"
+          label={`Change location, ${locationLabel}`}
           text={locationLabel}
           backgroundColor={Colors.background.primary.default}
           disabled={disabledLocation}

@@ -5,7 +5,7 @@ import { Button } from "@/components/buttons/Button";
 import { Divider } from "@/components/layout/Divider";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { type BookingDetailRecord, itemName } from "@/model/bookingRecord";
 import { isSet } from "@/model/flags";
 import { formatPrice } from "@/services/texts/price";
 import { OutlinedCard, outlined } from "@/widgets/checkout/OutlinedCard";
@@ -69,9 +69,9 @@ export function LabBookingDetailsCard({ order }: { order: BookingDetailRecord })
   return (
     <OutlinedCard title="Lab Booking Details">
       <LabName name={order.provider_name} uri={order.thumbnail} />
-      {order.items?.map(({ name, quantity, price, discounted_price }, index) => (
-        <LabelRow key={index} label={Number(quantity) > 1 ? `${name} × ${quantity}` : name} color={gray.secondary}>
-          {(isSet(order.is_paid) ? discounted_price : price) ?? ""}
+      {order.items?.map((item, index) => (
+        <LabelRow key={index} label={itemName(item)} color={gray.secondary}>
+          {(isSet(order.is_paid) ? item.discounted_price : item.price) ?? ""}
         </LabelRow>
       ))}
       <Divider />

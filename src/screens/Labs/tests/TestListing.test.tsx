@@ -28,7 +28,7 @@ test("a test without a price cannot be ordered", async () => {
   await press("Ferritin");
 
   await screen.findByText(PRICE_UNKNOWN);
-  expect(screen.getByRole("checkbox", { name: "Ferritin" })).toHaveTextContent("Ferritin");
+  expect(screen.getByRole("checkbox", { name: /^Ferritin/ })).toHaveTextContent("Ferritin");
   expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
 });
 

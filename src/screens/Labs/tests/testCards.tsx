@@ -32,13 +32,7 @@ const cardStyle = (isSelected: boolean) => [
 
 export function TestItem({ item, isSelected, onPress }: Props) {
   return (
-    <Touchable
-      role="checkbox"
-      label={item.test_name}
-      checked={isSelected}
-      onPress={onPress}
-      style={cardStyle(isSelected)}
-    >
+    <Touchable role="checkbox" checked={isSelected} onPress={onPress} style={cardStyle(isSelected)}>
       <Checkbox checked={isSelected} />
       <AppText variant="body3Medium" numberOfLines={2} style={labStyles.fill}>
         {item.test_name}

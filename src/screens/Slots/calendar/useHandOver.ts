@@ -14,7 +14,7 @@ import { bookingLabelOf, categoryOf, type Visit } from "./visit";
 
 const SCREEN_NAME = "Appointment Calendar Screen";
 
-/** Hands the booking to checkout, also through the store for a patient who signs in first, and logs the steps that lead there. */
+/** Hands the booking to checkout, by way of the sign-in for a guest, and logs the steps that lead there. */
 export function useHandOver(visit: Visit, selection: DoctorSelection) {
   const { isReschedule, appointmentId, patientId } = visit;
   const dispatch = useAppDispatch();
@@ -44,9 +44,9 @@ export function useHandOver(visit: Visit, selection: DoctorSelection) {
     dispatch(setDoctorSelection(selection));
     dispatch(setSlotInfo(slot));
     const { bookingInfo: booking } = store.getState().booking;
-    const moved = { isReschedule, appointmentId, patientId };
-    if (token) navigation.navigate("ConsultationDetails", { booking, ...moved, ...details });
-    else navigation.navigate("Auth", { goSomeWhere: "ConsultationDetails" });
+    const params = { booking, isReschedule, appointmentId, patientId, ...details };
+    if (token) navigation.navigate("ConsultationDetails", params);
+    else navigation.navigate("Auth", { goSomeWhere: "ConsultationDetails", params });
   }
 
   return {

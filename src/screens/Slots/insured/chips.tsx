@@ -13,7 +13,7 @@ type Chip = { selected: boolean; onPress: () => void };
 export function DateChip({ date, selected, onPress }: Chip & { date: string }) {
   return (
     <Touchable role="tab" selected={selected} onPress={onPress} style={[styles.chip, selected && styles.selected]}>
-      <CustomFontTextView numberOfLines={1} style={[styles.text, selected && styles.selectedText]}>
+      <CustomFontTextView numberOfLines={1} adjustsFontSizeToFit style={[styles.text, selected && styles.selectedText]}>
         {getMomentCalendarPageDateWithoutTime(date, useToday())}
       </CustomFontTextView>
       <CustomFontTextView style={[styles.dayNumber, selected && styles.selectedText]}>

@@ -14,7 +14,7 @@ type Props = {
 /** Rising bars on a white disc, the first `lit` of them coloured. */
 export function SignalBars({ heights, width, lit, color, dimColor, style }: Props) {
   return (
-    <View role="img" aria-label={`Network: ${lit} of ${heights.length} bars`} style={[styles.disc, style]}>
+    <View accessible role="img" aria-label={`Network: ${lit} of ${heights.length} bars`} style={[styles.disc, style]}>
       <View style={styles.bars}>
         {heights.map((height, position) => (
           <View

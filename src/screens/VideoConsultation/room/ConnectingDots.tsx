@@ -29,7 +29,7 @@ function Dot({ size, pulses, time }: (typeof DOTS)[number] & { time: SharedValue
 export function ConnectingDots() {
   const time = useAnimation(0, cycle);
   return (
-    <View role="img" aria-label="Waiting for the doctor" style={styles.row}>
+    <View accessible role="img" aria-label="Waiting for the doctor" style={styles.row}>
       {DOTS.map((dot) => (
         <Dot key={dot.size} {...dot} time={time} />
       ))}

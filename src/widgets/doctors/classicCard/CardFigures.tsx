@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", marginHorizontal: 16, marginVertical: 12 },
   column: { width: "33.33%", alignItems: "center", gap: 2 },
   divided: { borderLeftWidth: 1, borderColor: ClassicColors.separator_color },
-  value: { ...commonStyles.semiBoldStyle, color: ClassicColors.neutral_dark },
-  heading: { ...commonStyles.regularTextStyle, color: ClassicColors.neutral_Gray },
+  value: { ...commonStyles.semiBoldStyle, textAlign: "center", color: ClassicColors.neutral_dark },
+  heading: { ...commonStyles.regularTextStyle, textAlign: "center", color: ClassicColors.neutral_Gray },
 });

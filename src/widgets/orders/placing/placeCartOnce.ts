@@ -1,3 +1,4 @@
+import { isSameId } from "@/model/flags";
 import type { PlacedOrder, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
@@ -68,7 +69,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   if (cart.drawsOn) await confirmBalance(user, cart.drawsOn);
   // A checkout that was left while it waited may have sent the same goods meanwhile.
   if ((await note.read())?.sentAt !== earlier?.sentAt) return placeCartOnce(user, cart);
-  if (currentUser().ID !== user.ID) return undefined;
+  if (!isSameId(currentUser().ID, user.ID)) return undefined;
 
   const earlierId = (standing ?? earlier?.placed)?.orderId;
   const predecessors = idsIn({ ...earlier, placed: standing ?? earlier?.placed });

@@ -1,5 +1,5 @@
 import { isOffline } from "@/api/core/failures";
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import type { OrderKind } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { isListed } from "@/services/orders/orderLookup";
@@ -40,7 +40,7 @@ export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder)
   const earlier = await note.read();
   const unanswered = earlier?.draftId;
 
-  if (earlier && unanswered !== undefined && (unanswered !== kept || earlier.terms !== terms)) {
+  if (earlier && unanswered !== undefined && (!isSameId(unanswered, kept) || earlier.terms !== terms)) {
     const wentThrough = await isListed(user.token, kind, unanswered);
     if (wentThrough !== false || mayStillAppear(earlier)) {
       const known = wentThrough ? { orderId: unanswered, isPaid: false } : undefined;
@@ -50,8 +50,8 @@ export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder)
   }
 
   const draftId = kept ?? (await startDraft(order));
-  if (currentUser().ID !== user.ID) return undefined;
-  const isRetry = draftId === unanswered;
+  if (!isSameId(currentUser().ID, user.ID)) return undefined;
+  const isRetry = isSameId(draftId, unanswered);
   const sent = { sentAt: Date.now(), draftId, terms };
   await note.write(sent);
   try {

@@ -134,6 +134,9 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
 
     phone.pressBack();
     await arriveAt("LabPaymentWebView");
+    const page = await screen.findByLabelText("Payment page");
+    await act(async () => fireEvent(page, "navigationStateChange", { url: "https://pay.example/booking-success" }));
+    await arriveAt(success);
     expect(newOrders()).toHaveLength(1);
   });
 

@@ -58,6 +58,6 @@ export function RecordTypePicker({ type, onChange }: { type: string; onChange: (
 
 const styles = StyleSheet.create({
   block: { gap: 10, padding: 16 },
-  row: { flexDirection: "row", justifyContent: "space-between" },
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: 8, rowGap: 12 },
   type: { alignItems: "center", gap: 6, minWidth: 48 },
 });

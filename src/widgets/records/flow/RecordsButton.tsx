@@ -11,7 +11,7 @@ const { app_orange: ORANGE, white: WHITE } = ClassicColors;
 
 export function RecordsButton({ round, count, onPress }: { round: boolean; count: number; onPress: () => void }) {
   return round ? (
-    <Touchable label="Medical Records" onPress={onPress} style={styles.circle}>
+    <Touchable label={`Medical Records, ${count}`} onPress={onPress} style={styles.circle}>
       <Folder size={22} color={WHITE} />
       <View style={styles.badge}>
         <CustomFontTextView variant="label" style={styles.count}>

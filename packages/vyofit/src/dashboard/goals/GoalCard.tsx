@@ -37,8 +37,6 @@ export function GoalCard({ data, isWearableConnected, onPress, onConnectPress }:
 
   return (
     <Touchable
-      label={`${title} goal card`}
-      accessibilityHint={needsConnection ? "Connect your wearable" : `${styledText} ${unit}, ${progressText}`}
       pressedOpacity={0.85}
       onPress={needsConnection ? onConnectPress : onPress}
       style={[cardStyle, styles.tile, { width }]}

@@ -55,7 +55,7 @@ function TurningRing() {
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${degrees.get()}deg` }] }));
 
   return (
-    <Animated.View role="progressbar" aria-label="Connecting" style={turn}>
+    <Animated.View accessible role="progressbar" aria-label="Connecting" style={turn}>
       <Picture source={ImageAssets.circularProgressBar} size={124} />
     </Animated.View>
   );

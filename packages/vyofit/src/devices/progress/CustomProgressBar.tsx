@@ -18,7 +18,12 @@ export function CustomProgressBar({ progress, trackColor, label }: Props) {
   const fill = useAnimatedStyle(() => ({ transform: [{ translateX: (progress.get() - 1) * width }] }));
 
   return (
-    <View role="progressbar" aria-label={label} style={[styles.track, { width, backgroundColor: trackColor }]}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={label}
+      style={[styles.track, { width, backgroundColor: trackColor }]}
+    >
       <Animated.View style={[styles.fill, fill]} />
     </View>
   );

@@ -40,12 +40,7 @@ export function ActiveGoalRow({ item, arrangement, onRowPress, onTrashPress }: A
 
   return (
     <View style={styles.holder}>
-      <Touchable
-        label={`${item.title} goal`}
-        commits={arrangement}
-        onPress={onRowPress}
-        style={[cardStyle, styles.row, styles.besideBin]}
-      >
+      <Touchable commits={arrangement} onPress={onRowPress} style={[cardStyle, styles.row, styles.besideBin]}>
         <GoalSummary item={item}>
           {progress ? (
             <Caption color={content.gray.default} numberOfLines={2}>
@@ -65,7 +60,7 @@ export function ActiveGoalRow({ item, arrangement, onRowPress, onTrashPress }: A
 export function InactiveGoalRow({ item, arrangement, onPlusPress }: Props & { onPlusPress: () => void }) {
   return (
     <Touchable
-      label={`Add ${item.title} goal`}
+      label={[`Add ${item.title} goal`, item.description].filter(Boolean).join(", ")}
       commits={arrangement}
       onPress={onPlusPress}
       style={[cardStyle, styles.row]}

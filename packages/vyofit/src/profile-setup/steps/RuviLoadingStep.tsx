@@ -62,6 +62,7 @@ function LoadingProgressBar({ done, total }: { done: number; total: number }) {
 
   return (
     <View
+      accessible
       role="progressbar"
       aria-label="Setting up"
       aria-valuemin={0}

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useLayoutEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { AccessibilityInfo, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { create } from "zustand";
 
@@ -38,6 +38,8 @@ export function ToastProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (!toast) return undefined;
+    // Android reads no region that appears together with its text. The browser does, and ignores this.
+    AccessibilityInfo.announceForAccessibility(toast.message);
     const timer = setTimeout(hideToast, toast.duration || DURATION_MS);
     return () => clearTimeout(timer);
   }, [toast]);
@@ -83,7 +85,6 @@ function Toast({ inSheet = false }) {
     <View
       accessible
       role="alert"
-      aria-live="assertive"
       testID={`${type}-toast`}
       style={[
         styles.toast,

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { Text, type TextProps, type TextStyle } from "react-native";
 
+import { linesWhenEnlarged } from "@foundation/text/linesWhenEnlarged";
 import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
 
 import { content } from "../tokens/FitColors";
@@ -23,6 +24,7 @@ export function FitText({
     <Text
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...props}
+      numberOfLines={linesWhenEnlarged(props)}
       style={withFace([fitTypography[variant], { color, textAlign: align }, style])}
     />
   );

@@ -15,7 +15,7 @@ export function ReviewsCard({ doctor, firstReviews }: { doctor: DoctorRecord; fi
 
   return (
     <ProfileCard>
-      <CardHeading title={`Reviews about ${doctor.doc_name}`} count={doctor.users_who_recommended} />
+      <CardHeading title={`Reviews about ${doctor.doc_name ?? ""}`} count={doctor.users_who_recommended} />
       {reviews.map((review, index) => (
         <CommentCard key={index} content={review} />
       ))}

@@ -15,7 +15,7 @@ type AlternateProps = { doctor: ProfileDoctor; groups: AlternateDoctorGroup[]; a
 
 /** Bookable doctors of the same specialty, offered on a reduced profile. */
 export function AlternateDoctors({ doctor, groups, actions }: AlternateProps) {
-  const specialists = `${doctor.primary_specialty_name}s in`;
+  const specialists = `${doctor.primary_specialty_name || "doctor"}s in`;
 
   return groups.map(({ title = "", url, doctors }, index) => (
     <ProfileCard key={index}>
