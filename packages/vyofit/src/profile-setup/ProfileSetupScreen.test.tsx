@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { openDestination } from "@/navigation/NavigationService";
+import { signOutUser } from "@/services/account/signOutUser";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
 import { openRoute, startApp } from "@test/openRoute";
@@ -26,7 +27,7 @@ test("a late account reply fills in only what the user has not touched, and sign
   await answer();
   expect(useProfileSetupStore.getState()).toMatchObject({ name: "Hira", gender: "Female" });
 
-  await act(async () => useAuthStore.getState().logout());
+  await act(signOutUser);
   expect(useProfileSetupStore.getState()).toEqual(useProfileSetupStore.getInitialState());
 });
 
