@@ -127,7 +127,9 @@ test("a card that is opened again shimmers until a picture has loaded, and a can
 test("a deleted card stays away from a late reply, and takes no other card with it", async () => {
   await openRoute("MedicalRecordListing", undefined, { as: "regular" });
   const cards = () => screen.queryAllByText(/^(Close|Open)$/);
+  const prescriptions = () => screen.queryAllByText(/^Prescription \(/);
   await waitFor(() => expect(cards()).toHaveLength(10));
+  expect(prescriptions()).toHaveLength(2);
 
   await act(async () => openDestination({ name: "PdfViewer", params: { receiptId: "41" } }));
   const answer = holdReply("fetch_medical_records");
@@ -137,7 +139,7 @@ test("a deleted card stays away from a late reply, and takes no other card with 
   await press("DELETE");
   await screen.findByText("Medical Record has been deleted");
   await answer();
-  expect(cards()).toHaveLength(9);
+  expect(prescriptions()).toHaveLength(1);
 
   fireEvent(screen.getByText("Shared with 1 doctor"), "endReached");
   await waitFor(() => expect(cards()).toHaveLength(12));

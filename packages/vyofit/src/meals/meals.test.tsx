@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { signOutUser } from "@/services/account/signOutUser";
 import { notifications } from "@platform/notifications";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
@@ -8,7 +9,6 @@ import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import { http } from "../shared-core/api/clients";
-import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { vyoFit } from "../vyoFit";
 import { startForegroundServiceNotification } from "./camera/scanNotices";
 import { calculateNutritionFromIngredients } from "./totals";
@@ -98,7 +98,7 @@ test("the result of a scan is not announced to whoever uses the phone next", asy
   const answer = holdReply("dish/scan");
   await press("Analyze");
   await waitFor(() => expect(sandbox.requestsTo("dish/scan")).toHaveLength(1));
-  await act(async () => useAuthStore.getState().logout());
+  await act(signOutUser);
   await answer();
   expect(phone.tray.has("scan-success")).toBe(false);
 });
