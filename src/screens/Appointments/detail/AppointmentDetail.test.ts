@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { fetchAppointmentDetail } from "@/api/appointments";
 import { readServerTime } from "@/services/dates/zones";
@@ -47,6 +47,15 @@ test("an unpaid appointment is cancelled without a question, and a failure is sh
   await screen.findAllByText("Video Consultation");
   expect(currentRoute()?.name).toBe("AppointmentListings");
   expect(JSON.stringify(phone.analytics)).toContain("Appointment cancelled");
+});
+
+test("an appointment on show stays when it cannot be brought up to date", async () => {
+  await open(APPOINTMENTS.paidVisit);
+  await screen.findByText("Patient's Name");
+  sandbox.faults.push({ match: "fetch_appointments_detail", mode: "http-500" });
+  await act(() => phone.putAwayFor(10 * 60_000));
+  await screen.findByText("Something went wrong. Please try again later");
+  expect(screen.getByText("Patient's Name")).toBeOnTheScreen();
 });
 
 test("a push about the appointment on show loads it again", async () => {

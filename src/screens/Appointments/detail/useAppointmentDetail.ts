@@ -31,9 +31,10 @@ export function useAppointmentDetail(screen: ScreenProps<"AppointmentDetail">) {
   const { appointmentId } = params;
   const token = useToken();
 
+  /** An appointment that is on show stays, also when it cannot be brought up to date. */
   function giveUp() {
     HVBaseComponent.renderErrorToast(TRY_AGAIN_LATER);
-    GoBack(screen);
+    if (!detail.data) GoBack(screen);
   }
 
   const detail = useLoad(() => loadAppointment(appointmentId, token), [String(appointmentId)], {
