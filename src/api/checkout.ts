@@ -82,11 +82,11 @@ const createForm = (request: CreateAppointmentRequest, optionalFields: Fields) =
 const rescheduleForm = (request: VisitRequest & Existing) =>
   form({ appointment_id: request.appointmentId, ...visitFields(request), ...testTypeFields(request) });
 
-/** What has been booked is in the reply. One without an appointment confirms nothing. */
+/** What has been booked is in the reply. One without an appointment neither confirms nor refuses. */
 async function withAppointment(request: Promise<CreateAppointmentResponse>) {
   const reply = await request;
   const { appo } = reply;
-  if (!appo) throw new Refusal(reply);
+  if (!appo) throw new Refusal(undefined, reply.message);
   return { ...reply, appo };
 }
 
