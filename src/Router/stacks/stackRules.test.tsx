@@ -62,6 +62,12 @@ test("a covered stack goes on beneath what covers it", async () => {
   expect(stack()).toEqual(["BottomTabs", "Auth", "Referral", "SetLocation"]);
 });
 
+test("a sign-in that lies beneath is left to what it was opened for", async () => {
+  await startApp();
+  for (const name of ["Auth", "SetLocation", "Auth", "Auth"] as const) await open(name);
+  expect(stack()).toEqual(["BottomTabs", "Auth", "SetLocation", "Auth"]);
+});
+
 test("a covered stack's first screen closes that stack", async () => {
   await startApp();
   await open("Auth");

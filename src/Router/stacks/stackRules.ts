@@ -17,15 +17,19 @@ export const opensRoute = (action: NavigationAction): action is NavigationAction
 
 const whatIsOpen = () => navigationRef.getRootState();
 
-/** Navigating to a route that is already open returns to it, and pushing adds an entry, whatever the route's identity. */
+/**
+ * Navigating to a route that is already open returns to it, and pushing adds an entry, whatever the route's identity. Only a
+ * sign-in that lies beneath stays there, since it leads on to what it was opened for.
+ */
 const returning = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Router<State, Action> => ({
   ...original,
   getStateForAction(state, action, options) {
     if (action.type === "PUSH") return original.getStateForAction(state, action, { ...options, routeGetIdList: {} });
-    const pops = action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
-    return original.getStateForAction(state, pops, options);
+    if (action.type !== "NAVIGATE" || !opensRoute(action)) return original.getStateForAction(state, action, options);
+    const pop = action.payload.name !== "Auth";
+    return original.getStateForAction(state, { ...action, payload: { ...action.payload, pop } }, options);
   },
 });
 

@@ -51,8 +51,11 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete 
   const standing = found === "unknown" ? undefined : found;
   if (standing?.isPaid && isThisVisit(standing)) return conclude(await confirmationOf(standing.id, user.token));
 
-  const unpaidId = standing && !standing.isPaid && isSameAttempt(standing) ? standing.id : undefined;
-  const known = standing && { orderId: standing.id, isPaid: standing.isPaid };
+  // When the look-up fails, the attempt under way still knows its own appointment.
+  const noted = found === "unknown" ? earlier?.placed : undefined;
+  const changed = standing && !standing.isPaid && isSameAttempt(standing) ? standing.id : undefined;
+  const unpaidId = changed ?? (unpaidAt(visit) && noted?.orderId);
+  const known = standing ? { orderId: standing.id, isPaid: standing.isPaid } : noted;
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
   if (!isSameId(currentUser().ID, user.ID)) return undefined;
 

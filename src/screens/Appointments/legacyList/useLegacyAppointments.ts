@@ -22,10 +22,13 @@ export function useLegacyAppointments(screen: ScreenContext) {
     ];
   }
 
-  const rows = useLoad(performRequest, [], {
-    onError: (failure) =>
-      isOffline(failure) ? GoBack(screen) : HVBaseComponent.renderErrorToast(failureText(failure)),
-  });
+  /** What is on show stays, also when it cannot be brought up to date. */
+  function showFailure(failure: unknown) {
+    if (isOffline(failure) && !rows.data) GoBack(screen);
+    else HVBaseComponent.renderErrorToast(failureText(failure));
+  }
+
+  const rows = useLoad(performRequest, [], { onError: showFailure });
   useRefocus(rows.revalidate);
 
   return rows;

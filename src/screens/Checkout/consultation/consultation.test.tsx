@@ -241,6 +241,17 @@ describe("a booking that was sent before", () => {
     expect(booked()).toMatchObject([{ state: "confirmed" }, { state: "tentative" }]);
   });
 
+  test("is changed within its attempt though it cannot be looked up", async () => {
+    await reachPayment();
+    await press(CARD);
+    await screen.findByLabelText("Payment page");
+    phone.pressBack();
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500" }];
+    await press(CARD);
+    await screen.findByLabelText("Payment page");
+    expect(booked()).toHaveLength(1);
+  });
+
   test("is told of though its checkout has closed, and stays where it is when another follows", async () => {
     await reachPayment();
     const answer = holdReply(CREATE);

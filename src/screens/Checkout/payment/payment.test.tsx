@@ -54,7 +54,7 @@ test("a bank's page that names the address to return to is no payment", async ()
 test("a payment that the server does not know of confirms no booking", async () => {
   const go = await openPayment({ apptObj: { AppoId: String(APPOINTMENTS.cashVisit) } });
   await go(`${PAGE}/payment_success`);
-  await screen.findByText(/^Your payment has not arrived/);
+  await screen.findByText(/^Your payment has not arrived/, {}, { timeout: 6000 });
   expect(currentRoute()?.name).toBe("HomeScreen");
 });
 

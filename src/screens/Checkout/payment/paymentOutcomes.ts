@@ -27,6 +27,7 @@ import type { PaymentRouteParams } from "../params";
 
 /** A payment that is under way takes seconds. */
 const PAUSES_BEFORE_CHECKS_MS = [0, 2000, 3000, 5000, 10_000];
+const PAUSES_BEFORE_VERDICT_MS = [0, 1000, 2000];
 
 type Booking = PaymentRouteParams["bookingObj"];
 
@@ -79,13 +80,17 @@ async function isPaidByNow({ apptObj }: PaymentRouteParams, token: Token) {
   return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, token)).is_paid);
 }
 
-/** "unknown" when the server cannot be asked. */
-export async function findPayment(params: PaymentRouteParams) {
-  if (!asAppointment(params.apptObj ?? "").AppoId) return "unknown";
-  return isPaidByNow(params, currentUser().token).then(
-    (isPaid) => (isPaid ? "made" : "missing"),
-    () => "unknown",
-  );
+/** "unknown" when the server cannot say. It may hear of a payment a moment after the gateway has shown that it is made. */
+export async function findPayment({ apptObj }: PaymentRouteParams) {
+  const { AppoId } = asAppointment(apptObj ?? "");
+  if (!AppoId) return "unknown";
+  for (const pauseMs of PAUSES_BEFORE_VERDICT_MS) {
+    await pause(pauseMs);
+    const appointment = await fetchAppointmentDetail(AppoId, currentUser().token).catch(() => undefined);
+    if (appointment?.is_paid == null) return "unknown";
+    if (isSet(appointment.is_paid)) return "made";
+  }
+  return "missing";
 }
 
 /** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */

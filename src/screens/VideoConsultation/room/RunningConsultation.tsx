@@ -1,5 +1,9 @@
+import { useEffect } from "react";
+import { DeviceEventEmitter } from "react-native";
+
+import { isInstantConsultation } from "@/model/appointment";
 import { isHostedMeeting } from "@/model/videoConsultation";
-import { videoRef } from "@/services/consultations/videoCalls";
+import { CALL_ACCEPTED, videoRef } from "@/services/consultations/videoCalls";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { MeetingPage } from "../call/MeetingPage";
@@ -33,6 +37,12 @@ export function RunningConsultation({ appointmentId, info, permissions, choice, 
   useVideoConsultationNotification(appointmentId, doctorsCall, permissions);
   useInstantCallEvents(isInstant, doctorsCall);
   useBackKey(() => sheet.show("end_call"), !call.hasEnded);
+
+  const isAnswer = info.data !== undefined && isInstantConsultation(info.data);
+  useEffect(() => {
+    // Joined by a link or from Bookings, too, it is the call that a waiting room beneath waits for.
+    if (isAnswer) DeviceEventEmitter.emit(CALL_ACCEPTED);
+  }, [isAnswer]);
 
   function endCall() {
     sheet.close();
