@@ -1,4 +1,4 @@
-import { AccessibilityInfo } from "react-native";
+import { announce } from "@foundation/text/announce";
 
 export type Toast = { kind: "success" | "error"; title: string };
 
@@ -30,8 +30,7 @@ export function showToast(kind: Toast["kind"], title: string) {
   );
   if (state.toasts.includes(toast)) return;
   update({ toasts: [...state.toasts, toast].slice(-MOST_AT_ONCE) });
-  // Android reads no region that appears together with its text. The browser does, and ignores this.
-  AccessibilityInfo.announceForAccessibility(title);
+  announce(title);
 }
 
 export const toastStore = {

@@ -1,5 +1,7 @@
 import { useEffect } from "react";
-import { AccessibilityInfo, StyleSheet, type StyleProp, type TextStyle } from "react-native";
+import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
+
+import { announce } from "@foundation/text/announce";
 
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
@@ -15,8 +17,7 @@ type Props = {
 /** The line under a field that says what is wrong with it. */
 export function FieldError({ error, role, style }: Props) {
   useEffect(() => {
-    // Android reads no text by itself. The browser reads the live region, and ignores this.
-    if (error) AccessibilityInfo.announceForAccessibility(error);
+    if (error) announce(error);
   }, [error]);
 
   if (!error) return null;

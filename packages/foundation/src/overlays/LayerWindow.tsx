@@ -1,7 +1,8 @@
 import { type ReactNode, use, useEffect, useId, useLayoutEffect } from "react";
-import { AccessibilityInfo, Modal, type ModalProps } from "react-native";
+import { Modal, type ModalProps } from "react-native";
 
 import { TapWatch } from "../press/DoubleTapShield";
+import { announce } from "../text/announce";
 import { EnclosingLayers, openLayer } from "./openLayers";
 
 export type LayerWindowProps = Pick<ModalProps, "animationType" | "onShow"> & {
@@ -17,8 +18,8 @@ export function LayerWindow({ label, animationType = "fade", onRequestClose, onS
   const enclosing = use(EnclosingLayers);
   useLayoutEffect(() => openLayer(id), [id]);
   useEffect(() => {
-    // Android's windows take no name. The browser's do, and it ignores this.
-    if (label) AccessibilityInfo.announceForAccessibility(label);
+    // Android's windows take no name.
+    if (label) announce(label);
   }, [label]);
 
   return (

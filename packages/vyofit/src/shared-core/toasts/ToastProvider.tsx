@@ -1,10 +1,11 @@
 import { type PropsWithChildren, useEffect, useLayoutEffect } from "react";
-import { AccessibilityInfo, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { create } from "zustand";
 
 import { useToastLift } from "@foundation/overlays/ToastFreeZone";
 import { Touchable } from "@foundation/press/Touchable";
+import { announce } from "@foundation/text/announce";
 
 import { background, content } from "../tokens/FitColors";
 import { FitText } from "../ui/FitText";
@@ -38,8 +39,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (!toast) return undefined;
-    // Android reads no region that appears together with its text. The browser does, and ignores this.
-    AccessibilityInfo.announceForAccessibility(toast.message);
+    announce(toast.message);
     const timer = setTimeout(hideToast, toast.duration || DURATION_MS);
     return () => clearTimeout(timer);
   }, [toast]);
