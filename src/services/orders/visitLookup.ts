@@ -26,7 +26,7 @@ export async function findVisit({ ID, token }: UserRecord, practice: Practice, {
   const visits = (upcoming ?? []).map((row) => ({
     id: row.AppoId,
     isHere: practiceKey({ doctorId: row.doc_id, hospitalId: row.hospital_id }) === practiceKey(practice),
-    key: `${row.patient_id}/${readServerTime(row.start).valueOf()}`,
+    key: visitKey({ patientId: row.patient_id, startTime: readServerTime(row.start).toISOString() }),
     patientId: row.patient_id,
     isPaid: isSet(row.paid),
     isTentative: row.status === "TENTATIVE",

@@ -6,6 +6,7 @@ import {
 } from "@/api/checkout";
 import { failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { CreateAppointmentResponse } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
@@ -36,6 +37,9 @@ interface Checkout {
   booking: BookingInfo;
   patients: PatientChoiceState;
 }
+
+/** Nothing is left to pay ahead. */
+const isComplete = ({ move_to_payment, payment_url }: CreateAppointmentResponse) => !move_to_payment || !payment_url;
 
 /** Books or moves the appointment, and leads on to its payment or its confirmation. */
 export function useConsultationBooking({ navigation, booking, patients }: Checkout) {
@@ -76,7 +80,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
         appointmentId === undefined
           ? createConsultationAppointment(request)
           : updateConsultationAppointment({ ...request, appointmentId }),
-      isComplete: ({ move_to_payment, payment_url }) => !move_to_payment || !payment_url,
+      isComplete,
     });
     storeWalletBalance(reply?.wallet_balance, user.token);
     return reply && { ...payment, reply };
@@ -86,10 +90,10 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
     onSuccess(booked) {
       if (!booked) return;
       const { reply, paymentMethod, walletUsage } = booked;
-      const { appo, complete_booking, move_to_payment, payment_url = "" } = reply;
+      const { appo, complete_booking, payment_url = "" } = reply;
       tellBooked(complete_booking);
       dispatch(updateBookedAppointmentDetails({ ...appo, startTime, payment_url }));
-      if (!move_to_payment || !payment_url) {
+      if (isComplete(reply)) {
         ReplaceScreen(screen, "PaymentConfirmation", { apptObj: { ...appo, payment_url }, bookingObj: booking });
         return;
       }
