@@ -294,6 +294,16 @@ test("an insured user's classic call ends on the call stack's feedback, which le
   await waitFor(() => expect(currentRoute()?.name).toBe("AppointmentListings"));
 });
 
+test("a call that could not be loaded stands in no other's way until it is tried again", async () => {
+  sandbox.faults = [{ match: "video_consultation_info", mode: "http-500", times: 1 }];
+  await openRoute("CallScreenActivity", { appointmentId }, { as: "regular" });
+  const retry = await screen.findByText("Try again");
+  expect(isCallRunning()).toBe(false);
+  fireEvent.press(retry);
+  await inRoom("roomDidConnect");
+  expect(isCallRunning()).toBe(true);
+});
+
 test.each(["LandingView", "CallScreenActivity"] as const)("%s leaves when there is no call", async (route) => {
   await openRoute(route, undefined, { as: "regular" });
   await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));

@@ -17,7 +17,7 @@ export const notificationActionIds = {
 /** On the app-wide event bus: a doctor has taken the instant call that the user is waiting for. */
 export const CALL_ACCEPTED = "CALL_ACCEPTED";
 
-export type RoomRef = { current: { disconnect(): void } | null };
+export type RoomRef = { current: { disconnect(): void; isLost?: boolean } | null };
 
 /** The running video consultation, in the app's room or on a meeting page. */
 export const videoRef: RoomRef = { current: null };
@@ -26,4 +26,4 @@ export const videoRef: RoomRef = { current: null };
 export const twilioVideo: RoomRef = { current: null };
 
 /** There is one call at a time, of either kind. */
-export const isCallRunning = () => Boolean(videoRef.current ?? twilioVideo.current);
+export const isCallRunning = () => [videoRef, twilioVideo].some(({ current }) => current && !current.isLost);

@@ -50,7 +50,6 @@ async function prepareCall(token: Token, appointmentId: ServerId | undefined) {
 export function useClassicCall(appointmentId: ServerId | undefined) {
   const navigation = useNavigation();
   const { token, is_insured } = useUser();
-  const call = useCall(twilioVideo);
   const [toggled, setToggled] = useState<Partial<Media>>({});
   const [rejoin, setRejoin] = useState<"leaving" | "back">();
 
@@ -58,6 +57,7 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
     onSuccess: (prepared) => !prepared && GoBack({ navigation }),
   });
   const { info, choice } = load.data ?? {};
+  const call = useCall(twilioVideo, !load.loading && !info);
   // The room waits for the answers: without its permission a track cannot be opened.
   const asked = useLoad(askForBoth, [], { enabled: info !== undefined });
   const allowed = asked.data;
