@@ -1,40 +1,9 @@
-import { NAVY } from "@foundation/colors/navy";
+import { palette } from "@foundation/colors/palette";
 
-/** The redesigned palette: layer (where a colour goes), then tone, then shade. */
+/** The redesigned palette. */
 export const Colors = {
-  background: {
-    primary: {
-      light: "#F1F6FB",
-      quaternary: "#DFEBF6",
-      tertiary: "#99B3CD",
-      secondary: "#1F5891",
-      default: NAVY,
-      emphasis: "#003263",
-    },
-    accent: { secondary: "#F9EDD8", tertiary: "#F3D7B1", default: "#DF9D3E", emphasis: "#DD8F1C" },
-    gray: { secondary: "#F7F8FA", placeholder: "#F7F8FB", tertiary: "#EDEEF1", disable: "#D9DBDB" },
-    danger: { light: "#FEF2F2", default: "#FEE2E2", emphasis: "#DC2626" },
-    success: { light: "#DFF1DF", default: "#5DB85B" },
-    info: { default: "#F1F8FF", emphasis: "#BBDEFF" },
-    additional: { yellow: "#FFB710", white: "#FFFFFF", whatsApp: "#128C4A" },
-    skeleton: "#E3E9EF",
-  },
-  content: {
-    primary: { default: NAVY, emphasis: "#003263" },
-    accent: { default: "#DD8F1C", emphasis: "#55390D" },
-    gray: { disable: "#B2B8BE", tertiary: "#88919A", secondary: "#656E77", default: "#363B3F", emphasis: "#1D1F21" },
-    danger: { emphasis: "#B91C1C" },
-    success: { default: "#5DB85B", emphasis: "#327231" },
-    info: { default: "#0581F2", emphasis: "#0165C1" },
-    additional: { white: "#FFFFFF" },
-  },
-  stroke: {
-    primary: { light: "#DFEBF6", default: "#1F5891", emphasis: NAVY },
-    accent: { default: "#DD8F1C" },
-    gray: { disable: "#EDEEF1", default: "#D9DBDB", rest: "#B2B8BE" },
-    danger: { default: "#EF4444", emphasis: "#DC2626" },
-    success: { default: "#5DB85B", emphasis: "#449942" },
-  },
+  ...palette,
+  content: { ...palette.content, info: { ...palette.content.info, emphasis: "#0165C1" } },
   onboarding: {
     bg: { doctor: "#0E1822", food: "#17120D", progress: "#0C0F12", weight: "#080B14", health: "#080C0B" },
     glow: { health: "#F0A93B" },

@@ -1,2 +1,2 @@
-/** The brand's blue: both palettes, the launcher icon and the splash screen take it from here. */
+/** The brand's blue: the palette, the launcher icon and the splash screen take it from here. */
 export const NAVY = "#004182";

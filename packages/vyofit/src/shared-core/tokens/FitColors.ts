@@ -1,54 +1,9 @@
-import { NAVY } from "@foundation/colors/navy";
+import { palette } from "@foundation/colors/palette";
 
-/** The module's own palette, by layer, tone and shade. */
+/** The module's own palette. */
 export const FitColors = {
-  background: {
-    primary: {
-      light: "#F1F6FB",
-      quaternary: "#DFEBF6",
-      tertiary: "#99B3CD",
-      secondary: "#1F5891",
-      default: NAVY,
-      emphasis: "#003263",
-    },
-    accent: { secondary: "#F9EDD8", tertiary: "#F3D7B1", default: "#DF9D3E", emphasis: "#DD8F1C" },
-    gray: { secondary: "#F7F8FA", tertiary: "#EDEEF1", disable: "#D9DBDB", white: "#FFFFFF" },
-    danger: { light: "#FEF2F2", default: "#FEE2E2", emphasis: "#DC2626" },
-    success: { light: "#DFF1DF", default: "#5DB85B" },
-    info: { default: "#F1F8FF", emphasis: "#BBDEFF" },
-    additional: {
-      yellow: "#FFB710",
-      white: "#FFFFFF",
-      skyBlue: "#7CB2D8",
-      warmYellow: "#E7D782",
-      aquaGreen: "#65ECCA",
-    },
-  },
-  content: {
-    primary: { default: NAVY, emphasis: "#003263", darker: "#0B2A4A", light: "#F1F6FB" },
-    accent: { default: "#DD8F1C", emphasis: "#55390D" },
-    gray: {
-      disable: "#B2B8BE",
-      tertiary: "#88919A",
-      secondary: "#656E77",
-      default: "#363B3F",
-      muted: "#44474D",
-      emphasis: "#1D1F21",
-      white: "#FFFFFF",
-      black: "#000000",
-    },
-    danger: { emphasis: "#B91C1C" },
-    success: { default: "#5DB85B", emphasis: "#327231" },
-    info: { default: "#0581F2", emphasis: "#004280" },
-    additional: { white: "#FFFFFF" },
-  },
-  stroke: {
-    primary: { light: "#DFEBF6", default: "#1F5891", emphasis: NAVY },
-    accent: { default: "#DD8F1C", emphasis: "#A96E18" },
-    gray: { light: "#E3E7EF", disable: "#EDEEF1", default: "#D9DBDB", rest: "#B2B8BE" },
-    danger: { default: "#EF4444", emphasis: "#DC2626" },
-    success: { default: "#5DB85B", emphasis: "#449942" },
-  },
-} as const;
+  ...palette,
+  content: { ...palette.content, info: { ...palette.content.info, emphasis: "#004280" } },
+};
 
 export const { background, content, stroke } = FitColors;
