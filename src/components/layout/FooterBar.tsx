@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Colors } from "@/components/tokens/Colors";
+import { Colors } from "../tokens/Colors";
 
 /** The white strip that holds a redesigned screen's button. */
-export function BottomBar({ children }: { children: ReactNode }) {
+export function FooterBar({ children }: { children: ReactNode }) {
   return <View style={styles.bar}>{children}</View>;
 }
 

@@ -2,10 +2,10 @@ import type { PropsWithChildren, Ref } from "react";
 import { View, StyleSheet, type ScrollView } from "react-native";
 
 import { Pressable } from "@/components/buttons/Pressable";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 
 const STEPS = [1, 2, 3, 4];
 
@@ -21,7 +21,7 @@ type Props = PropsWithChildren<{
 /** The frame of each step of a claim. */
 export function LayoutContainer({ step, buttonText, onButtonPress, disableButton, loading, pageRef, children }: Props) {
   const button = buttonText !== undefined && (
-    <BottomBar>
+    <FooterBar>
       <Pressable
         commits
         text={buttonText}
@@ -30,7 +30,7 @@ export function LayoutContainer({ step, buttonText, onButtonPress, disableButton
         onPress={onButtonPress}
         style={!disableButton && styles.orange}
       />
-    </BottomBar>
+    </FooterBar>
   );
 
   return (

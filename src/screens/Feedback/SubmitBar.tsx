@@ -1,18 +1,18 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 
+import { FooterBar } from "@/components/layout/FooterBar";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 
 /** A form's button, under the promise that its answers stay private. */
 export function SubmitBar({ promise, children }: { promise: string; children: ReactNode }) {
   return (
-    <BottomBar>
+    <FooterBar>
       <CustomFontTextView variant="muted" style={styles.promise}>
         {promise}
       </CustomFontTextView>
       {children}
-    </BottomBar>
+    </FooterBar>
   );
 }
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { Outcome } from "@/components/feedback/Outcome";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { ReplaceScreen, ResetTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
@@ -102,7 +102,7 @@ function Rated(screen: Props) {
   return (
     <Screen
       footer={
-        <BottomBar>
+        <FooterBar>
           <View style={styles.buttons}>
             <Button commits look="primary" color={colorScheme.AppBlue} size="medium" onPress={handleBookFollowUp}>
               Book Follow up
@@ -117,7 +117,7 @@ function Rated(screen: Props) {
               View Appointment Details
             </Button>
           </View>
-        </BottomBar>
+        </FooterBar>
       }
     >
       <Outcome title="Thank you!" description="Your feedback has been submitted successfully." />

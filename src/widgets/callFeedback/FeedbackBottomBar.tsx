@@ -2,8 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { Loader } from "@/components/feedback/Loader";
-
-import { BottomBar } from "../checkout/BottomBar";
+import { FooterBar } from "@/components/layout/FooterBar";
 
 type Props = {
   onCancel: () => void;
@@ -17,7 +16,7 @@ type Props = {
 
 export function FeedbackBottomBar({ cancelText = "Cancel", submitText = "Submit", ...props }: Props) {
   return (
-    <BottomBar>
+    <FooterBar>
       <View style={styles.row}>
         <Button look="secondary" size="medium" commits onPress={props.onCancel} style={styles.cancel}>
           {cancelText}
@@ -34,7 +33,7 @@ export function FeedbackBottomBar({ cancelText = "Cancel", submitText = "Submit"
           {submitText}
         </Button>
       </View>
-    </BottomBar>
+    </FooterBar>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { BottomBar } from "./BottomBar";
+import { FooterBar } from "@/components/layout/FooterBar";
+
 import { PanelScreen } from "./PanelScreen";
 import { StepIndicator } from "./StepIndicator";
 import { SubmitButton } from "./SubmitButton";
@@ -41,7 +42,7 @@ export function ConsultationConfirmationWrapper({ steps, currentStep, ...props }
       overlay={props.overlay}
       footer={
         props.requiredBottomView && (
-          <BottomBar>
+          <FooterBar>
             <SubmitButton
               label={props.buttonText}
               busyLabel={props.busyText}
@@ -49,7 +50,7 @@ export function ConsultationConfirmationWrapper({ steps, currentStep, ...props }
               disabled={props.isButtonDisabled}
               onPress={props.handleConfirmPress}
             />
-          </BottomBar>
+          </FooterBar>
         )
       }
     >

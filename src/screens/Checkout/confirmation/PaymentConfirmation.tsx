@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { NavigateTo, navigateToSpecificTab, ResetTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { NoBooking } from "../NoBooking";
@@ -50,13 +50,13 @@ function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {
       scroll
       contentStyle={styles.page}
       footer={
-        <BottomBar>
+        <FooterBar>
           {loading ? (
             <SkeletonBlock height={46} radius={8} />
           ) : (
             <AnimatedPressable type="outline" commits label="View All Appointments" onPress={viewAll} />
           )}
-        </BottomBar>
+        </FooterBar>
       }
     >
       {loading ? (

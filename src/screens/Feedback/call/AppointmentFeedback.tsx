@@ -4,13 +4,13 @@ import { Bars } from "@/components/animations/Bars";
 import { Button } from "@/components/buttons/Button";
 import { formField } from "@/components/fields/formField";
 import { TextArea } from "@/components/fields/TextArea";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { StarRow } from "@/components/reviews/StarRow";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { resetNavigationStack, resetToAppointmentsStack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { THUMB_DOWN, THUMB_UP, ThumbsQuestion } from "../Thumbs";
@@ -43,7 +43,7 @@ export function AppointmentFeedback(screen: ScreenProps<"AppointmentFeedback">) 
       scroll
       contentStyle={formField.form}
       footer={
-        <BottomBar>
+        <FooterBar>
           <View style={styles.row}>
             <Button
               look="navyOutlined"
@@ -67,7 +67,7 @@ export function AppointmentFeedback(screen: ScreenProps<"AppointmentFeedback">) 
               Submit
             </Button>
           </View>
-        </BottomBar>
+        </FooterBar>
       }
     >
       <View style={styles.row}>

@@ -3,10 +3,10 @@ import { StyleSheet } from "react-native";
 import { FEEDBACK_SAD_FEEDBACK, IC_FEEDBACK_RATING, IC_FEEDBACK_SUCCESS } from "@/assets/feedbackImages";
 import { FadeInView } from "@/components/animations/FadeInView";
 import { Button } from "@/components/buttons/Button";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { WhatsAppFab } from "@/widgets/calls/WhatsAppFab";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { Picture } from "@foundation/pictures/Picture";
 
 import type { VisitDraft } from "./visitDraft";
@@ -18,11 +18,11 @@ export function VisitThanks({ draft: { visited, satisfied }, docName, helpNumber
     <Screen
       edges={["bottom"]}
       footer={
-        <BottomBar>
+        <FooterBar>
           <Button look="navy" size="large" commits onPress={onBook}>
             Book Another Appointment
           </Button>
-        </BottomBar>
+        </FooterBar>
       }
     >
       <FadeInView style={styles.thanks}>

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Sheet } from "@/components/sheets/Sheet";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 
 import { CommitButton } from "./CommitButton";
 import { labStyles } from "./labStyles";
@@ -29,11 +29,11 @@ export function BottomSheetForm({ primaryAction: { label, loading, ...button }, 
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={labStyles.page}>
         {children}
       </ScrollView>
-      <BottomBar>
+      <FooterBar>
         <CommitButton {...button} busy={loading}>
           {label}
         </CommitButton>
-      </BottomBar>
+      </FooterBar>
     </Sheet>
   );
 }

@@ -1,16 +1,16 @@
 import { StyleSheet } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 
 type Props = { buttonText: string; disabled?: boolean; onPress: () => void };
 
 /** The wide orange button at the foot of the classic lab screens. */
 export function CommonResuableButton({ buttonText, disabled = false, onPress }: Props) {
   return (
-    <BottomBar>
+    <FooterBar>
       <Button
         commits
         size="large"
@@ -22,7 +22,7 @@ export function CommonResuableButton({ buttonText, disabled = false, onPress }: 
       >
         {buttonText}
       </Button>
-    </BottomBar>
+    </FooterBar>
   );
 }
 

@@ -2,11 +2,11 @@ import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { formatPrice } from "@/services/texts/price";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 
 import { selectedCount } from "../cart/priceTexts";
@@ -71,7 +71,7 @@ function Payment({ navigation, route: { params } }: Props) {
       backLabel="Go back"
       onBack={navigation.goBack}
       footer={
-        <BottomBar>
+        <FooterBar>
           <View style={labStyles.stack}>
             <LabelRow label="Total Payable" variant="body2Bold">
               {formatPrice(summary.total)}
@@ -83,7 +83,7 @@ function Payment({ navigation, route: { params } }: Props) {
               Proceed
             </CommitButton>
           </View>
-        </BottomBar>
+        </FooterBar>
       }
     >
       <ScrollView>

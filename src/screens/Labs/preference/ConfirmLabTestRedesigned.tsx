@@ -2,8 +2,8 @@ import { ScrollView, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { Outcome } from "@/components/feedback/Outcome";
+import { FooterBar } from "@/components/layout/FooterBar";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
@@ -71,14 +71,14 @@ function Preference({ navigation, route: { params } }: Props) {
   }
 
   const footer = !isEmpty && (
-    <BottomBar>
+    <FooterBar>
       <View style={labStyles.stack}>
         {byPrescription && cart.lab?.name ? <LabName name={cart.lab.name} uri={cart.lab.profile_image_url} /> : null}
         <CommitButton busy={quickBooking.busy} disabled={!form.canProceed} onPress={form.handleProceed}>
           {byPrescription ? "Quick Booking Now" : "Proceed"}
         </CommitButton>
       </View>
-    </BottomBar>
+    </FooterBar>
   );
 
   return (

@@ -4,11 +4,11 @@ import { StyleSheet } from "react-native";
 import { Button } from "@/components/buttons/Button";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { isSet } from "@/model/flags";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 
 import { useOrderConfirmed } from "../ordering/useOrderConfirmed";
@@ -65,9 +65,9 @@ function LabBookingSuccess({ navigation, route }: Props) {
       textOnly
       contentStyle={[labStyles.page, styles.centred]}
       footer={
-        <BottomBar>
+        <FooterBar>
           <Button commits size="large" {...wayOn()} />
-        </BottomBar>
+        </FooterBar>
       }
     >
       <SuccessHero

@@ -3,12 +3,12 @@ import Share2 from "lucide-react-native/icons/share-2";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { TitleBar } from "@/components/layout/TitleBar";
 import { AppText } from "@/components/text/AppText";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { BottomBar } from "@/widgets/checkout/BottomBar";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { FilePage } from "@/widgets/files/FilePage";
 import { downloadReceipt, resolveReceiptMeta, shareReceipt } from "@/widgets/receipts/receipts";
@@ -26,7 +26,7 @@ export function ReceiptDetails({ navigation, route: { params } }: ScreenProps<"R
     <Screen
       header={<TitleBar title="Receipt details" backLabel="Go back" onBack={() => GoBack({ navigation })} />}
       footer={
-        <BottomBar>
+        <FooterBar>
           <View style={outlined.row}>
             <Button
               look="secondary"
@@ -53,7 +53,7 @@ export function ReceiptDetails({ navigation, route: { params } }: ScreenProps<"R
               {download.busy ? "Downloading…" : "Download"}
             </Button>
           </View>
-        </BottomBar>
+        </FooterBar>
       }
     >
       <View style={[outlined.box, styles.frame]}>
