@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, type NavigationAction } from "@react-navigation/native";
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  StackActions,
+} from "@react-navigation/native";
 
 import { encodable, plainWord } from "@/services/addresses/plainWord";
 import { isCallRunning } from "@/services/consultations/videoCalls";
@@ -30,6 +35,14 @@ const idIn = (params: object = {}) => plainWord("appointmentId" in params ? para
 export function returnToCall() {
   const rootStack = { getState: navigationRef.getRootState, dispatch: navigationRef.dispatch };
   closeRoutes(rootStack, (_, position, routes) => position > routes.findLastIndex(holdsCall));
+}
+
+/** Puts what follows a call in its screen's place, and so beneath whatever has been opened over it. */
+export function replaceCall({ name, params }: Destination) {
+  if (!isReadyRef.current) return;
+  const call = navigationRef.getRootState()?.routes.findLast(holdsCall);
+  if (call) navigationRef.dispatch({ ...StackActions.replace(name, params), source: call.key });
+  else openDestination({ name, params });
 }
 
 /** A request made before the container is ready is dropped. During a call, none opens another. */

@@ -1,14 +1,6 @@
 import { AppState } from "react-native";
 
-import { findWaitingRoom } from "@/navigation/NavigationHelpers";
-import {
-  type Destination,
-  isReadyRef,
-  navigate,
-  navigationRef,
-  openDestination,
-  returnToCall,
-} from "@/navigation/NavigationService";
+import { isReadyRef, navigate, openDestination, replaceCall, returnToCall } from "@/navigation/NavigationService";
 import { classicFeedback, endVideoCallUtility } from "@/screens/VideoConsultation/call/endCall";
 import { acceptCall, declineCall, openConsultationLink } from "@/screens/VideoConsultation/incoming/answerCall";
 import { claimDetailsParams } from "@/services/addresses/notificationUrl";
@@ -74,17 +66,10 @@ async function handlePressEvent({ id, data = {} }: ShownNotification) {
   else if (data.type === "SCAN_SUCCESS") await openScannedDish(data);
 }
 
-function resetTo(destination: Destination) {
-  if (!isReadyRef.current) return;
-  const { key, name, params } = findWaitingRoom(navigationRef.getRootState()?.routes ?? []) ?? {};
-  const routes = name ? [{ key, name, params }, destination] : [destination];
-  navigationRef.reset({ index: routes.length - 1, routes });
-}
-
 async function endClassicCall({ info, appointmentId }: NotificationData) {
   const call: { appointment_id?: unknown; userType?: unknown } = typeof info === "object" ? info : {};
   await endVideoCallUtility(twilioVideo);
-  resetTo(classicFeedback(call.userType, { appointmentId: plainWord(call.appointment_id ?? appointmentId) }));
+  replaceCall(classicFeedback(call.userType, { appointmentId: plainWord(call.appointment_id ?? appointmentId) }));
 }
 
 async function endOngoingCall(data: NotificationData) {
@@ -99,7 +84,7 @@ async function endOngoingCall(data: NotificationData) {
     doctor_name_initials: textOf(data.doctorNameInitials),
   };
   const feedback = { name: "VideoConsultationFeedback", params: { appointmentId, consultationInfo } };
-  if (appointmentId) setTimeout(() => resetTo(feedback), FEEDBACK_DELAY_MS);
+  if (appointmentId) setTimeout(() => replaceCall(feedback), FEEDBACK_DELAY_MS);
 }
 
 /** Only a link brings the app to the front, or waits for it to start. */

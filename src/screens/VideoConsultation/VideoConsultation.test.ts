@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AndroidForegroundServiceType } from "react-native-notify-kit";
 
 import { resetNavigationStack, ReturnTo } from "@/navigation/NavigationHelpers";
-import { joinVideoConsultation, openDestination, screenInView } from "@/navigation/NavigationService";
+import { joinVideoConsultation, navigationRef, openDestination, screenInView } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { isCallRunning } from "@/services/consultations/videoCalls";
@@ -27,6 +27,7 @@ const appointmentId = String(APPOINTMENTS.videoInWindow);
 const ONGOING = "ongoing_video_call";
 
 const open = (params?: object) => openRoute("VideoConsultation", { appointmentId, ...params }, { as: "regular" });
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const inRoom = async (event: string, details: object = {}) => {
   const room = await screen.findByTestId("room");
   await act(async () => fireEvent(room, event, details));
@@ -179,6 +180,15 @@ describe.each([
     await press("Try again");
     await inRoom("roomDidDisconnect", { error: "Room completed", code: 53118 });
     await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
+  });
+
+  it("ends from its notification beneath what the patient is doing", async () => {
+    await start();
+    await inRoom("roomParticipantDidConnect");
+    await waitFor(() => expect(phone.tray.has(ONGOING)).toBe(true));
+    await act(async () => openDestination({ name: "Referral" }));
+    await phone.pressNotification(ONGOING, "end-ongoing-call");
+    await waitFor(() => expect(openRoutes()).toEqual(["BottomTabs", feedback, "Referral"]));
   });
 
   it("is the only one, and stays open whatever is opened meanwhile", async () => {
