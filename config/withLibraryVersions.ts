@@ -1,7 +1,7 @@
 import { CodeGenerator, type ConfigPlugin, withProjectBuildGradle } from "expo/config-plugins";
 
 const RULES = `// Meta's library would otherwise take whatever is newest.
-ext.facebookSdkVersion = '18.0.+'
+ext.facebookSdkVersion = '18.0.2'
 // Some libraries name an older Android than the code that they use asks for.
 subprojects { library ->
   library.plugins.withId('com.android.library') {

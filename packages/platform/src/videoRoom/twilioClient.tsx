@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef
 
 import type { VideoClient, VideoRoomProps } from "./types";
 
-/** The video service's number for a room that was closed on purpose. */
+/** "Room completed": the service's number for a room that was closed on purpose, as its browser SDK lists it, too. */
 const ROOM_COMPLETED = 53118;
 
 function VideoRoom({ ref, accessToken, video, audio, onEvent }: VideoRoomProps) {
