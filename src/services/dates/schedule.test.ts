@@ -36,7 +36,7 @@ describe.each([
       { title: "Friday", time: [] },
       { title: "Saturday", time: null },
     ];
-    expect(convertWeeklySchedule(schedule)).toEqual(local);
+    expect(convertWeeklySchedule(schedule, Date.now())).toEqual(local);
   });
 });
 

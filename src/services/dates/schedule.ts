@@ -12,8 +12,8 @@ const WEEKDAYS = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Frida
 const piece = (day: Dayjs, from: string, to: string) => ({ weekday: day.format("dddd"), slot: `${from}-${to}` });
 
 /** A server slot in the device's zone: one piece, or two when it runs over the local midnight. */
-function localPieces(weekday: string, slot: string) {
-  const date = dayjs().day(WEEKDAYS.indexOf(weekday)).format(GENERAL_DATE_FORMAT);
+function localPieces(weekday: string, slot: string, today: number) {
+  const date = dayjs(today).day(WEEKDAYS.indexOf(weekday)).format(GENERAL_DATE_FORMAT);
   const [start, sameDayEnd] = slot.split("-").map((time) => readServerTime(`${date} ${time}`));
   if (!start || !sameDayEnd) return [];
 
@@ -25,10 +25,13 @@ function localPieces(weekday: string, slot: string) {
   return to === DEFAULT_TIME ? [untilMidnight] : [untilMidnight, piece(end, DEFAULT_TIME, to)];
 }
 
-/** A weekly timetable in Pakistan time as it falls in the device's zone, each slot under its local weekday. */
-export function convertWeeklySchedule(schedule: readonly ScheduleDay[] | null | undefined): ScheduleDay[] {
+/** This week's timetable in Pakistan time as it falls in the device's zone, each slot under its local weekday. */
+export function convertWeeklySchedule(
+  schedule: readonly ScheduleDay[] | null | undefined,
+  today: number,
+): ScheduleDay[] {
   const pieces = (schedule ?? []).flatMap(({ title, time }) =>
-    (time ?? []).flatMap((slot) => localPieces(title, slot)),
+    (time ?? []).flatMap((slot) => localPieces(title, slot, today)),
   );
   const days = new Map<string, string[]>();
   for (const { weekday, slot } of pieces) days.set(weekday, [...(days.get(weekday) ?? []), slot]);

@@ -24,9 +24,9 @@ describe.each([
   inTimeZone(zone);
 
   test("opening hours follow the device's clock", () => {
-    expect(localTimeRange("9 - 12:30:00")).toBe(range);
+    expect(localTimeRange("9 - 12:30:00", now)).toBe(range);
     const localFriday = { title: "Friday", time: [fridayHours] };
-    expect(timingsOf(clinic)).toMatchObject({ twoDays: [localFriday], summary: localFriday });
+    expect(timingsOf(clinic, now)).toMatchObject({ twoDays: [localFriday], summary: localFriday });
   });
 
   test("the classic cards name the device's day, the redesigned ones the server's", () => {
@@ -36,8 +36,8 @@ describe.each([
 });
 
 test("what is missing or unreadable has a fallback", () => {
-  expect(localTimeRange("By appointment")).toBe("By appointment");
-  expect(timingsOf({ hospital_id: 1 })).toEqual({ hasTwoDays: false, twoDays: [], week: [], summary: undefined });
+  expect(localTimeRange("By appointment", now)).toBe("By appointment");
+  expect(timingsOf({ hospital_id: 1 }, now)).toEqual({ hasTwoDays: false, twoDays: [], week: [], summary: undefined });
   expect(availableDayText({}, now)).toBe("Available");
   expect(locationAvailability({ doc_online_available: "0" }, now).text).toBe("Schedule: N/A");
   expect(doctorAvailability({ doc_online_available: true, doc_schedule: "Mon" }, now).text).toBe("Schedule: Mon");

@@ -5,16 +5,16 @@ import { formatInPakistanTime, formatServerTime, isRegionPakistan } from "../dat
 
 const CLOCK_TIME = /^\d{1,2}(:\d{0,2}){0,2}$/;
 
-function localClockTime(time: string) {
+function localClockTime(time: string, today: number) {
   const [hours = "", minutes = ""] = time.split(":");
-  const today = formatInPakistanTime(new Date(), "YYYY-MM-DD");
-  return formatServerTime(`${today} ${hours.padStart(2, "0")}:${minutes.padStart(2, "0")}:00`, "h:mm a");
+  const date = formatInPakistanTime(today, "YYYY-MM-DD");
+  return formatServerTime(`${date} ${hours.padStart(2, "0")}:${minutes.padStart(2, "0")}:00`, "h:mm a");
 }
 
 /** "09:00-13:00" in Pakistan time as "9:00 am - 1:00 pm" in the device's zone. What is not a time range stays as it is. */
-export function localTimeRange(range: string) {
+export function localTimeRange(range: string, today: number) {
   const times = range.split("-").map((time) => time.trim());
-  const converted = times.map((time) => (CLOCK_TIME.test(time) ? localClockTime(time) : ""));
+  const converted = times.map((time) => (CLOCK_TIME.test(time) ? localClockTime(time, today) : ""));
   return converted.includes("") ? range : converted.join(" - ");
 }
 
@@ -28,9 +28,9 @@ export interface Timings {
 }
 
 /** A location's opening hours in the device's zone. */
-export function timingsOf({ weekly_schedule, two_day_schedule }: PracticeLocationRecord): Timings {
+export function timingsOf({ weekly_schedule, two_day_schedule }: PracticeLocationRecord, today: number): Timings {
   const inPakistan = isRegionPakistan();
-  const week = inPakistan ? (weekly_schedule ?? []) : convertWeeklySchedule(weekly_schedule);
+  const week = inPakistan ? (weekly_schedule ?? []) : convertWeeklySchedule(weekly_schedule, today);
   const serverDays = [two_day_schedule?.firstDay, two_day_schedule?.secondDay];
   // Elsewhere the converted week's first two days stand in for the server's.
   const twoDays = serverDays.flatMap((day, index) => (day && (inPakistan ? day : week[index])) ?? []);

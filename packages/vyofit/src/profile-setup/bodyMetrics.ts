@@ -25,8 +25,15 @@ export const bmi185FloorKg = (cm: number, gender: Gender | null) =>
   roundTo(weightAtBmi(HEALTHY_BMI.min, cm) * (gender === "Female" ? 0.95 : 1), 1);
 
 /** The daily energy need in kilocalories, by Mifflin-St Jeor. */
-export function computeTdee(kg: number, cm: number, gender: Gender | null, dob: string, multiplier?: number | null) {
-  const age = dob ? Math.floor((Date.now() - Date.parse(dob)) / YEAR_MS) : 30;
+export function computeTdee(
+  kg: number,
+  cm: number,
+  gender: Gender | null,
+  dob: string,
+  multiplier?: number | null,
+  now = Date.now(),
+) {
+  const age = dob ? Math.floor((now - Date.parse(dob)) / YEAR_MS) : 30;
   const base = 10 * kg + 6.25 * cm - 5 * age + (gender === "Female" ? -161 : 5);
   return Math.round(base * (multiplier ?? 1.2));
 }

@@ -8,21 +8,21 @@ import type { ServiceMode } from "../params";
 const MAX_AGE = 200;
 
 /** Whole years, from an age or a date of birth. */
-export function toAgeYears(value: number | string | undefined) {
+export function toAgeYears(value: number | string | undefined, now = Date.now()) {
   const years = Number(value);
   if (years > 0 && years < MAX_AGE) return Math.floor(years);
 
   const [, year, month, day] = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(String(value).trim())?.map(Number) ?? [];
   if (year === undefined || !month || !day) return undefined;
-  const today = new Date();
+  const today = new Date(now);
   const age = today.getFullYear() - year - Number(new Date(today.getFullYear(), month - 1, day) > today);
   return age >= 0 && age < MAX_AGE ? age : undefined;
 }
 
-const ageOf = ({ age, dob }: PatientRecord) => toAgeYears(age) ?? toAgeYears(dob);
+const ageOf = ({ age, dob }: PatientRecord, now?: number) => toAgeYears(age) ?? toAgeYears(dob, now);
 
-export function formatPatientLine(patient: PatientRecord) {
-  const age = ageOf(patient);
+export function formatPatientLine(patient: PatientRecord, today: number) {
+  const age = ageOf(patient, today);
   return { ageLine: age === undefined ? undefined : `${age} yrs`, phoneLine: patient.patient_phone || undefined };
 }
 

@@ -6,6 +6,7 @@ import { Colors } from "@/components/tokens/Colors";
 import type { PatientRecord } from "@/model/patient";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { EditIcon } from "@/widgets/labs/icons";
+import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { formatPatientLine } from "../ordering/patientFacts";
@@ -20,7 +21,7 @@ type Props = {
 };
 
 export function PatientCard({ patient, selected = false, onPress, onEditPress }: Props) {
-  const { ageLine, phoneLine } = formatPatientLine(patient);
+  const { ageLine, phoneLine } = formatPatientLine(patient, useToday());
   const facts = (
     <>
       <AppText variant="body2Bold" numberOfLines={1}>

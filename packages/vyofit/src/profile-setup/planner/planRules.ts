@@ -60,15 +60,10 @@ export function buildChips(current: number, target: number): PaceChip[] {
 }
 
 /** The body that a plan is made for. */
-export function readBody({
-  heightValue,
-  heightUnit,
-  weightValue,
-  weightUnit,
-  gender,
-  dob,
-  activityValue,
-}: ProfileAnswers) {
+export function readBody(
+  { heightValue, heightUnit, weightValue, weightUnit, gender, dob, activityValue }: ProfileAnswers,
+  now?: number,
+) {
   const cm = toHeightCm(heightValue, heightUnit);
   const currentWeightKg = roundTo(toWeightKg(weightValue, weightUnit), 1);
   const defaultTarget = computeDefaultTarget(currentWeightKg, healthyMaxKg(cm));
@@ -77,7 +72,7 @@ export function readBody({
     defaultTarget,
     standardPills: buildPills(currentWeightKg, defaultTarget),
     bmi185Floor: bmi185FloorKg(cm, gender),
-    tdee: computeTdee(currentWeightKg, cm, gender, dob, activityValue),
+    tdee: computeTdee(currentWeightKg, cm, gender, dob, activityValue, now),
   };
 }
 

@@ -31,7 +31,7 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
   const answers = useProfileSetupStore();
   const today = useToday();
   const [plan, setPlan] = useState(() => openingPlan(answers));
-  const body = readBody(answers);
+  const body = readBody(answers, today);
   const { currentWeightKg, standardPills } = body;
   const { customTargetValue, customWeeksValue } = plan;
   const updateState = (fields: Partial<LoseWeightPlanState>) => setPlan((current) => ({ ...current, ...fields }));

@@ -1,32 +1,33 @@
 import { useState } from "react";
 
+import { useToday } from "@foundation/hooks/useToday";
+
 import { Row } from "../../shared-core/ui/layout";
 import { type BirthDate, changeBirthDate, daysInMonth, readBirthDate, writeBirthDate } from "../answerRules";
 import { DrumPicker } from "../controls/DrumPicker";
 import { ProfileSetupLayout, StepHeading, type StepProps } from "../ProfileSetupLayout";
 import { useProfileSetupStore } from "../useProfileSetupStore";
 
-const THIS_YEAR = new Date().getFullYear();
-const FIRST_YEAR = THIS_YEAR - 100;
-const SUGGESTED: BirthDate = { day: 1, month: 1, year: THIS_YEAR - 30 };
-
 const count = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => String(from + index));
 
 const buildDays = (maxDay: number) => count(1, maxDay);
 
-const YEARS = count(FIRST_YEAR, THIS_YEAR - 8);
 const MONTHS = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 
 function useProfileSetupDOB(onComplete: () => void) {
   const { dob, setDob } = useProfileSetupStore();
+  const thisYear = new Date(useToday()).getFullYear();
+  const suggested: BirthDate = { day: 1, month: 1, year: thisYear - 30 };
   // Nothing counts as chosen until a wheel has been moved.
   const [chosen, setChosen] = useState(() => readBirthDate(dob));
-  const date = chosen ?? SUGGESTED;
-  const change = (part: Partial<BirthDate>) => setChosen((current) => changeBirthDate(current ?? SUGGESTED, part));
+  const date = chosen ?? suggested;
+  const change = (part: Partial<BirthDate>) => setChosen((current) => changeBirthDate(current ?? suggested, part));
 
   return {
     ...date,
     maxDay: daysInMonth(date.month, date.year),
+    firstYear: thisYear - 100,
+    lastYear: thisYear - 8,
     canContinue: chosen !== undefined,
     handleDayChange: (day: number) => change({ day }),
     handleMonthChange: (month: number) => change({ month }),
@@ -60,9 +61,9 @@ export function ProfileSetupDOBScreen({ onComplete, onBack }: StepProps) {
         />
         <DrumPicker
           label="Year"
-          items={YEARS}
-          selectedIndex={dob.year - FIRST_YEAR}
-          onSelect={(row) => dob.handleYearChange(FIRST_YEAR + row)}
+          items={count(dob.firstYear, dob.lastYear)}
+          selectedIndex={dob.year - dob.firstYear}
+          onSelect={(row) => dob.handleYearChange(dob.firstYear + row)}
         />
       </Row>
     </>

@@ -15,6 +15,7 @@ import { profileFee } from "@/services/doctors/fees";
 import { timingsOf } from "@/services/doctors/timings";
 import { useClinicCall } from "@/widgets/calls/useClinicCall";
 import { ClassicFee } from "@/widgets/doctors/ClassicFee";
+import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { DayRows } from "./DayRows";
@@ -74,7 +75,7 @@ function FeeLine({ location }: Props) {
 
 function Timings({ location }: Props) {
   const [showsAll, setShowsAll] = useState(false);
-  const { hasTwoDays, twoDays, week } = timingsOf(location);
+  const { hasTwoDays, twoDays, week } = timingsOf(location, useToday());
   const toggle = () => setShowsAll(!showsAll);
   if (!hasTwoDays) return <DayRows days={week} />;
 

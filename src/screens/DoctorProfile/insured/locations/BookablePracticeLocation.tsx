@@ -58,7 +58,7 @@ export function BookablePracticeLocation({ location, actions }: LocationProps) {
 
 function TimingsToggle({ location }: { location: PracticeLocationRecord }) {
   const [showsAll, setShowsAll] = useState(false);
-  const { summary, week } = timingsOf(location);
+  const { summary, week } = timingsOf(location, useToday());
   const Chevron = showsAll ? ChevronUp : ChevronDown;
 
   return (

@@ -7,6 +7,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScheduleDay } from "@/model/doctor";
 import { localTimeRange } from "@/services/doctors/timings";
+import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { cardStyles } from "../cardStyles";
@@ -14,6 +15,7 @@ import { cardStyles } from "../cardStyles";
 /** A location's week in the device's time zone, folded away at first. */
 export function AvailabilityHours({ week }: { week: ScheduleDay[] }) {
   const [expanded, setExpanded] = useState(false);
+  const today = useToday();
   const Chevron = expanded ? ChevronUp : ChevronDown;
 
   return (
@@ -34,7 +36,7 @@ export function AvailabilityHours({ week }: { week: ScheduleDay[] }) {
             </AppText>
             <View style={styles.ranges}>
               {time?.map((range) => (
-                <AppText key={range}>{localTimeRange(range)}</AppText>
+                <AppText key={range}>{localTimeRange(range, today)}</AppText>
               ))}
             </View>
           </View>

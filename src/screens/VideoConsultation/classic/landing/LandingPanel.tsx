@@ -64,7 +64,7 @@ export function LandingPanel({ info, user, isDoctorWaiting, helpLineNumber, scre
 
   function prompt() {
     if (!isAllowed)
-      return `Appointment time \n${getAppointmentListingDayAndTimeWithDate(convertToLocalTime(info.window_start))} `;
+      return `Appointment time \n${getAppointmentListingDayAndTimeWithDate(convertToLocalTime(info.window_start ?? ""))} `;
     return isDoctorWaiting
       ? "Doctor is waiting. \n Please join the call."
       : "Please tap on the following \n button to join the call.";
