@@ -15,25 +15,32 @@ export type Practice = Pick<VisitRequest, "doctorId" | "hospitalId">;
 
 /** What a note of a booking is about, and on which terms. A doctor sees one patient at a time, so both name one visit. */
 export const practiceKey = ({ doctorId, hospitalId }: Practice) => `${doctorId}/${hospitalId}`;
-export const visitKey = ({ patientId, startTime }: Pick<VisitRequest, "patientId" | "startTime">) =>
-  `${patientId}/${readDate(startTime).valueOf()}`;
+export const visitKey = (visit: Pick<VisitRequest, "patientId" | "name" | "startTime">) =>
+  `${patientKey(visit)}/${readDate(visit.startTime).valueOf()}`;
+
+/** An account without a profile of its holder books for them by name, and the server gives them an id. */
+export const patientKey = ({ patientId, name }: Pick<VisitRequest, "patientId" | "name">) =>
+  String(patientId || name.trim());
 
 type Sent = Pick<SentOrder, "terms" | "placed" | "draftId">;
 
 /** The upcoming appointment that a booking led to, as it stands now; undefined when there is none. */
 export async function findVisit({ ID, token }: UserRecord, practice: Practice, { terms, placed, draftId }: Sent) {
   const { "recent-appointments": upcoming } = await fetchUserAppointments(ID, token);
-  const visits = (upcoming ?? []).map((row) => ({
-    id: row.AppoId,
-    isHere: practiceKey({ doctorId: row.doc_id, hospitalId: row.hospital_id }) === practiceKey(practice),
-    key: visitKey({ patientId: row.patient_id, startTime: readServerTime(row.start).toISOString() }),
-    patientId: row.patient_id,
-    isPaid: isSet(row.paid),
-    isTentative: row.status === "TENTATIVE",
-  }));
+  const visits = (upcoming ?? []).map((row) => {
+    const patients = [row.patient_id, row.PatientName].map(String);
+    return {
+      id: row.AppoId,
+      isHere: practiceKey({ doctorId: row.doc_id, hospitalId: row.hospital_id }) === practiceKey(practice),
+      patients,
+      keys: patients.map((patient) => `${patient}/${readServerTime(row.start).valueOf()}`),
+      isPaid: isSet(row.paid),
+      isTentative: row.status === "TENTATIVE",
+    };
+  });
   const knownId = placed?.orderId ?? draftId;
-  return visits.find(({ id, isHere, key }) =>
-    knownId === undefined ? isHere && key === terms : String(id) === String(knownId),
+  return visits.find(({ id, isHere, keys }) =>
+    knownId === undefined ? isHere && keys.some((key) => key === terms) : String(id) === String(knownId),
   );
 }
 

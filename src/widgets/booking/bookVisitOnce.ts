@@ -9,6 +9,7 @@ import {
   type FoundVisit,
   confirmationOf,
   findVisit,
+  patientKey,
   practiceKey,
   visitKey,
 } from "@/services/orders/visitLookup";
@@ -32,13 +33,13 @@ interface Booking {
 export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete }: Booking) {
   const note = noteAbout(user, "appointment", practiceKey(visit));
   const terms = visitKey(visit);
-  const isThisVisit = ({ key }: FoundVisit) => key === terms;
+  const isThisVisit = ({ keys }: FoundVisit) => keys.includes(terms);
 
   /** Another patient or time is a change of mind within one attempt, which a restart may have cut off. */
   const isSameAttempt = (found: FoundVisit) =>
     isThisVisit(found) ||
     unpaidAt(visit) !== undefined ||
-    (found.isTentative && String(found.patientId) === String(visit.patientId));
+    (found.isTentative && found.patients.includes(patientKey(visit)));
 
   async function lookFor(sent: Omit<SentOrder, "accountId" | "kind" | "goods">) {
     const found = await findVisit(user, visit, sent).catch(() => "unknown" as const);
