@@ -13,6 +13,16 @@ export interface ScreenContext {
   navigation: { dispatch(action: NavigationAction): void; canGoBack(): boolean };
 }
 
+/** A screen that can be asked whether it is open. */
+export interface StackedScreen extends ScreenContext {
+  navigation: ScreenContext["navigation"] & { getState(): { routes: readonly { key: string }[] } };
+  route: { key: string };
+}
+
+/** Whether the screen has not been closed. It may be covered. */
+export const isOpen = ({ navigation, route }: StackedScreen) =>
+  navigation.getState().routes.some(({ key }) => key === route.key);
+
 const opener =
   (action: (name: string, params: object) => NavigationAction) =>
   <Name extends RouteName>({ navigation }: ScreenContext, name: Name, ...[params]: ParamsArgument<Name>) =>

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { BookingObject } from "@/model/booking";
 import { getObjForBooking } from "@/model/bookingObject";
-import { navigationRef, signInAgain } from "@/navigation/NavigationService";
+import { navigationRef, openDestination, signInAgain } from "@/navigation/NavigationService";
 import { currentUser } from "@/state/store";
 import { ACCOUNTS, seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
@@ -83,6 +83,17 @@ test("a booking does not open once its sign-in has been left", async () => {
   phone.pressBack();
   await doctor();
   expect(currentRoute()?.name).toBe("InsuredHomeScreen");
+});
+
+test("a booking opens beneath what has covered its sign-in", async () => {
+  await checkNumber(ACCOUNTS.insured.phone, { goSomeWhere: true, bookingObj });
+  const doctor = holdReply("provider/profile");
+  await enterCode();
+  await act(async () => openDestination({ name: "FavDoctors" }));
+  await doctor();
+  expect(currentRoute()?.name).toBe("FavDoctors");
+  phone.pressBack();
+  expect(currentRoute()).toMatchObject({ name: "BookingDetail", params: { bookingObj: { cashless: true } } });
 });
 
 test("a sign-up on the way to a booking reports the booking and spends the invitation", async () => {

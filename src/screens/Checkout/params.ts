@@ -28,7 +28,6 @@ export interface BookingDetailParams {
   fromAppointmentBooking?: boolean | null;
   isReschedule?: boolean | null;
   source_from?: string | null;
-  errorFromPaymentScreen?: string;
   /** Confirming completes the appointment `apptId`, made before its payment was abandoned. */
   isTentative?: boolean;
   apptId?: ServerId;

@@ -1,12 +1,13 @@
 import { isInsured, type UserRecord } from "@/model/user";
 import {
+  isOpen,
   navigateToHomeScreen,
   ReplaceScreen,
   replaceToSpecificTab,
   resetNavigationStack,
   ResetTo,
   ReturnTo,
-  type ScreenContext,
+  type StackedScreen,
 } from "@/navigation/NavigationHelpers";
 import type { TabName } from "@/navigation/routeParams";
 import { PATIENT_DETAILS_SCREEN } from "@/services/constants";
@@ -15,10 +16,8 @@ import { store } from "@/state/store";
 import type { AuthRouteParams } from "../params";
 import { onInsuredTerms } from "./insuredBooking";
 
-export type LeavingScreen = ScreenContext & { navigation: { isFocused(): boolean } };
-
 interface Arrival {
-  screen: LeavingScreen;
+  screen: StackedScreen;
   params: AuthRouteParams;
   user: UserRecord;
 }
@@ -51,8 +50,8 @@ const home = delayed(({ screen }) => {
 
 async function booking({ screen, params: { bookingObj }, user }: Arrival) {
   const updated = bookingObj && isInsured(user) ? await onInsuredTerms(bookingObj, user.token) : bookingObj;
-  // The terms can take a while, in which the user may have gone elsewhere.
-  if (screen.navigation.isFocused()) ReplaceScreen(screen, "BookingDetail", { bookingObj: updated ?? undefined });
+  // The terms can take a while, in which the user may have left.
+  if (isOpen(screen)) ReplaceScreen(screen, "BookingDetail", { bookingObj: updated ?? undefined });
 }
 
 /** The targets that profile completion leads on to as well. */

@@ -1,5 +1,6 @@
 import { isSameId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
+import type { StackedScreen } from "@/navigation/NavigationHelpers";
 import { signInToFit } from "@/services/account/fitSignIn";
 import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { signOutUser } from "@/services/account/signOutUser";
@@ -11,13 +12,13 @@ import { currentUser, store } from "@/state/store";
 
 import type { AuthScreenParams } from "../params";
 import { logLoginEvent, logSignUpLoginEvents, logSubmission, type Proof } from "../signInEvents";
-import { continueAfterSignIn, type LeavingScreen } from "./continuation";
+import { continueAfterSignIn } from "./continuation";
 
 const { WALLET_AMOUNT, IS_PASSWORD_SET, USER_REFERRAL_CODE } = AppStorageKeys;
 
 /** Signs the user in everywhere and takes them on to where sign-in was asked for. */
 export async function onSuccessHandler(
-  screen: LeavingScreen,
+  screen: StackedScreen,
   params: AuthScreenParams,
   { user, proof }: { user: UserRecord; proof: Proof },
 ) {

@@ -17,7 +17,7 @@ export function CompleteUserProfile({ navigation, route }: ScreenProps<"Complete
     enabled: Boolean(user.token),
     onError: toastFailure,
   });
-  useBackKey(() => continueAfterProfile({ screen: { navigation }, params, user }));
+  useBackKey(() => continueAfterProfile({ screen: { navigation, route }, params, user }));
 
   if (params.isInsuranceChecked) return <ConnectHealthPlanForm />;
 

@@ -29,7 +29,8 @@ async function idTokenFor(otp: string, { confirmation }: Channel) {
 }
 
 /** Sends the password or the code to the back end, and completes the sign-in once it is accepted. */
-export function useSignIn({ navigation, route: { params } }: ScreenProps<"AuthScreen">) {
+export function useSignIn(screen: ScreenProps<"AuthScreen">) {
+  const { params } = screen.route;
   const pushToken = useLoad(() => push.getToken(), [], {
     onError: (error) => log.warn("The push token is not available:", error),
   });
@@ -45,7 +46,7 @@ export function useSignIn({ navigation, route: { params } }: ScreenProps<"AuthSc
     {
       onSuccess(signIn) {
         isDone.current = true;
-        void onSuccessHandler({ navigation }, params, signIn);
+        void onSuccessHandler(screen, params, signIn);
       },
       onError: showFailure,
     },

@@ -203,7 +203,6 @@ export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams, i
       apptId,
       patientId,
       isTentative: true,
-      errorFromPaymentScreen: "Payment was not completed",
       source_from: params.source_from,
     });
   } else if (bookingObj && apptId && params.previousScreen === "AppointmentDetails") {

@@ -4,7 +4,7 @@ import { useState } from "react";
 import { failureText } from "@/api/core/failures";
 import type { NewRecord } from "@/api/medicalRecords";
 import type { MedicalRecordType } from "@/model/medicalRecordEntry";
-import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
+import { GoBack, isOpen, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { consultationRecord } from "@/services/records/consultationRecord";
 import { offerAgain } from "@/services/records/pageUploads";
@@ -51,8 +51,6 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
   useOnMount(() => category && picking.run(category));
 
   /** An upload can take minutes, so this screen may have been left or covered by the time that it ends. */
-  const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
-
   function handBack({ appointmentId }: NewRecord) {
     if (navigation.isFocused() && !returnTo && opener?.name !== "VideoConsultation") {
       const params = { uploadSuccess: true, appointmentId: String(appointmentId ?? ""), videoConsultationHash };
@@ -60,7 +58,7 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
     }
     const below = navigation.getState().routes.find(({ key }) => key === opener?.key);
     if (below) navigation.dispatch({ ...CommonActions.setParams({ uploadSuccess: true }), source: below.key });
-    if (isOpen()) GoBack(screen);
+    if (isOpen(screen)) GoBack(screen);
   }
 
   async function send(record: NewRecord, sender: string, earlier: Progress) {
@@ -70,7 +68,7 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
     if (reached.failure === undefined) return handBack(record);
 
     const message = failureText(reached.failure, "Failed to upload medical record. Please try again.");
-    if (isOpen()) complain(message);
+    if (isOpen(screen)) complain(message);
     else offerAgain({ title: "Error", message }, () => void send(record, sender, reached));
   }
   const uploading = useAction(send);
