@@ -20,3 +20,16 @@ export function neverAnswer(match: string) {
   };
   axios.defaults.adapter = adapter;
 }
+
+/** Such a request arrives whole, and the server works on it for a while, whether or not the phone still waits. */
+export function answerLate(match: string, delayMs: number) {
+  const adapter: AxiosAdapter = (config) => {
+    if (!axios.getUri(config).includes(match)) return toSandbox(config);
+    config.onUploadProgress?.({ loaded: 1, total: 1, bytes: 1, lengthComputable: true });
+    return new Promise((resolve, reject) => {
+      setTimeout(() => void toSandbox(config).then(resolve, reject), delayMs);
+      config.signal?.addEventListener?.("abort", () => reject(new CanceledError()));
+    });
+  };
+  axios.defaults.adapter = adapter;
+}

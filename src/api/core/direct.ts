@@ -7,24 +7,31 @@ export type DirectRequest = Omit<OutgoingRequest, "headers" | "whenOffline" | "s
 };
 
 const STANDSTILL_MS = 60_000;
+/** Once all has been sent, the server may be at work. If it is given up too early, a retry has it do the same again. */
+const ANSWER_MS = 2 * 60_000;
 
-/** A signal that goes off once `keepGoing` has not been called for a while. */
+/** A signal that goes off when the body stops moving, or when no answer follows it. */
 function watchForStandstill() {
   const standstill = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = () => clearTimeout(timer);
-  function keepGoing() {
+  function allow(ms: number) {
     stop();
-    timer = setTimeout(() => standstill.abort(), STANDSTILL_MS);
+    timer = setTimeout(() => standstill.abort(), ms);
   }
-  keepGoing();
-  return { signal: standstill.signal, keepGoing, stop };
+  allow(STANDSTILL_MS);
+  return {
+    signal: standstill.signal,
+    onProgress: ({ loaded, total = 0 }: { loaded: number; total?: number }) =>
+      allow(loaded < total ? STANDSTILL_MS : ANSWER_MS),
+    stop,
+  };
 }
 
 /**
  * Goes without a look at the connection or the device's name, and calls any body multipart. Only reading has a time-out:
- * a change that is given up here may still be made there. But a connection can die without a word, so a request that has
- * not moved for a minute fails.
+ * a change that is given up here may still be made there. But a connection can die without a word, so a request that no
+ * longer moves fails.
  */
 export async function sendDirect<Body>({ token, headers, ...request }: DirectRequest) {
   const watch = watchForStandstill();
@@ -34,7 +41,7 @@ export async function sendDirect<Body>({ token, headers, ...request }: DirectReq
       deviceNameHeader: null,
       timeout: request.method === "GET" ? TIMEOUT_MS : 0,
       signal: watch.signal,
-      onProgress: watch.keepGoing,
+      onProgress: watch.onProgress,
       ...request,
       headers: { ...multipartHeaders, ...headers, ...tokenHeader(token) },
     });

@@ -31,8 +31,8 @@ export interface OutgoingRequest {
   timeout?: number;
   /** Gives the request up. */
   signal?: AbortSignal;
-  /** Told whenever a part of the body has gone. */
-  onProgress?: () => void;
+  /** Told whenever a part of the body has gone. The total may be unknown. */
+  onProgress?: (sent: { loaded: number; total?: number }) => void;
   /** Logs any failure under this name, with the reply's status and body. */
   logAs?: string;
 }

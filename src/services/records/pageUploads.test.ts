@@ -2,7 +2,7 @@ import { waitFor } from "@testing-library/react-native";
 
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
-import { neverAnswer } from "@test/neverAnswer";
+import { answerLate, neverAnswer } from "@test/neverAnswer";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
@@ -35,6 +35,16 @@ test("a page that was lost is not offered to the next user", async () => {
   await sent;
   expect(record.pages).toEqual([]);
   expect(phone.alerts).toEqual([]);
+});
+
+test("a page that the server takes long to store is sent once", async () => {
+  jest.useFakeTimers();
+  answerLate("add_attachment", 90_000);
+  const { record } = sendThirdPage();
+  sandbox.faults = [];
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  jest.useRealTimers();
+  expect(record.pages).toHaveLength(1);
 });
 
 test("a page whose transfer stalls is offered again", async () => {
