@@ -13,9 +13,14 @@ async function fetchSearchConfig() {
   return home.typesenseSenseConfigs;
 }
 
+/** The search client's errors carry the status of the reply, if there was one. */
+const isServerError = (failure: unknown) =>
+  failure instanceof Error && "httpStatus" in failure && Number(failure.httpStatus) >= 500;
+
 /**
  * Runs a search with the search server's settings. They come with the plain home's data, which an insured user never loads,
- * so a search that fails with stored ones is repeated once with fresh ones: the server may have a new address or key.
+ * so a search that is refused or cannot connect with stored ones is repeated once with fresh ones: the server may have a new
+ * address or key.
  */
 export async function withSearchConfig<Found>(search: (config: SearchServerConfig) => Promise<Found>) {
   const stored = store.getState().appConfigReducer.typesense_configs;
@@ -23,7 +28,7 @@ export async function withSearchConfig<Found>(search: (config: SearchServerConfi
   try {
     return await search(stored);
   } catch (failure) {
-    if (!(await isConnected())) throw failure;
+    if (isServerError(failure) || !(await isConnected())) throw failure;
     return search(await fetchSearchConfig());
   }
 }
