@@ -47,5 +47,7 @@ export function useAction<Args extends unknown[], Result>(
     /** `run` for a caller that waits: gives the result, or nothing when the action failed or was ignored. */
     perform,
     busy,
+    /** For an `onError` that tells a failure on the screen itself. */
+    hasClosed: () => isClosed.current,
   };
 }

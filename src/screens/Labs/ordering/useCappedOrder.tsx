@@ -40,7 +40,7 @@ export function useCappedOrder({ patient, place, fallbackMessage }: Options) {
     },
     onError(failure) {
       const cap = extractOrderLimitInfo(failure);
-      if (!cap) HVBaseComponent.renderErrorToast(failureText(failure, fallbackMessage));
+      if (!cap || order.hasClosed()) HVBaseComponent.renderErrorToast(failureText(failure, fallbackMessage));
       else if (visible) setError(cap.message);
       else openCapSheet(cap.message);
     },
