@@ -4,6 +4,7 @@ import { navigate } from "@/navigation/NavigationService";
 import { store } from "@/state/store";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { ORDERS } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -43,6 +44,20 @@ test("a slow cancellation is sent once, and holds the screen until it is answere
   await screen.findByText("Your appointment has been cancelled");
   expect(sandbox.requestsTo("appointment/delete")).toHaveLength(1);
   expect(currentRoute()?.name).not.toBe(ROUTE);
+});
+
+test("an order that is paid asks nothing about the appointment that shares its id", async () => {
+  const order = sandbox.world.orders.find(({ id }) => id === ORDERS.paidLab);
+  Object.assign(order ?? {}, { paidOnline: false, paysOnline: true });
+  await openRoute(ROUTE, { appointmentId: ORDERS.paidLab, type: "LAB_ORDER" }, { as: "regular" });
+  await press("Pay Now");
+  const page = await screen.findByLabelText("Payment page");
+  Object.assign(order ?? {}, { paidOnline: true });
+  await act(async () => fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.example/payment_success" }));
+
+  await waitFor(() => expect(currentRoute()?.name).toBe(ROUTE));
+  expect(sandbox.requestsTo("fetch_appointments_detail")).toEqual([]);
+  await waitFor(() => expect(screen.queryByText("Pay Now")).toBeNull());
 });
 
 test("a refused prescription request leaves its button on", async () => {

@@ -14,6 +14,7 @@ import { useCancelAppointment, usePrescriptionRequest } from "../shared/appointm
 import { isVideoBooking } from "../shared/bookingFields";
 import { openPayment } from "../shared/openPayment";
 import { useRebooking } from "../shared/useRebooking";
+import { isAppointment } from "./bookingRules";
 import type { BookingDetail } from "./useBookingDetail";
 
 const LABS = { id: LABS_SPEC_IDS, name: "Lab", type: "specialty", goSomeWhere: "AvaiableLabsList" };
@@ -92,7 +93,8 @@ export function useBookingActions(detail: BookingDetail) {
         paymentUrl: booking.payment_url,
         start: booking.scheduled_time,
         booking: { ...ids, doc_name: booking.title, hospital_name: booking.subtitle },
-        apptObj: { AppoId },
+        // An order's id may be that of another appointment.
+        apptObj: isAppointment(booking) ? { AppoId } : undefined,
         onGoBack: discard,
       });
     },

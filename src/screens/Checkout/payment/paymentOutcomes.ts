@@ -182,7 +182,8 @@ export function paymentMarkers(
 
   return [
     { word: "status=fail" },
-    { word: "payment_success", act: leaving(confirmPayment) },
+    // An order from the bookings has no appointment to confirm. Its details load again.
+    { word: "payment_success", act: leaving(params.apptObj ? confirmPayment : finish) },
     { word: "booking-success", act: leaving(finish) },
     { word: "#enter-details", act: fail },
     { word: "#select-date-time", act: leaving(() => pickAnotherSlot(screen, params)) },
