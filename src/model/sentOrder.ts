@@ -1,4 +1,6 @@
 import type { ServerId } from "./flags";
+import type { OrderedFromLab } from "./lab";
+import type { CartItem } from "./medicine";
 
 export type OrderKind = "lab" | "medicine";
 export type SentKind = OrderKind | "appointment" | "instantCall";
@@ -10,6 +12,9 @@ export interface PlacedOrder {
   /** The gateway's page, while an online payment is due. */
   paymentLink?: string;
 }
+
+/** What an order takes from the lab cart, or from that of medicines. */
+export type OrderedGoods = OrderedFromLab | { medicines: CartItem[] };
 
 /** The phone's own note of an order, a booking or an instant call that it has sent. */
 export interface SentOrder {
@@ -30,4 +35,6 @@ export interface SentOrder {
   wasAnswered?: boolean;
   /** Missing until the reply has come. */
   placed?: PlacedOrder;
+  /** What the cart still holds of it. */
+  inCart?: OrderedGoods;
 }

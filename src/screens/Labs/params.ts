@@ -33,6 +33,7 @@ export interface ClassicLabSuccessParams {
 /** Without the two records of the newer confirmation, a lab order ends on the classic one. */
 export interface LabPaymentWebViewParams extends Omit<ClassicLabSuccessParams, "isFailed"> {
   paymentUrl: string;
+  orderId?: ServerId;
   /** Marks a medicine order. */
   screen?: "PharmacyOrder";
   successParams?: MedicineSuccessParams;

@@ -9,7 +9,18 @@ import type { OrderKind, PlacedOrder } from "@/model/sentOrder";
 import { readDate } from "@/services/dates/readDate";
 import { readServerTime } from "@/services/dates/zones";
 
+import { takeFromCart } from "./sentOrders";
+
 export const BOOKING_TYPES = { lab: "LAB_ORDER", medicine: "MEDICINE_ORDER", appointment: "APPOINTMENT" } as const;
+const ORDER_KINDS = ["lab", "medicine"] as const;
+
+/** A booking as it stands now. It may have been paid anywhere. */
+export async function loadBooking({ type, id, token }: { token: Token; type: string; id: ServerId }) {
+  const { data } = await fetchBookingDetail({ token, type, id });
+  const kind = ORDER_KINDS.find((orders) => BOOKING_TYPES[orders] === type);
+  if (kind && isSet(data?.is_paid)) await takeFromCart(kind, id);
+  return data;
+}
 
 const OVER = /^(complet|deliver|cancel|expir|refund|reject)/i;
 /** How far the phone's clock and the server's may be apart. */

@@ -1,10 +1,12 @@
 import { Refusal, failureBody, failureStatus, isOffline, wasCutOff } from "@/api/core/failures";
-import { isSameId } from "@/model/flags";
-import type { SentKind, SentOrder } from "@/model/sentOrder";
+import { isSameId, type ServerId } from "@/model/flags";
+import type { OrderKind, SentKind, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
-import { currentUser } from "@/state/store";
+import { removeOrderedMedicines } from "@/state/slices/cart";
+import { removeOrdered } from "@/state/slices/labTest";
+import { currentUser, store } from "@/state/store";
 import { createTurns } from "@platform/createTurns";
 import { log } from "@platform/log";
 
@@ -68,6 +70,19 @@ export function noteAbout(user: UserRecord, kind: SentKind, goods: string) {
       }),
   };
 }
+
+/**
+ * The goods of an order leave the cart once nothing is left to pay ahead, wherever the app hears of that. Left there, they
+ * would be sold again with the next order. It happens once: what is put into the cart later is meant for another order.
+ */
+export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
+  change(currentUser(), (notes) =>
+    notes.map(({ inCart, ...note }) => {
+      if (!inCart || note.kind !== kind || !idsIn(note).includes(String(orderId))) return { ...note, inCart };
+      store.dispatch("medicines" in inCart ? removeOrderedMedicines(inCart.medicines) : removeOrdered(inCart));
+      return note;
+    }),
+  );
 
 /** Drops the notes of a kind whose replies have come. */
 export const forgetAnswered = (user: UserRecord, kind: SentKind) =>

@@ -31,8 +31,14 @@ export const cartSlice = createSlice({
       if (item) item.quantity = Math.max(1, payload.quantity);
       recount(state);
     },
+    /** Left in the cart, it would be ordered again. By now the cart may hold more. */
+    removeOrderedMedicines(state, { payload }: PayloadAction<readonly CartItem[]>) {
+      for (const item of state.items) item.quantity -= payload.find(({ id }) => isSameId(id, item.id))?.quantity ?? 0;
+      state.items = state.items.filter(({ quantity }) => quantity > 0);
+      recount(state);
+    },
     clearCart: () => initialState,
   },
 });
 
-export const { addToCart, removeFromCart, updateQuantity, clearCart } = cartSlice.actions;
+export const { addToCart, removeFromCart, updateQuantity, removeOrderedMedicines, clearCart } = cartSlice.actions;

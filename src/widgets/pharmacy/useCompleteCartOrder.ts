@@ -2,18 +2,14 @@ import { use } from "react";
 
 import type { MedicineSuccessParams } from "@/model/medicine";
 import { FbEvents } from "@/services/analytics/FbEvents";
-import { useAppDispatch } from "@/state/hooks";
-import { clearCart } from "@/state/slices/cart";
 
 import { EMPTY_STATE, OrderDetailContext } from "./PharmacyProvider";
 
 /** A medicine order stands, and nothing is left to pay ahead. What was entered for it would go into the next one. */
 export function useCompleteCartOrder() {
-  const dispatch = useAppDispatch();
   const { updateData } = use(OrderDetailContext);
 
   return ({ from, revenue }: MedicineSuccessParams = {}) => {
-    dispatch(clearCart());
     updateData(EMPTY_STATE);
     if (from === "medicine") FbEvents.purchase(revenue, "medicine");
   };

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { fetchBookingDetail } from "@/api/appointments";
 import { failureText } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
+import { loadBooking } from "@/services/orders/orderLookup";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useOutdated } from "@foundation/screen/useOutdated";
@@ -18,7 +18,7 @@ export function useBookingDetail(id: ServerId, type: string) {
   const token = useToken();
   const [edition, setEdition] = useState(0);
 
-  const detail = useLoad(async () => (await fetchBookingDetail({ token, type, id })).data, [id, type, edition], {
+  const detail = useLoad(() => loadBooking({ token, type, id }), [id, type, edition], {
     enabled: Boolean(id),
     onError: (failure) => log.warn("[BookingDetail]", failureText(failure)),
   });

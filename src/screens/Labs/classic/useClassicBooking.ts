@@ -74,10 +74,11 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
       selectedPayment: order.isPaid ? PAYMENT_ONLINE : paymentType,
       totalAmount: total,
     };
+    const { orderId } = order;
     const paymentUrl = gatewayLinkOf(order, paymentType);
     if (paymentUrl) {
       const fallBack = { cashTotalAmount: totals.CASH.total, isPrePayRequired: lab?.prepayment_required === 1 };
-      const leadOn = () => navigation.navigate("LabPaymentWebView", { ...success, ...fallBack, paymentUrl });
+      const leadOn = () => navigation.navigate("LabPaymentWebView", { ...success, ...fallBack, paymentUrl, orderId });
       return { awaitsPayment: true, leadOn };
     }
     // An online order that has no gateway to go to is not paid either.

@@ -6,8 +6,7 @@ import type { ServerId } from "@/model/flags";
 import { type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
 import type { PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { removeOrdered } from "@/state/slices/labTest";
-import { store } from "@/state/store";
+import { takeFromCart } from "@/services/orders/sentOrders";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import type { PickedFile } from "@platform/pickers/types";
@@ -45,8 +44,8 @@ async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[],
 }
 
 /**
- * Books the cart and adds the prescriptions. Gives nothing when the patient keeps to an earlier order. What has been
- * ordered leaves the cart. Where the lab wants it paid ahead it stays until then, as the patient may come back from there.
+ * Books the cart and adds the prescriptions. Gives nothing when the patient keeps to an earlier order. The tests
+ * leave the cart, unless the lab wants them paid ahead.
  */
 export async function placeCartOrder(user: UserRecord, { cart, visit, method, payable, files, ...payment }: CartOrder) {
   const { lab } = cart;
@@ -58,13 +57,14 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
     patientName: visit.name,
     lines: cart.items.map((item) => ({ name: itemNameOf(item), quantity: 1 })),
     terms: [visit, payment, payable],
+    inCart: { lab, items: cart.items },
     paysOnline: payment.paymentType === "ONLINE",
     drawsOn: payment.useWallet || isCashless(lab) ? balanceFieldAt(lab) : undefined,
     book: () => (method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method)),
   });
   if (order?.orderId) await addPrescriptions(order.orderId, files, user);
   if (order && (lab?.prepayment_required !== 1 || !gatewayLinkOf(order, payment.paymentType)))
-    store.dispatch(removeOrdered({ lab, items: cart.items }));
+    void takeFromCart("lab", order.orderId);
   return order;
 }
 

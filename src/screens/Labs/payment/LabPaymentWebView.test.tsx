@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate, navigationRef } from "@/navigation/NavigationService";
-import { store } from "@/state/store";
+import { noteAbout } from "@/services/orders/sentOrders";
+import { currentUser, store } from "@/state/store";
 import { currentRoute, startApp } from "@test/openRoute";
 import { labCart } from "@test/screens/labs";
 
@@ -19,7 +20,9 @@ test("the payment page is not left unasked, even before its code has loaded", as
 test("a payment is confirmed by the address that loads, even if a form was posted to it, and empties the cart", async () => {
   await startApp({ as: "regular", state: labCart() });
   const { selectedLab: lab, selectedLabTest: items } = store.getState().labTestReducer;
-  const params = { paymentUrl: "https://pay.example/1", ordered: { lab, items }, successParamsRedesigned: {} };
+  const placed = { orderId: 1, isPaid: false };
+  await noteAbout(currentUser(), "lab", "CBC").write({ sentAt: Date.now(), placed, inCart: { lab, items } });
+  const params = { paymentUrl: "https://pay.example/1", orderId: 1, successParamsRedesigned: {} };
   act(() => navigate("LabPaymentWebView", params));
   const page = await screen.findByLabelText("Payment page");
   const url = "https://pay.example/booking-success";

@@ -7,8 +7,7 @@ import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation, ParamsArgument, ScreenProps } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH } from "@/services/constants";
-import { useAppDispatch } from "@/state/hooks";
-import { removeOrdered } from "@/state/slices/labTest";
+import { takeFromCart } from "@/services/orders/sentOrders";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
 import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useOnMount } from "@foundation/hooks/useOnMount";
@@ -26,7 +25,6 @@ const isUnpaid = (url: string) => url.includes("transaction=pending");
 export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps<"LabPaymentWebView">) {
   const isMedicine = params.screen === "PharmacyOrder";
   const canPayAtLab = !isMedicine && !params.isPrePayRequired;
-  const dispatch = useAppDispatch();
   const completeCartOrder = useCompleteCartOrder();
   const [asking, setAsking] = useState(false);
   const mayLeave = useRef(false);
@@ -69,8 +67,8 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
     if (mayLeave.current || !url.includes(OUTCOME)) return;
     if (isUnpaid(url)) return void handleUnpaid();
     mayLeave.current = true;
+    void takeFromCart(isMedicine ? "medicine" : "lab", params.orderId);
     if (isMedicine) completeCartOrder(params.successParams);
-    else if (params.ordered) dispatch(removeOrdered(params.ordered));
     confirmPaid(navigation, params);
   }
 

@@ -80,7 +80,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
       navigation.navigate("LabPaymentWebView", {
         paymentUrl: appendQueryParam(link, "payment_method", method.key),
         totalAmount: summary.total + summary.walletDeduction,
-        ordered: { lab, items: cart.items },
+        orderId: order.orderId,
         successParamsRedesigned: success,
         ...(isPrePayRequired ? { isPrePayRequired } : { cashSuccessParams: success }),
       });

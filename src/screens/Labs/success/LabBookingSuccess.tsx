@@ -45,6 +45,7 @@ function LabBookingSuccess({ navigation, route }: Props) {
     const back = { orderId: id };
     navigation.navigate("LabPaymentWebView", {
       paymentUrl: payment_url,
+      orderId: id,
       successParamsRedesigned: back,
       cashSuccessParams: back,
     });

@@ -1,11 +1,11 @@
 import { useRef } from "react";
 
-import { fetchBookingDetail } from "@/api/appointments";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { isSet } from "@/model/flags";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
+import { loadBooking } from "@/services/orders/orderLookup";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
@@ -39,7 +39,7 @@ export function useLabOrder(params: LabBookingSuccessParams) {
   const id = params.orderId ?? "";
   const isLogged = useRef(false);
 
-  const order = useLoad(async () => (await fetchBookingDetail({ token, type: "LAB_ORDER", id })).data, [id], {
+  const order = useLoad(() => loadBooking({ token, type: "LAB_ORDER", id }), [id], {
     enabled: Boolean(token && id),
     onSuccess(detail) {
       if (!detail || isLogged.current) return;

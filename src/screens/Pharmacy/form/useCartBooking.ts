@@ -4,6 +4,7 @@ import { Refusal, failureText } from "@/api/core/failures";
 import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { pharmacyOf } from "@/model/medicine";
+import { takeFromCart } from "@/services/orders/sentOrders";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
@@ -59,6 +60,7 @@ export function useCartBooking() {
       patientName: booking.name,
       lines: cart,
       terms: [booking, bill.due[bill.method]],
+      inCart: { medicines: cart },
       paysOnline: bill.method === "ONLINE",
       drawsOn: bill.usesWallet ? balanceField(user) : undefined,
       book: () => medicineBooking(token, booking),
@@ -66,12 +68,14 @@ export function useCartBooking() {
     if (!order) return undefined;
 
     const successParams = { from: "medicine", revenue: bill.total };
+    const { orderId } = order;
     const paymentUrl = !order.isPaid && order.paymentLink;
     if (!paymentUrl) {
+      void takeFromCart("medicine", orderId);
       completeCartOrder(successParams);
       return { leadOn: () => navigation.navigate("MedicineBookingSuccess", successParams) };
     }
-    const payment = { paymentUrl, screen: "PharmacyOrder", totalAmount: bill.total, successParams } as const;
+    const payment = { paymentUrl, orderId, screen: "PharmacyOrder", totalAmount: bill.total, successParams } as const;
     return { awaitsPayment: true, leadOn: () => navigation.navigate("LabPaymentWebView", payment) };
   }
 

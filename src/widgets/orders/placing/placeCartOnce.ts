@@ -1,9 +1,17 @@
 import { isSameId } from "@/model/flags";
-import type { PlacedOrder, SentOrder } from "@/model/sentOrder";
+import type { OrderedGoods, PlacedOrder, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { type Cart, findLostOrder, standingOf } from "@/services/orders/orderLookup";
-import { idsIn, isRecent, mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
+import {
+  idsIn,
+  isRecent,
+  mayHaveArrived,
+  mayStillAppear,
+  noteAbout,
+  takeFromCart,
+  wasAnswered,
+} from "@/services/orders/sentOrders";
 import { currentUser } from "@/state/store";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
@@ -15,6 +23,8 @@ interface CartOrder extends Cart {
   patientId: unknown;
   /** The request, and the amounts that the patient was shown. */
   terms: unknown;
+  /** Its goods stay in the cart until `takeFromCart`, as the patient may come back from the payment page. */
+  inCart: OrderedGoods;
   paysOnline: boolean;
   /** The balance that the order is to be paid from. */
   drawsOn?: BalanceField;
@@ -49,22 +59,27 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   /** Without the gateway's address, an order that is to be paid there cannot go on. */
   const canGoOn = ({ isPaid, paymentLink }: PlacedOrder) => !cart.paysOnline || isPaid || Boolean(paymentLink);
 
+  async function conclude(sent: Omit<SentOrder, "accountId" | "kind" | "goods">, placed: PlacedOrder) {
+    await note.write({ ...sent, placed, inCart: cart.inCart });
+    return placed;
+  }
+
   const earlier = await note.read();
   const found = earlier ? await lookFor(earlier) : "absent";
   const standing = typeof found === "object" ? found : undefined;
 
   if (standing && earlier?.terms === terms) {
     if (cart.paysOnline && !standing.isPaid && earlier.placed?.paymentLink)
-      return { ...earlier.placed, isRepeat: true };
+      return { ...(await conclude(earlier, earlier.placed)), isRepeat: true };
     // Later on, the patient may have seen the lost order under Bookings, and want another.
-    if (!earlier.placed && isRecent(earlier) && canGoOn(standing)) {
-      await note.write({ ...earlier, placed: standing });
-      return standing;
-    }
+    if (!earlier.placed && isRecent(earlier) && canGoOn(standing)) return conclude(earlier, standing);
   }
   if (standing || found === "unknown") {
     const known = standing ?? (earlier?.placed && { ...earlier.placed, paymentLink: undefined });
-    if (!(await wantsAnotherOrder(cart.kind, known))) return undefined;
+    if (!(await wantsAnotherOrder(cart.kind, known))) {
+      if (standing?.isPaid) await takeFromCart(cart.kind, standing.orderId);
+      return undefined;
+    }
   }
   if (cart.drawsOn) await confirmBalance(user, cart.drawsOn);
   // A checkout that was left while it waited may have sent the same goods meanwhile.
@@ -84,6 +99,5 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
     } else await note.write(earlier);
     throw failure;
   });
-  await note.write({ ...sent, placed });
-  return placed;
+  return conclude(sent, placed);
 }

@@ -1,15 +1,19 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
+import { itemNameOf } from "@/model/lab";
 import { openDestination } from "@/navigation/NavigationService";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
+import { addToCart } from "@/state/slices/cart";
+import { addSelectedLabTest, renewSelectedLab } from "@/state/slices/labTest";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
 import { patientsOf } from "@sandbox/accounts/account";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { DROP_HEADER } from "@sandbox/core/faults";
+import { LABS } from "@sandbox/labs/catalogue";
 import { payOrder } from "@sandbox/orders/placeOrder";
 import { seedOrders } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
@@ -150,6 +154,38 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(currentRoute()?.name).toBe("AppointmentListings");
     const { cart, labTestReducer } = store.getState();
     expect(request === "lab-booking" ? labTestReducer.selectedLabTest : cart.items).toEqual([]);
+  });
+
+  test("leaves nothing in the cart of an order that is paid from the bookings, and all that was added since", async () => {
+    await open();
+    act(() => void store.dispatch(renewSelectedLab([{ id: LABS.usual.id, prepayment_required: 1 }])));
+    await order("online");
+    await arriveAt("LabPaymentWebView");
+    phone.pressBack();
+    await press("Go Back");
+    const lab = store.getState().labTestReducer.selectedLab ?? undefined;
+    const added = [
+      addSelectedLabTest({ test_id: 2, test_name: "Lipid Profile", lab }),
+      addToCart({ id: 999, name: "Syrup", price: 120, quantity: 1 }),
+    ];
+    act(() => added.forEach((item) => store.dispatch(item)));
+
+    const [placed] = newOrders();
+    const params = { appointmentId: String(placed?.id), type: placed?.kind };
+    await act(async () => openDestination({ name: "AppointmentDetailRedesigned", params }));
+    await press("Pay Now");
+    const page = await screen.findByLabelText("Payment page");
+    if (placed) payOrder(placed, account());
+    await act(async () =>
+      fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.example/booking-success" }),
+    );
+    await arriveAt("AppointmentDetailRedesigned");
+    await waitFor(() => {
+      const { cart, labTestReducer } = store.getState();
+      const isLab = request === "lab-booking";
+      const left = isLab ? labTestReducer.selectedLabTest.map(itemNameOf) : cart.items.map(({ name }) => name);
+      expect(left).toEqual([isLab ? "Lipid Profile" : "Syrup"]);
+    });
   });
 
   test("orders the same for another patient without a question", async () => {
