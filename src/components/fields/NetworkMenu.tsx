@@ -1,13 +1,11 @@
-import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { IC_DOWN_ARROW } from "@/assets/imageAssets";
 import { NETWORKPROVIDERLIST, type NetworkProvider } from "@/services/people/networkProviders";
-import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { AppModal } from "../dialogs/AppModal";
+import { Menu, useMenu } from "../options/Menu";
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
 import { windowHeight } from "../tokens/windowMetrics";
@@ -23,31 +21,24 @@ const MENU_HEIGHT = ROW.height * NETWORKPROVIDERLIST.length;
 
 /** The mobile network at the end of a phone field, and the menu that drops from it. */
 export function NetworkMenu({ provider, onChangeProvider }: NetworkMenuProps) {
-  const anchor = useRef<View>(null);
-  const [open, setOpen] = useState(false);
-  const [place, setPlace] = useState<{ top: number; left: number }>();
-  const close = () => setOpen(false);
-
-  function openMenu() {
-    anchor.current?.measure((_x, _y, width, _height, pageX, pageY) =>
-      setPlace({ top: Math.min(pageY + DROP, windowHeight - MENU_HEIGHT), left: pageX + width - ROW.width }),
-    );
-    setOpen(true);
-  }
+  const { button, open, layer } = useMenu(({ left, top, width }) => ({
+    top: Math.min(top + DROP, windowHeight - MENU_HEIGHT),
+    left: left + width - ROW.width,
+  }));
 
   function choose(network: NetworkProvider, position: number) {
     onChangeProvider?.(network, position);
-    close();
+    layer.close();
   }
 
   return (
     <>
       <Touchable
-        ref={anchor}
+        ref={button}
         label={provider ? `Mobile network, ${provider.value}` : "Mobile network"}
-        aria-expanded={open}
-        onPress={openMenu}
-        style={styles.anchor}
+        aria-expanded={layer.isOpen}
+        onPress={open}
+        style={styles.button}
       >
         {provider && (
           <>
@@ -56,22 +47,19 @@ export function NetworkMenu({ provider, onChangeProvider }: NetworkMenuProps) {
           </>
         )}
       </Touchable>
-      <AppModal visible={open} label="Mobile network" animationType="none" onRequestClose={close}>
-        <Backdrop color="transparent" onPress={close} />
-        <View role="menu" style={[styles.menu, place]}>
-          {NETWORKPROVIDERLIST.map((network, position) => (
-            <Touchable
-              key={network.key}
-              role="menuitem"
-              exactTouchArea
-              onPress={() => choose(network, position)}
-              style={styles.row}
-            >
-              <Network network={network} />
-            </Touchable>
-          ))}
-        </View>
-      </AppModal>
+      <Menu layer={layer} label="Mobile network" animationType="none" style={styles.menu}>
+        {NETWORKPROVIDERLIST.map((network, position) => (
+          <Touchable
+            key={network.key}
+            role="menuitem"
+            exactTouchArea
+            onPress={() => choose(network, position)}
+            style={styles.row}
+          >
+            <Network network={network} />
+          </Touchable>
+        ))}
+      </Menu>
     </>
   );
 }
@@ -86,7 +74,7 @@ function Network({ network }: { network: NetworkProvider }) {
 }
 
 const styles = StyleSheet.create({
-  anchor: {
+  button: {
     flexDirection: "row",
     alignItems: "center",
     height: ROW.height,
@@ -97,7 +85,6 @@ const styles = StyleSheet.create({
   },
   arrow: { width: 10, height: 6, marginLeft: 10 },
   menu: {
-    position: "absolute",
     borderWidth: 1,
     borderTopWidth: 0,
     borderBottomLeftRadius: 4,

@@ -1,12 +1,10 @@
-import { useRef, useState } from "react";
-import { Keyboard, ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import { Keyboard, ScrollView, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
 import { carven_up } from "@/assets/imageAssets";
-import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
-import { AppModal } from "../dialogs/AppModal";
+import { Menu, useMenu } from "../options/Menu";
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 import { overlays } from "../tokens/overlays";
@@ -30,60 +28,57 @@ const MAX_LIST_HEIGHT = 200;
 const GAP = 4;
 const { gray } = Colors.content;
 
-/** A drop-down. Its list lies in a layer of its own, so that no scroll view or sheet can clip it. */
+/** A drop-down. */
 export function Select({ placeholder, listTitle = placeholder, options, value, onChange, style, textStyle }: Props) {
-  const box = useRef<View>(null);
-  const [open, setOpen] = useState(false);
-  const [place, setPlace] = useState<ViewStyle>();
-  const close = () => setOpen(false);
+  const { button, open, layer } = useMenu(({ left, top, width, height }) => {
+    const below = top + height + GAP;
+    const listHeight = Math.min(options.length * ROW_HEIGHT, MAX_LIST_HEIGHT);
+    return { left, width, top: below + listHeight > windowHeight ? top - GAP - listHeight : below };
+  });
 
   function openList() {
     Keyboard.dismiss();
-    box.current?.measure((_x, _y, width, height, left, top) => {
-      const below = top + height + GAP;
-      const listHeight = Math.min(options.length * ROW_HEIGHT, MAX_LIST_HEIGHT);
-      setPlace({ left, width, top: below + listHeight > windowHeight ? top - GAP - listHeight : below });
-    });
-    setOpen(true);
+    open();
   }
 
   function choose(option: string) {
     onChange(option);
-    close();
+    layer.close();
   }
 
   return (
     <>
       <Touchable
-        ref={box}
+        ref={button}
         label={value ? `${placeholder}, ${value}` : placeholder}
-        aria-expanded={open}
+        aria-expanded={layer.isOpen}
         onPress={openList}
         style={[formField.box, styles.box, Boolean(value) && formField.filled, style]}
       >
         <AppText color={value ? gray.secondary : gray.disable} numberOfLines={1} style={[styles.value, textStyle]}>
           {value || placeholder}
         </AppText>
-        <Picture source={carven_up} tintColor={gray.tertiary} style={[styles.chevron, !open && styles.turned]} />
+        <Picture
+          source={carven_up}
+          tintColor={gray.tertiary}
+          style={[styles.chevron, !layer.isOpen && styles.turned]}
+        />
       </Touchable>
-      <AppModal visible={open} label={listTitle} animationType="none" onRequestClose={close}>
-        <Backdrop color="transparent" onPress={close} />
-        <View style={[styles.list, place]}>
-          <ScrollView role="menu" keyboardShouldPersistTaps="handled" persistentScrollbar>
-            {options.map((option) => (
-              <Touchable
-                key={option}
-                role="menuitem"
-                exactTouchArea
-                onPress={() => choose(option)}
-                style={[styles.row, option === value && styles.chosen]}
-              >
-                <AppText style={textStyle}>{option}</AppText>
-              </Touchable>
-            ))}
-          </ScrollView>
-        </View>
-      </AppModal>
+      <Menu layer={layer} label={listTitle} animationType="none" style={styles.list}>
+        <ScrollView keyboardShouldPersistTaps="handled" persistentScrollbar>
+          {options.map((option) => (
+            <Touchable
+              key={option}
+              role="menuitem"
+              exactTouchArea
+              onPress={() => choose(option)}
+              style={[styles.row, option === value && styles.chosen]}
+            >
+              <AppText style={textStyle}>{option}</AppText>
+            </Touchable>
+          ))}
+        </ScrollView>
+      </Menu>
     </>
   );
 }
@@ -94,7 +89,6 @@ const styles = StyleSheet.create({
   chevron: { width: 11, height: 6 },
   turned: { transform: [{ rotate: "180deg" }] },
   list: {
-    position: "absolute",
     maxHeight: MAX_LIST_HEIGHT,
     overflow: "hidden",
     borderRadius: 8,
