@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     overflow: "hidden",
     borderRadius: 4,
-    backgroundColor: "#F9F9F9",
+    backgroundColor: ClassicColors.tile_background,
   },
   text: { width: 90, fontSize: 10, textAlign: "center" },
   edge: { position: "absolute", borderRadius: 8, backgroundColor: ClassicColors.link_color },

@@ -15,6 +15,7 @@ export const ClassicColors = {
   LIGHT_PURPLE_COLOR: "#E8E8FB",
   discount_container_color: "#DEDEFF",
   discount_strip_color: "#3333AC",
+  deep_purple: "#180F45",
 
   // Text
   black: "#000",
@@ -40,6 +41,7 @@ export const ClassicColors = {
   white: "#fff",
   PURE_WHITE: "#FFFFFF",
   off_white: "#fcfdff",
+  tile_background: "#F9F9F9",
   background_color: "#f8f9fa",
   HOME_BACKGROUND_COLOR: "#F8F7FC",
   FORM_BACKGROUND_COLOR: "#E9ECF3",

@@ -1,6 +1,5 @@
 /** What the insured home adds to `colorScheme`. */
 export const insuredHomeColors = {
-  banner: "#180F45",
   planTitle: { from: "#646464", to: "#E4E4E4" },
   balance: { remaining: "#A2A2DE", consumed: "#FF0000", limit: "#9E9E9E" },
   tile: {

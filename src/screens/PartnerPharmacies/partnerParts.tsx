@@ -15,7 +15,7 @@ import { Picture } from "@foundation/pictures/Picture";
 export function PartnerBanner({ children }: PropsWithChildren) {
   return (
     <LinearGradient
-      colors={[orderColors.banner, ClassicColors.blue_light]}
+      colors={[ClassicColors.deep_purple, ClassicColors.blue_light]}
       start={[0, 0]}
       end={[1, 1]}
       style={styles.banner}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { ClassicDimensions } from "@/components/tokens/ClassicDimensions";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { commonStyles } from "@/components/tokens/commonStyles";
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
     padding: 8,
     marginBottom: 8,
     borderRadius: 6,
-    backgroundColor: "rgba(42, 135, 46, 0.15)",
+    backgroundColor: ClassicColors.green_tint,
   },
   text: {
     flexShrink: 1,

@@ -8,7 +8,6 @@ import { AppModal } from "@/components/dialogs/AppModal";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { orderColors } from "@/components/tokens/orderColors";
 import { overlays } from "@/components/tokens/overlays";
 import type { OrderAttachment, OrderRecord } from "@/model/order";
 import { fileKindOf } from "@/services/files/fileKind";
@@ -123,7 +122,7 @@ export const PDFViewser = (props: ViewerProps) => (
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
   strip: { gap: 10 },
-  tile: { width: 92, height: 83, borderRadius: 8, backgroundColor: orderColors.tile },
+  tile: { width: 92, height: 83, borderRadius: 8, backgroundColor: ClassicColors.tile_background },
   counter: {
     position: "absolute",
     right: 16,

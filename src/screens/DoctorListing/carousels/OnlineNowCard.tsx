@@ -2,6 +2,7 @@ import ArrowRight from "lucide-react-native/icons/arrow-right";
 import { StyleSheet, View } from "react-native";
 
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import type { DoctorRecord } from "@/model/doctor";
@@ -49,7 +50,7 @@ export function OnlineNowCard({ doctor, onPress }: { doctor: DoctorRecord; onPre
 const styles = StyleSheet.create({
   // Narrow enough for the next card to show at the edge.
   card: { gap: 24, width: windowWidth - (isTablet ? 400 : 135) },
-  photo: { backgroundColor: listingColors.photoBackground },
+  photo: { backgroundColor: ClassicColors.tile_background },
   fee: { fontSize: 14 },
   start: { justifyContent: "space-between", padding: 8, borderRadius: 8, backgroundColor: listingColors.onlineButton },
   startText: { color: colorScheme.AppBlue },

@@ -9,6 +9,5 @@ export const listingColors = {
   onlineBand: "rgba(222, 222, 253, 1)",
   onlineButton: "rgba(243, 243, 255, 1)",
   onlineDot: "#3cc343",
-  photoBackground: "#F9F9F9",
   link: "#3F3F3F",
 };

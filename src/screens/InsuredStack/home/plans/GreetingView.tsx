@@ -3,7 +3,7 @@ import { useRef } from "react";
 import { StyleSheet, View, type ScrollView } from "react-native";
 
 import { HomeImageAssets } from "@/assets/homeImageAssets";
-import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
+import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import type { InsuredHomeData } from "@/model/insuredHome";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
@@ -57,6 +57,6 @@ export function GreetingView({ data, onSwitchAnswered }: Props) {
 }
 
 const styles = StyleSheet.create({
-  banner: { paddingTop: 21, paddingBottom: 12, backgroundColor: insuredHomeColors.banner },
+  banner: { paddingTop: 21, paddingBottom: 12, backgroundColor: ClassicColors.deep_purple },
   cards: { gap: 8, paddingHorizontal: 8, paddingBottom: 8 },
 });
