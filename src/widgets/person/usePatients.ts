@@ -9,5 +9,5 @@ export const fetchPatients = async (user: UserRecord) => (await fetchUsers(user)
 /** The account's patients: its holder and the family members. */
 export function usePatients() {
   const user = useUser();
-  return useLoad(() => fetchPatients(user), [], { enabled: Boolean(user.token), onError: toastFailure });
+  return useLoad(() => fetchPatients(user), [], { onError: toastFailure });
 }

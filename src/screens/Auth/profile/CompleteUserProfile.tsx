@@ -13,10 +13,7 @@ import { ProfileForm } from "./ProfileForm";
 export function CompleteUserProfile({ navigation, route }: ScreenProps<"CompleteUserProfile">) {
   const { params } = route;
   const user = useUser();
-  const profile = useLoad(() => networkCallToGetUserInfo(user.token), [], {
-    enabled: Boolean(user.token),
-    onError: toastFailure,
-  });
+  const profile = useLoad(() => networkCallToGetUserInfo(user.token), [], { onError: toastFailure });
   useBackKey(() => continueAfterProfile({ screen: { navigation, route }, params, user }));
 
   if (params.isInsuranceChecked) return <ConnectHealthPlanForm />;

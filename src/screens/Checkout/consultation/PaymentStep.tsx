@@ -28,11 +28,10 @@ function usePaymentMethods(token: string | undefined, { doctor, hospital }: Book
       };
 
   const { data, loading, error, reload } = useLoad(() => fetchPaymentMethods({ token, ...query }), [query], {
-    enabled: Boolean(token),
     keepPrevious: true,
     onError: (failure) => log.warn("Could not load the payment methods:", failureText(failure)),
   });
-  return { paymentMethods: data?.data ?? [], loading: loading || !token, error, reload };
+  return { paymentMethods: data?.data ?? [], loading, error, reload };
 }
 
 /** The place of the coupon field. No booking request takes a coupon, so there is nothing to show. */

@@ -30,10 +30,8 @@ export function usePaymentChoice({ opening = {}, booking = opening, isAsked }: O
   const [wantsWallet, setWantsWallet] = useState(takesWallet(opening, insured));
 
   useFreshBalances();
-  const signedIn = { enabled: Boolean(user.token) };
-  const wallet = useLoad(() => getDataOrNull(AppStorageKeys.WALLET_AMOUNT), [], signedIn);
+  const wallet = useLoad(() => getDataOrNull(AppStorageKeys.WALLET_AMOUNT), []);
   const recent = useLoad(() => getUserPaymentMethods(user.token, { getRecent: true }), [], {
-    ...signedIn,
     onError: (failure) => log.warn("Could not load the recent payment method:", failureText(failure)),
   });
   const recentPaymentMethod = Array.isArray(recent.data?.data) ? undefined : recent.data?.data;

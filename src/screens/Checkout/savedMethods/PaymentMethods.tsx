@@ -27,7 +27,6 @@ export function PaymentMethods() {
     reload,
     update,
   } = useLoad(async () => (await getUserPaymentMethods(token)).data ?? [], [], {
-    enabled: Boolean(token),
     onError: (failure) => log.debug("Error fetching payment methods:", failureText(failure)),
   });
   const remove = (id: number) => update((current) => current.filter((method) => !isSameId(method.id, id)));

@@ -23,10 +23,7 @@ export function Step2Payment({ speciality, checkout }: { speciality: InstantSpec
   const { data, loading, error, reload } = useLoad(
     () => fetchPaymentMethods({ token, booking_type: "INSTANT_VC" }),
     [],
-    {
-      enabled: Boolean(token),
-      onError: (failure) => log.debug("Error fetching payment methods:", failureText(failure)),
-    },
+    { onError: (failure) => log.debug("Error fetching payment methods:", failureText(failure)) },
   );
   const methods = data?.data ?? [];
   const patient = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
