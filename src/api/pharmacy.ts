@@ -50,12 +50,11 @@ export async function searchMedicines(token: Token, q: string, cityId: ServerId 
   return reply.data?.medicines ?? [];
 }
 
-export async function getPharmacySettings(id: ServerId, cityId: ServerId, token: Token) {
-  const reply = await presentBody(
-    get<PharmacySettings & { message?: string }>("/settings/pharmacy", { id, city_id: cityId }, token),
-  );
+export function getPharmacySettings(id: ServerId, cityId: ServerId, token: Token) {
+  const query = { id, city_id: cityId };
+  const request = presentBody(get<PharmacySettings & { message?: string }>("/settings/pharmacy", query, token));
   // This endpoint gives its reason under `data`.
-  return dataOf(Promise.resolve({ ...reply, message: reply.data?.message ?? reply.message }));
+  return dataOf(request.then((reply) => ({ ...reply, message: reply.data?.message ?? reply.message })));
 }
 
 async function partners<Data>(query: Fields) {

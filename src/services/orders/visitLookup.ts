@@ -2,7 +2,7 @@ import { fetchAppointmentDetail, fetchUserAppointments } from "@/api/appointment
 import type { VisitRequest } from "@/api/checkout";
 import type { Token } from "@/api/core/headers";
 import type { CreateAppointmentResponse } from "@/model/booking";
-import { type ServerId, isSet } from "@/model/flags";
+import { type ServerId, isSameId, isSet } from "@/model/flags";
 import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { readDate } from "@/services/dates/readDate";
@@ -40,7 +40,7 @@ export async function findVisit({ ID, token }: UserRecord, practice: Practice, {
   });
   const knownId = placed?.orderId ?? draftId;
   return visits.find(({ id, isHere, keys }) =>
-    knownId === undefined ? isHere && keys.some((key) => key === terms) : String(id) === String(knownId),
+    knownId === undefined ? isHere && keys.some((key) => key === terms) : isSameId(id, knownId),
   );
 }
 

@@ -1,4 +1,4 @@
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import type { UserRecord } from "@/model/user";
 import { idsIn, mayHaveArrived, noteAbout } from "@/services/orders/sentOrders";
@@ -23,7 +23,7 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
       if (!earlier || earlier.placed?.isPaid) return undefined;
       const call = (await findQueuedCalls(user.token)).find(
         (queued) =>
-          String(queued.specialization_id) === String(specialization_id) &&
+          isSameId(queued.specialization_id, specialization_id) &&
           !earlier.predecessors?.includes(String(queued.queue_id)),
       );
       if (call) await settle(call.queue_id);

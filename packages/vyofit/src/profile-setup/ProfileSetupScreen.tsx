@@ -41,8 +41,15 @@ export function ProfileSetupScreen({ navigation }: FitScreenProps<"ProfileSetup"
     const question = getQuestionByType(type);
     if (question) return <Step {...moves} question={question} />;
     if (loading) return <ProfileSetupSkeleton currentStep={step} onBack={moves.onBack} />;
-    const failure = { error, message: "Failed to load questions", onRetry: refetch };
-    return <FailedStep currentStep={step} onBack={moves.onBack} {...failure} />;
+    return (
+      <FailedStep
+        currentStep={step}
+        onBack={moves.onBack}
+        error={error}
+        message="Failed to load questions"
+        onRetry={refetch}
+      />
+    );
   }
 
   switch (step) {

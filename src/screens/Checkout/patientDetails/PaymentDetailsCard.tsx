@@ -73,10 +73,9 @@ function PlanBalance({ booking }: { booking: Booking }) {
         <CustomFontTextView variant="text">
           Current balance
           {short && (
-            <CustomFontTextView
-              variant="text"
-              style={styles.short}
-            >{` (${booking.opd_balance_status?.text})`}</CustomFontTextView>
+            <CustomFontTextView variant="text" style={styles.short}>
+              {` (${booking.opd_balance_status?.text})`}
+            </CustomFontTextView>
           )}
         </CustomFontTextView>
         <CustomFontTextView variant="strong" style={[short && styles.short]}>

@@ -4,7 +4,7 @@ import { createAppointment, tentativeAppointment, updateAppointment, type VisitR
 import { failureText, Refusal } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { CreateAppointmentResponse } from "@/model/booking";
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import type { PatientRecord } from "@/model/patient";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
@@ -58,7 +58,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
   }
 
   const isTentative = (unpaidId: ServerId | undefined): unpaidId is ServerId =>
-    Boolean(screen.route.params.isTentative) && unpaidId !== undefined && String(unpaidId) === String(apptId);
+    Boolean(screen.route.params.isTentative) && unpaidId !== undefined && isSameId(unpaidId, apptId);
 
   function requestAppointment(booking: Booking, visit: VisitRequest, unpaidId: ServerId | undefined) {
     const request = { ...visit, walletUsage: payment.walletSwitch, paymentMethod: payment.option };

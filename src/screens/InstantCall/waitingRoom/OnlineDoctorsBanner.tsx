@@ -11,7 +11,8 @@ import { AvatarRow } from "./AvatarRow";
 
 type Props = {
   doctors: InstantDoctorsList | undefined;
-  /** Of the list that it lies over. */ scrollY?: SharedValue<number>;
+  /** Of the list that it lies over. */
+  scrollY?: SharedValue<number>;
   /** Tells the height before it collapses, which grows with the text. */
   onMeasured?: (height: number) => void;
 };

@@ -4,6 +4,7 @@ import type { ServerId } from "@/model/flags";
 import { isAccountHolder, openingPatientIn, type PatientRecord } from "@/model/patient";
 import { useAppDispatch } from "@/state/hooks";
 import { setPatientList, setSelectedPatient } from "@/state/slices/labTest";
+import { findPatient } from "@/widgets/checkout/patient/patientChoice";
 import { usePatients } from "@/widgets/person/usePatients";
 
 export type PatientTarget = "SELF" | "FAMILY";
@@ -16,8 +17,7 @@ export function useLabPatient() {
   const [memberId, setMemberId] = useState<ServerId>();
 
   const list = patients.data;
-  const patient =
-    list?.find(({ patient_id }) => String(patient_id) === String(memberId)) ?? openingPatientIn(list ?? []);
+  const patient = findPatient(list ?? [], memberId) ?? openingPatientIn(list ?? []);
 
   useEffect(() => {
     dispatch(setSelectedPatient(patient ?? null));

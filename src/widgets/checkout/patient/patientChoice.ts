@@ -1,4 +1,4 @@
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import { accountHolderIn, isAccountHolder, type PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 
@@ -13,7 +13,7 @@ export interface PatientChoice {
 export const hasName = (user: UserRecord) => Boolean(user.name?.trim() || user.user_nicename?.trim());
 
 export const findPatient = (patients: readonly PatientRecord[], id: ServerId | null | undefined) =>
-  patients.find(({ patient_id }) => String(patient_id) === String(id));
+  patients.find(({ patient_id }) => isSameId(patient_id, id));
 
 /** The choice that a step opens on: the patient of an earlier appointment, or else the user. */
 export function openingChoice(patients: readonly PatientRecord[], earlierId: ServerId | undefined): PatientChoice {

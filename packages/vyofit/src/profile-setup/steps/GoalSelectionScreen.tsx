@@ -48,8 +48,7 @@ export function GoalSelectionScreen({ onComplete, onBack }: Props) {
 
   if (loading) return <ProfileSetupSkeleton currentStep={9} onBack={onBack} />;
   if (!goals) {
-    const failure = { error, message: "Failed to load goals", onRetry: reload };
-    return <FailedStep currentStep={9} onBack={onBack} {...failure} />;
+    return <FailedStep currentStep={9} onBack={onBack} error={error} message="Failed to load goals" onRetry={reload} />;
   }
 
   return (
