@@ -2,8 +2,7 @@ import { type PropsWithChildren, createContext, useState } from "react";
 
 import type { ServerId } from "@/model/flags";
 import { isSameCity } from "@/model/location";
-import { useSelectedLocation } from "@/state/hooks";
-import { useIdentity } from "@foundation/loading/identity";
+import { useSelectedLocation, useUser } from "@/state/hooks";
 import type { PickedFile } from "@platform/pickers/types";
 import type { Coordinates } from "@platform/position/types";
 
@@ -34,7 +33,7 @@ export const OrderDetailContext = createContext<{ payload: PharmacyOrderPayload;
 });
 
 export function PharmacyProvider({ children }: PropsWithChildren) {
-  const user = useIdentity();
+  const user = String(useUser().ID);
   const location = useSelectedLocation();
   const [order, setOrder] = useState({ user, location, payload: EMPTY_STATE });
   if (order.user !== user) setOrder({ user, location, payload: EMPTY_STATE });

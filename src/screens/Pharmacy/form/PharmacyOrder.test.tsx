@@ -69,7 +69,7 @@ test("a prescription whose file did not arrive is not placed", async () => {
   expect(sandbox.requestsTo("finalize")).toEqual([]);
 });
 
-test("another city empties the address, and another user finds none of it", async () => {
+test("another city empties the address, a new session keeps it, and another user finds none of it", async () => {
   await openCartForm();
   await press("Lahore");
   await press("Multan");
@@ -78,6 +78,8 @@ test("another city empties the address, and another user finds none of it", asyn
   expect(screen.queryByText("Pay Online Now")).toBeNull();
 
   fireEvent.changeText(address(), "House 2");
+  await act(async () => store.dispatch(setUser(sessionOf("regular"))));
+  expect(address()).toHaveDisplayValue("House 2");
   await act(async () => store.dispatch(setUser(sessionOf("insured"))));
   expect(address()).toHaveDisplayValue("");
   expect(screen.queryByText("Multan")).toBeNull();
