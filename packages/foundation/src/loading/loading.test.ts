@@ -123,6 +123,20 @@ test("usePagedList asks for each page once, repeats a failed one, and drops one 
   expect(server.request.mock.calls.map(([page]) => page)).toEqual([1, 2, 2, 3, 1]);
 });
 
+test("usePagedList keeps its length while it is in view, and starts over otherwise", async () => {
+  const fetchPage = jest.fn(async (page: number) => ({ items: [`${page} of ${version}`], hasMore: page < 3 }));
+  let version = "old";
+  const { result } = renderHook(() => usePagedList(fetchPage, [], { keyOf: String }), { wrapper });
+  await waitFor(() => expect(result.current.hasMore).toBe(true));
+  await act(async () => result.current.loadMore());
+
+  version = "new";
+  await act(async () => result.current.revalidate(true));
+  expect(result.current).toMatchObject({ items: ["1 of new", "2 of new"], hasMore: true });
+  await act(async () => result.current.revalidate());
+  expect(result.current.items).toEqual(["1 of new"]);
+});
+
 test.each([
   ["told apart by their keys", String],
   ["without keys", undefined],

@@ -23,33 +23,39 @@ interface LoadState<Data> {
 
 /**
  * Loads when the screen opens, and again when one of `inputs` (compared as JSON) or the signed-in user changes.
- * A failure keeps the data already shown for the same inputs.
+ * A failure keeps the data already shown for the same inputs. `load` is given what the user is looking at meanwhile, if anything.
  */
-export function useLoad<Data>(load: () => Promise<Data>, inputs: readonly unknown[], options: LoadOptions<Data> = {}) {
+export function useLoad<Data>(
+  load: (inView?: Data) => Promise<Data>,
+  inputs: readonly unknown[],
+  options: LoadOptions<Data> = {},
+) {
   const { enabled = true, keepPrevious = false } = options;
   const user = useIdentity();
   const key = JSON.stringify([user, enabled, inputs]);
   const guard = useRequestGuard();
-  const latest = useLatest({ key, load, options });
   const updates = useRef(0);
 
   const opening: LoadState<Data> = { key, user, activity: enabled ? "loading" : "idle" };
   const [state, setState] = useState(opening);
   if (state.key !== key) setState({ ...opening, data: keepPrevious && state.user === user ? state.data : undefined });
+  const latest = useLatest({ key, load, options, data: state.data });
 
   const request = useCallback(
-    function request() {
+    function request(inView = false) {
       const asked = latest.current;
       const updatesBefore = updates.current;
-      void guard.run(asked.load).then((outcome) => {
-        // New inputs are on the screen for a moment before the guard hears of them.
-        if (!outcome || asked.key !== latest.current.key) return;
-        // Asked for before the update, it may lack what that has changed.
-        if (outcome.ok && updatesBefore !== updates.current) return request();
-        const result = outcome.ok ? { data: outcome.value, error: undefined } : { error: outcome.failure };
-        setState((current) => ({ ...current, ...result, activity: "idle" }));
-        report(outcome, latest.current.options);
-      });
+      void guard
+        .run(() => asked.load(inView ? asked.data : undefined))
+        .then((outcome) => {
+          // New inputs are on the screen for a moment before the guard hears of them.
+          if (!outcome || asked.key !== latest.current.key) return;
+          // Asked for before the update, it may lack what that has changed.
+          if (outcome.ok && updatesBefore !== updates.current) return request(inView);
+          const result = outcome.ok ? { data: outcome.value, error: undefined } : { error: outcome.failure };
+          setState((current) => ({ ...current, ...result, activity: "idle" }));
+          report(outcome, latest.current.options);
+        });
     },
     [guard, latest],
   );
@@ -60,21 +66,21 @@ export function useLoad<Data>(load: () => Promise<Data>, inputs: readonly unknow
   }, [key, enabled, guard, request]);
 
   const actions = useState(() => {
-    const again = (activity: Activity) => () => {
+    function again(activity: Activity, inView?: boolean) {
       if (latest.current.options.enabled === false) return;
       // A load that is overtaken by a silent one must not look finished.
       setState((current) =>
         activity === "revalidating" && current.activity !== "idle" ? current : { ...current, activity },
       );
-      request();
-    };
+      request(inView);
+    }
     return {
       /** Loads again under `loading`. */
-      reload: again("loading"),
+      reload: () => again("loading"),
       /** Loads again under `refreshing`, for pull to refresh. */
-      refresh: again("refreshing"),
-      /** Loads again without showing it, as when a screen regains focus. */
-      revalidate: again("revalidating"),
+      refresh: () => again("refreshing"),
+      /** Loads again without showing it, as when a screen regains focus or, with `inView`, has kept it for long. */
+      revalidate: (inView?: boolean) => again("revalidating", inView),
       update(change: (data: Data) => Data) {
         updates.current += 1;
         setState((current) => (current.data === undefined ? current : { ...current, data: change(current.data) }));

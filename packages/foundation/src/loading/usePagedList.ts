@@ -11,6 +11,9 @@ export interface Page<Item, Meta = undefined> {
   meta?: Meta;
 }
 
+/** The pages up to `page`. */
+type LoadedPages<Item, Meta> = Page<Item, Meta> & { page: number };
+
 /** Pages count from 1; `loaded` is for endpoints that take an offset. */
 type FetchPage<Item, Meta> = (page: number, loaded: Item[]) => Promise<Page<Item, Meta>>;
 
@@ -34,7 +37,8 @@ export interface PagedListState<Item, Meta = unknown> {
   loadMore: () => void;
   reload: () => void;
   refresh: () => void;
-  revalidate: () => void;
+  /** Starts over, unless the list is `inView`: then it keeps its length. */
+  revalidate: (inView?: boolean) => void;
   updateItems: (change: (items: Item[]) => Item[]) => void;
 }
 
@@ -65,28 +69,28 @@ export function usePagedList<Item, Meta = undefined>(
     setMoreError(undefined);
   }
 
-  async function loadFirstPage() {
-    moreGuard.cancel();
-    setAsking(false);
-    return { ...(await fetchPage(1, [])), page: 1 };
+  function withPage(list: LoadedPages<Item, Meta>, { items, hasMore }: Page<Item, Meta>) {
+    const added = newRowsIn(items, list.items, options.keyOf);
+    return { ...list, page: list.page + 1, hasMore: hasMore && added.length > 0, items: [...list.items, ...added] };
   }
 
-  const { data, pending, update, ...first } = useLoad(loadFirstPage, inputs, options);
+  async function load(shown?: LoadedPages<Item, Meta>) {
+    moreGuard.cancel();
+    setAsking(false);
+    let list = { ...(await fetchPage(1, [])), page: 1 };
+    while (shown && list.page < shown.page && list.hasMore)
+      list = withPage(list, await fetchPage(list.page + 1, list.items));
+    return list;
+  }
+
+  const { data, pending, update, ...first } = useLoad(load, inputs, options);
 
   async function loadNextPage() {
     if (!data?.hasMore || pending || isAsking.current) return;
     setAsking(true);
-    const page = data.page + 1;
-    const outcome = await moreGuard.run(() => fetchPage(page, data.items));
+    const outcome = await moreGuard.run(() => fetchPage(data.page + 1, data.items));
     if (!outcome) return;
-    if (outcome.ok) {
-      const { items, hasMore } = outcome.value;
-      update((list) => {
-        if (list.page !== data.page) return list;
-        const added = newRowsIn(items, list.items, options.keyOf);
-        return { ...list, page, hasMore: hasMore && added.length > 0, items: [...list.items, ...added] };
-      });
-    }
+    if (outcome.ok) update((list) => (list.page === data.page ? withPage(list, outcome.value) : list));
     setAsking(false);
     if (!outcome.ok) setMoreError(outcome.failure);
     report(outcome, latestOptions.current);

@@ -17,7 +17,7 @@ test("a return to the app or online counts as coming back to the tab in view, an
   const loaded: string[] = [];
   const screenNamed = (name: string) =>
     function Loading() {
-      useRefocus(() => loaded.push(name));
+      useRefocus((inView) => loaded.push(inView ? `${name}, in view` : name));
       return null;
     };
   const [Home, Bookings] = [screenNamed("Home"), screenNamed("Bookings")];
@@ -38,10 +38,10 @@ test("a return to the app or online counts as coming back to the tab in view, an
 
   await act(async () => {});
   expect(await after(() => phone.putAwayFor(WHILE))).toEqual([]);
-  expect(await after(() => phone.setConnected(true))).toEqual(["Home"]);
+  expect(await after(() => phone.setConnected(true))).toEqual(["Home, in view"]);
   expect(await after(() => phone.setConnected(true))).toEqual([]);
   expect(await after(() => phone.putAwayFor(GLANCE))).toEqual([]);
-  expect(await after(() => phone.putAwayFor(WHILE))).toEqual(["Home"]);
+  expect(await after(() => phone.putAwayFor(WHILE))).toEqual(["Home, in view"]);
   expect(await after(() => navigation.navigate("Bookings"))).toEqual(["Bookings"]);
-  expect(await after(() => phone.putAwayFor(WHILE))).toEqual(["Bookings"]);
+  expect(await after(() => phone.putAwayFor(WHILE))).toEqual(["Bookings, in view"]);
 });

@@ -26,9 +26,9 @@ export function useBookings(tab: Tab, chipId: string) {
   );
 
   const { startOver, onEnd, ...scrollEvents } = usePageGuard(bookings.loadMore);
-  useRefocus(() => {
+  useRefocus((inView) => {
     startOver();
-    if (bookings.items.length > 0) bookings.revalidate();
+    if (bookings.items.length > 0) bookings.revalidate(inView);
     else bookings.reload();
   });
 

@@ -7,6 +7,6 @@ import { useLoad } from "@foundation/loading/useLoad";
 /** Whether the doctor has rung for a consultation. Then it can be joined, whatever this phone's clock says. */
 export function useHasRung(appointmentId: ServerId | undefined) {
   const { data: call, revalidate } = useLoad(() => findCall(appointmentId), [appointmentId]);
-  useEffect(() => onCallNoted(revalidate), [revalidate]);
+  useEffect(() => onCallNoted(() => revalidate()), [revalidate]);
   return call?.hasRung === true;
 }
