@@ -22,5 +22,14 @@ class CallModule : Module() {
     Function("rejectCall") { CallActivity.finishAll(FullScreenActivity::class.java) }
 
     Function("stopPermissionActivity") { CallActivity.finishAll(PermissionActivity::class.java) }
+
+    // The picture picker works through the app's first window, and is lost as that closes. With the app closed,
+    // that is the window of the call that rings, so the next one registers it again.
+    var isCallInFront = false
+    OnActivityEntersForeground {
+      val wasCallInFront = isCallInFront
+      isCallInFront = appContext.currentActivity is CallActivity
+      if (wasCallInFront && !isCallInFront) appContext.registry.forEach { it.registerContracts() }
+    }
   }
 }
