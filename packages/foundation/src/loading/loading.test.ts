@@ -53,6 +53,11 @@ describe("useLoad", () => {
     act(result.current.refresh);
     await server.fail(2);
     expect(result.current).toMatchObject({ refreshing: false, data: "Karachi", error: new Error("failed") });
+
+    act(() => result.current.renew(true));
+    expect(result.current).toMatchObject({ loading: false, pending: true });
+    act(() => result.current.renew(false));
+    expect(result.current.loading).toBe(true);
   });
 
   test("drops a reply that comes just as the inputs change", async () => {

@@ -23,7 +23,8 @@ interface LoadState<Data> {
 
 /**
  * Loads when the screen opens, and again when one of `inputs` (compared as JSON) or the signed-in user changes.
- * A failure keeps the data already shown for the same inputs. `load` is given what the user is looking at meanwhile, if anything.
+ * A failure keeps the data already shown for the same inputs. `load` is given the data that it is to renew in view, so that a
+ * list can keep its length.
  */
 export function useLoad<Data>(
   load: (inView?: Data) => Promise<Data>,
@@ -79,8 +80,11 @@ export function useLoad<Data>(
       reload: () => again("loading"),
       /** Loads again under `refreshing`, for pull to refresh. */
       refresh: () => again("refreshing"),
-      /** Loads again without showing it, as when a screen regains focus or, with `inView`, has kept it for long. */
+      /** Loads again without showing it, as when a screen regains focus. */
       revalidate: (inView?: boolean) => again("revalidating", inView),
+      /** Loads again under `loading`, unless that would take away what the user is looking at. */
+      renew: (inView: boolean) =>
+        again(inView && latest.current.data !== undefined ? "revalidating" : "loading", inView),
       update(change: (data: Data) => Data) {
         updates.current += 1;
         setState((current) => (current.data === undefined ? current : { ...current, data: change(current.data) }));

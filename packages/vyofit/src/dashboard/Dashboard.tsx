@@ -71,7 +71,7 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
 
   // From another screen the way back leads to today.
   useUncovered(() => (isToday ? void refetch() : pickToday()));
-  useOutdated(() => void refetch());
+  useOutdated(() => void refetch(true));
 
   useEffect(() => {
     if (!needsProfile) return;

@@ -52,8 +52,7 @@ export function useDashboardHealthSummary(date: Date) {
 
   /** Resolves to the reloaded wearable, and never rejects. */
   async function refetch(silent = false) {
-    if (silent) load.revalidate();
-    else load.reload();
+    load.renew(silent);
     return (await newestRequest.current?.catch(() => undefined))?.wearable;
   }
 

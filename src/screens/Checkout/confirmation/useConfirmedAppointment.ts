@@ -85,6 +85,6 @@ export function useConfirmedAppointment(apptObj: Confirmed, paidOnGateway: boole
     onError: toastFailureOr("The booking's details could not be loaded."),
   });
   // Coming back from the gateway, it may have been paid.
-  useRefocus(confirmed.reload);
+  useRefocus(confirmed.renew);
   return confirmed;
 }

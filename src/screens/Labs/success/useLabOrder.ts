@@ -47,6 +47,6 @@ export function useLabOrder(params: LabBookingSuccessParams) {
       logOrder(detail, params);
     },
   });
-  useRefocus(order.reload);
+  useRefocus(order.renew);
   return order;
 }

@@ -18,7 +18,7 @@ import { useGoalDetail } from "./useGoalDetail";
 
 export function GoalDetail({ navigation, route }: FitScreenProps<"GoalDetail">) {
   const { goalId } = route.params;
-  const { figures, error, loading, refetch, range, setRange, ...targets } = useGoalDetail(goalId);
+  const { figures, error, loading, refetch, renew, range, setRange, ...targets } = useGoalDetail(goalId);
   const { label } = GOAL_META[goalId];
   const [isRemoved, setRemoved] = useState(false);
   const { removing, removeGoal } = useGoalRemove(goalId, label, { onRemoved: () => setRemoved(true) });
@@ -26,7 +26,7 @@ export function GoalDetail({ navigation, route }: FitScreenProps<"GoalDetail">) 
   /** A change that ends late closes the sheet that it was made in, not one opened since. */
   const closeSheet = () => setSheet((current) => (current === sheet ? undefined : current));
   // A link or push may have covered the screen before the removal was done.
-  useRefocus(() => (isRemoved ? returnToGoalList(navigation) : refetch()));
+  useRefocus((inView) => (isRemoved ? returnToGoalList(navigation) : renew(inView)));
 
   const editTargets = () =>
     goalId === "lose" ? navigation.navigate("LoseWeightSetup", { mode: "edit" }) : setSheet({});

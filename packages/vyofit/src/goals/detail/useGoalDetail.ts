@@ -51,6 +51,7 @@ export function useGoalDetail(goalId: GoalId) {
     error: load.error,
     loading: load.loading,
     refetch: load.reload,
+    renew: load.renew,
     range,
     setRange,
     saveTarget,

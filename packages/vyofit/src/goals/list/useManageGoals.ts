@@ -20,7 +20,7 @@ export function useManageGoals() {
   });
   const [lastAdded, setLastAdded] = useState<GoalId>();
   const [goalToRemove, setGoalToRemove] = useState<ManagedGoalItem>();
-  useRefocus(list.reload);
+  useRefocus(list.renew);
 
   function settle({ goal_id, title }: ManagedGoalItem, is_active: boolean) {
     list.update((items) => items.map((item) => (item.goal_id === goal_id ? { ...item, is_active } : item)));
