@@ -5,11 +5,11 @@ import { Colors } from "../tokens/Colors";
 import { useCountryData } from "./useCountryData";
 
 /** The flag of a two-letter country code. Its box stays empty for an unknown one. */
-export function CountryFlag({ code, width = 30 }: { code: string; width?: number }) {
+export function CountryFlag({ code }: { code: string }) {
   const drawing = useCountryData()?.flagOf(code);
 
   return (
-    <View aria-hidden style={[styles.box, { width }]}>
+    <View aria-hidden style={styles.box}>
       {drawing ? <SvgXml xml={drawing} width="100%" height="100%" /> : null}
     </View>
   );
@@ -17,6 +17,7 @@ export function CountryFlag({ code, width = 30 }: { code: string; width?: number
 
 const styles = StyleSheet.create({
   box: {
+    width: 30,
     aspectRatio: 3 / 2,
     overflow: "hidden",
     borderRadius: 2,

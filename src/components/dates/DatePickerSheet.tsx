@@ -14,7 +14,6 @@ type Props = {
   date: Date;
   minimumDate?: Date;
   maximumDate?: Date;
-  title?: string;
   /** Receives the chosen day at local midnight. */
   onConfirm: (date: Date) => void;
   onClose: () => void;
@@ -22,15 +21,15 @@ type Props = {
 
 const monthName = (month: number) => dayjs(new Date(2000, month)).format("MMM");
 
-export function DatePickerSheet({ visible, title = "Select date", ...props }: Props) {
+export function DatePickerSheet({ visible, ...props }: Props) {
   return (
-    <Sheet visible={visible} title={title} onClose={props.onClose}>
+    <Sheet visible={visible} title="Select date" onClose={props.onClose}>
       <DateWheels {...props} />
     </Sheet>
   );
 }
 
-function DateWheels({ date, minimumDate, maximumDate, onConfirm, onClose }: Omit<Props, "visible" | "title">) {
+function DateWheels({ date, minimumDate, maximumDate, onConfirm, onClose }: Omit<Props, "visible">) {
   const range = dayRange(minimumDate, maximumDate);
   const [chosen, setChosen] = useState(() => nearestDay(dayjs(date).isValid() ? date : new Date(), range));
   const bounds = wheelBounds(chosen, range);

@@ -8,7 +8,7 @@ type Props = {
   picture: ReactNode;
   title: string;
   message?: string;
-  action?: { text: string; onPress: () => void; disabled?: boolean };
+  action?: { text: string; onPress: () => void };
 };
 
 /** Fills a classic screen that has nothing to list, and offers the way on. */
@@ -25,7 +25,7 @@ export function EmptyNotice({ picture, title, message, action }: Props) {
         </CustomFontTextView>
       )}
       {action && (
-        <Button look="navy" size="large" disabled={action.disabled} onPress={action.onPress} style={styles.button}>
+        <Button look="navy" size="large" onPress={action.onPress} style={styles.button}>
           {action.text}
         </Button>
       )}

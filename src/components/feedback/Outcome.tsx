@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { SUCCESS_CHECK } from "@/assets/illustrations";
 import { Picture } from "@foundation/pictures/Picture";
@@ -14,19 +14,12 @@ type Props = {
   description: string;
   /** The buttons that lead on. */
   children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Tells how something ended, or would end. */
-export function Outcome({
-  icon = <Picture source={SUCCESS_CHECK} size={80} />,
-  title,
-  description,
-  children,
-  style,
-}: Props) {
+export function Outcome({ icon = <Picture source={SUCCESS_CHECK} size={80} />, title, description, children }: Props) {
   return (
-    <View style={[styles.outcome, style]}>
+    <View style={styles.outcome}>
       <View style={styles.icon}>{icon}</View>
       <AppText role="heading" variant="body1SemiBold" align="center">
         {title}

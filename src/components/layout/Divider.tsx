@@ -1,9 +1,9 @@
-import { View, type StyleProp, type ViewStyle } from "react-native";
+import { View } from "react-native";
 
 import { Colors } from "../tokens/Colors";
 
-type Props = { color?: string; thickness?: number; style?: StyleProp<ViewStyle> };
+type Props = { color?: string; thickness?: number };
 
-export function Divider({ color = Colors.stroke.gray.disable, thickness = 1, style }: Props) {
-  return <View style={[{ height: thickness, backgroundColor: color }, style]} />;
+export function Divider({ color = Colors.stroke.gray.disable, thickness = 1 }: Props) {
+  return <View style={{ height: thickness, backgroundColor: color }} />;
 }

@@ -3,9 +3,7 @@ import type { PullControlProps } from "@platform/scrolling/types";
 
 import { Colors } from "../tokens/Colors";
 
-type Props = Omit<PullControlProps, "color"> & { color?: string };
-
 /** The `refreshControl` of any scroll view or list. */
-export function PullToRefresh({ color = Colors.content.primary.default, ...props }: Props) {
-  return <PullControl color={color} {...props} />;
-}
+export const PullToRefresh = (props: Omit<PullControlProps, "color">) => (
+  <PullControl color={Colors.content.primary.default} {...props} />
+);

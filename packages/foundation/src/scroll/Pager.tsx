@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { type ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
+import { type ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 
 import { Offstage } from "@platform/scrolling/Offstage";
 import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
@@ -10,30 +10,15 @@ type Props = {
   renderPage: (index: number) => ReactNode;
   /** The user has come to rest on another page. The caller passes it back as `index`. */
   onIndexChange: (index: number) => void;
-  /** The pager has come to rest, also when a drag fell back to the same page. */
-  onSettled?: (index: number) => void;
-  onDragStart?: () => void;
-  scrollEnabled?: boolean;
   label?: string;
   /** 0 lets the keyboard reach a pager whose pages hold no control. */
   tabIndex?: 0;
-  style?: StyleProp<ViewStyle>;
 };
 
 const AT_REST = 2;
 
 /** Pages side by side. Only the page in view and its neighbours are drawn. */
-export function Pager({
-  count,
-  index,
-  renderPage,
-  onIndexChange,
-  onSettled,
-  onDragStart,
-  label,
-  style,
-  ...props
-}: Props) {
+export function Pager({ count, index, renderPage, onIndexChange, label, tabIndex }: Props) {
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);
   const [contentWidth, setContentWidth] = useState(0);
@@ -61,31 +46,24 @@ export function Pager({
     isGliding.current = false;
     shown.current = page;
     if (page !== index) onIndexChange(page);
-    onSettled?.(page);
-  }
-
-  function takeHold() {
-    isGliding.current = false;
-    onDragStart?.();
   }
 
   const isNear = (page: number) => Math.abs(page - index) <= 1 || Math.abs(page - passing) <= 1;
 
   return (
     <SettlingScrollView
-      {...props}
       ref={setView}
       horizontal
       pagingEnabled
       aria-label={label}
+      tabIndex={tabIndex}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={32}
-      style={style}
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
       onContentSizeChange={setContentWidth}
       onScroll={({ nativeEvent }) => setPassing(Math.round(nativeEvent.contentOffset.x / width))}
-      onDragStart={takeHold}
+      onDragStart={() => (isGliding.current = false)}
       onSettled={settle}
     >
       {Array.from({ length: count }, (_, page) => (

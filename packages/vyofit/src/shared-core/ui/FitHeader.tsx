@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -26,7 +26,6 @@ type Props = {
   color?: string;
   /** Where it differs from the title's. */
   arrowColor?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 export function FitHeader({
@@ -36,10 +35,9 @@ export function FitHeader({
   ruled = false,
   color = content.gray.emphasis,
   arrowColor = color,
-  style,
 }: Props) {
   return (
-    <Row style={[styles.header, ruled && styles.ruled, style]}>
+    <Row style={[styles.header, ruled && styles.ruled]}>
       <View style={styles.end}>{onBack && <BackArrow onPress={onBack} color={arrowColor} label={backLabel} />}</View>
       <FitText role="heading" variant="h2Medium" color={color} align="center" numberOfLines={2} style={styles.title}>
         {title}
