@@ -6,6 +6,7 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { ORDERS } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -27,6 +28,17 @@ test.each([
   await screen.findByText(message);
   expect(screen.queryByText("Your appointment has been cancelled")).toBeNull();
   expect(currentRoute()?.name).toBe(ROUTE);
+});
+
+test("a cancellation whose reply was lost is known by what it has done", async () => {
+  loseReplyTo("appointment/delete");
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.paidVisit }, { as: "regular" });
+  await press("More options");
+  await press("Cancel");
+  await phone.pressAlertButton("Cancel");
+
+  await screen.findByText("Your appointment has been cancelled");
+  expect(currentRoute()?.name).not.toBe(ROUTE);
 });
 
 test("a slow cancellation is sent once, and holds the screen until it is answered", async () => {

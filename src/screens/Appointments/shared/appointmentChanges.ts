@@ -4,10 +4,13 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
+import { mayHaveArrived } from "@/services/orders/sentOrders";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 import { log } from "@platform/log";
+
+import { isCancelled } from "./olderAppointment";
 
 const PRESCRIPTION_FAILED = "Could not send prescription request";
 
@@ -29,9 +32,15 @@ export function useCancelAppointment(onCancelled: () => void, failed = TRY_AGAIN
   const token = useToken();
 
   async function cancel(appointmentId: ServerId, doctorId: ServerId | undefined) {
-    const reply = await cancelAppointment({ appointmentId, doctorId, token });
+    const lookUp = () => fetchAppointmentDetail(appointmentId, token);
+
+    const reply = await cancelAppointment({ appointmentId, doctorId, token }).catch(async (failure: unknown) => {
+      const isDone = mayHaveArrived(failure) && (await lookUp().then(isCancelled, () => false));
+      if (!isDone) throw failure;
+      return { status: true };
+    });
     // What was paid has gone to the wallet, and the reply does not say how much that holds now.
-    fetchAppointmentDetail(appointmentId, token).then(
+    lookUp().then(
       ({ wallet_balance }) => storeWalletBalance(wallet_balance, token),
       (failure: unknown) => log.warn("Could not renew the wallet's balance:", failure),
     );

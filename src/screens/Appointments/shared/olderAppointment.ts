@@ -51,8 +51,10 @@ export function rebookingObjectOf(record: OlderAppointment) {
 
 export const isTentative = ({ status }: OlderAppointment) => status === "TENTATIVE";
 
+export const isCancelled = ({ status }: OlderAppointment) => /cancel/i.test(status);
+
 /** Held or called off, whatever the clock says. */
-export const hasEnded = ({ status }: OlderAppointment) => /complete|cancel/i.test(status);
+export const hasEnded = (record: OlderAppointment) => isCancelled(record) || /complete/i.test(record.status);
 
 /** With fractions; negative once it has started, and endlessly so for one that will not take place any more. */
 export const minutesToStart = (record: OlderAppointment, now: number) =>
