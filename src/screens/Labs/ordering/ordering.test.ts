@@ -3,11 +3,14 @@ import { labBooking } from "@/api/labOrders";
 import { getAllLabTest, getLabtestBundles, labTestSearch } from "@/api/labs";
 import { type PaymentType, asBundleItem, isBundle } from "@/model/lab";
 import { isPriced, resolveTestPrice } from "@/model/labPrices";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
 import { fetchPatients } from "@/widgets/person/usePatients";
 import type { PickedFile } from "@platform/pickers/types";
 import type { AccountName } from "@sandbox/accounts/seed";
 import { LABS } from "@sandbox/labs/catalogue";
 import { onlineShareOf } from "@sandbox/orders/order";
+import { fieldsSentTo } from "@test/interact";
 import { sandbox, sessionOf } from "@test/sandbox";
 
 import { mapPatientToFormValues, phoneProblem, saveLabPatient } from "../preference/patientForm";
@@ -64,6 +67,16 @@ test.each<Row>([
     expect(isPaid).toBe(shown.total === 0);
   },
 );
+
+test("tests for a child without a phone are ordered under the account's number", async () => {
+  const user = sessionOf("regular");
+  store.dispatch(setUser(user));
+  const patient = (await fetchPatients(user)).find(({ name }) => name === "Hamza Khan") ?? { patient_id: 0 };
+  const visit = await visitOf(patient, "HOME_SAMPLE", { id: 1, name: "Lahore", type: "city" });
+  const order = { ...visit, tests: [2], testBundles: [], labId: LABS.usual.id, useWallet: false };
+  await labBooking(user.token, { ...order, paymentType: "CASH" });
+  expect(fieldsSentTo("lab-booking")).toMatchObject([{ patient_id: "102", age: "9", number: user.user_phone }]);
+});
 
 test.each([
   [{ test_price: "1,250" }, 1250, 1250],

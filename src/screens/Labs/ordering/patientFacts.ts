@@ -1,6 +1,7 @@
 import type { LabVisit } from "@/api/labOrders";
 import type { SelectedLocation } from "@/model/location";
 import type { PatientRecord } from "@/model/patient";
+import { currentUser } from "@/state/store";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 
 import type { ServiceMode } from "../params";
@@ -26,7 +27,7 @@ export function formatPatientLine(patient: PatientRecord, today: number) {
   return { ageLine: age === undefined ? undefined : `${age} yrs`, phoneLine: patient.patient_phone || undefined };
 }
 
-/** `number` takes the place of the patient's own phone. */
+/** `number` takes the place of the patient's own phone. For one without a phone, such as a child, the lab calls the account's. */
 export const visitOf = async (
   patient: PatientRecord,
   serviceMode: ServiceMode,
@@ -35,7 +36,7 @@ export const visitOf = async (
 ): Promise<LabVisit> => ({
   patientId: patient.patient_id,
   name: patient.profile_name ?? "",
-  phone: number ?? patient.patient_phone ?? "",
+  phone: number ?? (patient.patient_phone || currentUser().user_phone || ""),
   age: String(ageOf(patient) ?? ""),
   cityId: await cityIdOf(location),
   homeSample: serviceMode === "HOME_SAMPLE",
