@@ -26,10 +26,18 @@ test("the tree survives a restart", async () => {
   expect(second.store.getState()).toEqual(first.store.getState());
 });
 
-test("a field that the stored slice lacks keeps its initial value", async () => {
-  await storage.setItem(TREE_KEY, JSON.stringify({ user: JSON.stringify({ user: { ID: 1 }, name: "Sana" }) }));
-  const { store } = await launch();
-  expect(store.getState().user).toEqual({ ...INITIAL_STATE.user, user: { ID: 1 }, name: "Sana" });
+test("a field that the stored slice lacks, or holds in another form, keeps its initial value", async () => {
+  const slices = {
+    user: { user: { ID: 1 }, name: "Sana" },
+    appConfigReducer: { location: { selected_location: null }, typesense_configs: { host: "search" } },
+    cart: { items: null, total: 0 },
+  };
+  const texts = Object.entries(slices).map(([name, slice]) => [name, JSON.stringify(slice)]);
+  await storage.setItem(TREE_KEY, JSON.stringify(Object.fromEntries(texts)));
+  const { user, appConfigReducer, cart } = (await launch()).store.getState();
+  expect(user).toEqual({ ...INITIAL_STATE.user, ...slices.user });
+  expect(appConfigReducer).toEqual({ ...INITIAL_STATE.appConfigReducer, typesense_configs: { host: "search" } });
+  expect(cart).toEqual(INITIAL_STATE.cart);
 });
 
 test.each([

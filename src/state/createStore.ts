@@ -1,6 +1,5 @@
 import { configureStore } from "@reduxjs/toolkit";
 import { persistReducer, persistStore } from "redux-persist";
-import autoMergeLevel2 from "redux-persist/lib/stateReconciler/autoMergeLevel2";
 
 import type { UserRecord } from "@/model/user";
 import { isObjectEmpty } from "@/services/collections";
@@ -9,6 +8,7 @@ import { storage } from "@platform/storage";
 
 import { AppStorageKeys } from "./AppStorageKeys";
 import { removeKeyFromStorage, setData } from "./KeyValueStorage";
+import { restoreTree } from "./restoreTree";
 import { rootReducer } from "./rootReducer";
 
 const persistedReducer = () =>
@@ -18,8 +18,7 @@ const persistedReducer = () =>
       storage,
       // Uploads end with the process, so what is said of them must not outlive it.
       blacklist: ["medicalRecord"],
-      // A field added since the tree was stored keeps its initial value.
-      stateReconciler: autoMergeLevel2,
+      stateReconciler: restoreTree,
       // Giving up on a slow read would sign the user out and overwrite the stored tree.
       timeout: 0,
       writeFailHandler: (error) => log.warn("Could not store the state tree", error),
