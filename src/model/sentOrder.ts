@@ -38,3 +38,6 @@ export interface SentOrder {
   /** What the cart still holds of it. */
   inCart?: OrderedGoods;
 }
+
+/** What a note says, apart from whose order it is and what of. */
+export type SentDetails = Omit<SentOrder, "accountId" | "kind" | "goods">;

@@ -1,6 +1,6 @@
 import { Refusal, failureBody, failureStatus, isOffline, wasCutOff } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
-import type { OrderKind, SentKind, SentOrder } from "@/model/sentOrder";
+import type { OrderKind, SentDetails, SentKind, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
@@ -63,7 +63,7 @@ export function noteAbout(user: UserRecord, kind: SentKind, goods: string) {
     /** The ids of the account's orders of this kind that are accounted for. */
     knownIds: async () => (await notesOf(user)).filter((note) => note.kind === kind).flatMap(idsIn),
     /** Without details, the note is removed. */
-    write: (details: Omit<SentOrder, keyof typeof subject> | undefined) =>
+    write: (details: SentDetails | undefined) =>
       change(user, (notes) => {
         const others = notes.filter((note) => !isThis(note));
         return details ? [...others, { ...details, ...subject }] : others;

@@ -1,7 +1,7 @@
 import type { VisitRequest } from "@/api/checkout";
 import { isOffline } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
-import type { SentOrder } from "@/model/sentOrder";
+import type { SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
 import {
@@ -41,7 +41,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete 
     unpaidAt(visit) !== undefined ||
     (found.isTentative && found.patients.includes(patientKey(visit)));
 
-  async function lookFor(sent: Omit<SentOrder, "accountId" | "kind" | "goods">) {
+  async function lookFor(sent: SentDetails) {
     const found = await findVisit(user, visit, sent).catch(() => "unknown" as const);
     // The server may yet carry it out. For the same slot that does no harm: it is given once.
     return !found && !sent.placed && sent.terms !== terms && mayStillAppear(sent) ? "unknown" : found;

@@ -14,11 +14,9 @@ import { daysBetween } from "../posts";
 
 type Props = { data: HealthZoneVideo[]; onVideoPress: (video: HealthZoneVideo) => void };
 
-const TICK_MS = 60_000;
-
 export function VideoListCarousel({ data, onVideoPress }: Props) {
   const [index, setIndex] = useState(0);
-  const now = useNow(TICK_MS);
+  const now = useNow();
 
   const renderVideo = (video: HealthZoneVideo | undefined) =>
     video && (

@@ -1,5 +1,5 @@
 import { isSameId } from "@/model/flags";
-import type { OrderedGoods, PlacedOrder, SentOrder } from "@/model/sentOrder";
+import type { OrderedGoods, PlacedOrder, SentDetails, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { type Cart, findLostOrder, standingOf } from "@/services/orders/orderLookup";
@@ -59,7 +59,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   /** Without the gateway's address, an order that is to be paid there cannot go on. */
   const canGoOn = ({ isPaid, paymentLink }: PlacedOrder) => !cart.paysOnline || isPaid || Boolean(paymentLink);
 
-  async function conclude(sent: Omit<SentOrder, "accountId" | "kind" | "goods">, placed: PlacedOrder) {
+  async function conclude(sent: SentDetails, placed: PlacedOrder) {
     await note.write({ ...sent, placed, inCart: cart.inCart });
     return placed;
   }

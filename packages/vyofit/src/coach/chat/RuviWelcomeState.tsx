@@ -11,7 +11,6 @@ import type { CoachSuggestedQuestion } from "../model";
 import { RuviAvatar } from "../RuviAvatar";
 
 const HERO_AVATAR_SIZE = 205;
-const CLOCK_TICK_MS = 60_000;
 
 const PARTS_OF_DAY = [
   { until: 12, greeting: "Good morning" },
@@ -31,7 +30,7 @@ type Props = {
 };
 
 export function RuviWelcomeState({ userName, suggestions, onSelectSuggestion }: Props) {
-  const now = useNow(CLOCK_TICK_MS);
+  const now = useNow();
 
   return (
     <ScrollBody gap={12} style={styles.body}>

@@ -20,8 +20,6 @@ import { useNavigateToCamera } from "../../useNavigateToCamera";
 import type { NutritionEntry } from "../model";
 import { HealthCard } from "./HealthCard";
 
-const CLOCK_TICK_MS = 60_000;
-
 type Props = { data: NutritionEntry; selectedDate: Date; onCardPress: () => void };
 
 export function NutritionCard({ data: { title, score, meals_count }, selectedDate, onCardPress }: Props) {
@@ -70,7 +68,7 @@ export function NutritionCard({ data: { title, score, meals_count }, selectedDat
 
 /** Stands in for the nutrition card on a day without meals. */
 export function DefaultNutritionCard({ data }: { data: NutritionEntry }) {
-  const now = useNow(CLOCK_TICK_MS);
+  const now = useNow();
   const { navigateToCamera } = useNavigateToCamera();
 
   function scanMeal() {

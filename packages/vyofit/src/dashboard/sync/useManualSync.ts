@@ -11,7 +11,6 @@ import { STORAGE_KEYS } from "../../shared-core/storage";
 import { vyoFit } from "../../vyoFit";
 import { formatSyncedLabel, parseSyncedAt } from "./syncedLabel";
 
-const CLOCK_TICK_MS = 60_000;
 /** The server needs a moment to take in what a sync has delivered. */
 const SETTLE_MS = 2000;
 
@@ -25,7 +24,7 @@ interface Options {
 }
 
 export function useManualSync({ wearable, refetch }: Options) {
-  const now = useNow(CLOCK_TICK_MS);
+  const now = useNow();
   const [lastStatus, setLastStatus] = useState<SyncStatus>("idle");
   const isShown = useRef(true);
   const phoneSyncedAt = useLoad(readStoredSyncTime, []);

@@ -15,8 +15,6 @@ import { cardText } from "../cardText";
 import { BannerButton } from "./BannerButton";
 import { bannerStyles } from "./bannerStyles";
 
-const TICK_MS = 60_000;
-
 export function ReminderCard({ reminder }: { reminder: AppointmentReminderItem }) {
   return (
     <View style={bannerStyles.card}>
@@ -28,7 +26,7 @@ export function ReminderCard({ reminder }: { reminder: AppointmentReminderItem }
 
 function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmentInfo: AppointmentReminderItem }) {
   const screen = { navigation: useNavigation() };
-  const now = useNow(TICK_MS);
+  const now = useNow();
   const { appointment_date, doctor_id: id, doctor_name, doctor_picture, doctor_fee, payable_fee } = appointmentInfo;
   const price = formatPrice(payable_fee ?? doctor_fee);
   const before = formatPrice(doctor_fee);
