@@ -13,6 +13,7 @@ import { specialitiesLine } from "../profileTexts";
 import { useScrollMotion } from "../scrollMotion";
 import { TopBar, type TopBarProps } from "./TopBar";
 
+/** A long name or enlarged text needs more. */
 export const HEADER_HEIGHT = 271;
 
 const PHOTO = {
@@ -50,7 +51,6 @@ export function DoctorDetailHeader({ doctorSpecializations, stickyButtons, ...ba
               variant="h2Medium"
               color={Colors.content.additional.white}
               align="center"
-              numberOfLines={2}
               style={styles.shrink}
             >
               {doctor.doc_name}
@@ -70,8 +70,8 @@ export function DoctorDetailHeader({ doctorSpecializations, stickyButtons, ...ba
 }
 
 const styles = StyleSheet.create({
-  header: { height: HEADER_HEIGHT },
-  hero: { flex: 1, alignItems: "center", justifyContent: "center", gap: 4, paddingHorizontal: 24 },
+  header: { minHeight: HEADER_HEIGHT },
+  hero: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 4, paddingHorizontal: 24 },
   name: { flexDirection: "row", alignItems: "center", gap: 6, maxWidth: "100%", marginTop: 6 },
   shrink: { flexShrink: 1 },
   contacts: { top: 24 },
