@@ -1,16 +1,18 @@
-import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
+import { StyleSheet, type TextProps } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
 
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 
-type Props = { text?: string; onPress?: () => void; style?: StyleProp<TextStyle> };
+type Props = Pick<TextProps, "style" | "maxFontSizeMultiplier"> & { text?: string; onPress?: () => void };
 
-export function ClickableText({ text, onPress, style }: Props) {
+export function ClickableText({ text, onPress, style, ...scaling }: Props) {
   return (
     <Touchable onPress={() => onPress?.()} pressedOpacity={1}>
-      <CustomFontTextView style={[styles.text, style]}>{text}</CustomFontTextView>
+      <CustomFontTextView {...scaling} style={[styles.text, style]}>
+        {text}
+      </CustomFontTextView>
     </Touchable>
   );
 }

@@ -84,7 +84,7 @@ export function Select({ placeholder, listTitle = placeholder, options, value, o
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", alignItems: "center" },
+  box: { flexDirection: "row", alignItems: "center", height: "auto", minHeight: 40 },
   value: { flex: 1 },
   chevron: { width: 11, height: 6 },
   turned: { transform: [{ rotate: "180deg" }] },
@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background.additional.white,
     boxShadow: overlays.floatingShadow,
   },
-  row: { height: ROW_HEIGHT, justifyContent: "center", paddingHorizontal: 12 },
+  row: { minHeight: ROW_HEIGHT, justifyContent: "center", paddingHorizontal: 12 },
   chosen: { backgroundColor: Colors.background.primary.light },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { arrowBack } from "@/assets/imageAssets";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
@@ -52,7 +53,7 @@ export function TitleBar({
         role={title?.trim() ? "heading" : undefined}
         variant={variant}
         color={ink}
-        numberOfLines={1}
+        numberOfLines={isTextEnlarged() ? 2 : 1}
         maxFontSizeMultiplier={1.15}
         style={[styles.title, custom.titleStyle]}
       >

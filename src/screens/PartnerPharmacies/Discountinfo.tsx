@@ -22,6 +22,7 @@ import { AvaiableLabListSkeleton } from "@/widgets/labs/AvaiableLabListSkeleton"
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { Branches } from "./Branches";
 import { DiscountTag, PartnerBanner, PartnerLogo, useCityName } from "./partnerParts";
@@ -53,7 +54,7 @@ function Offer({ pharmacy }: { pharmacy: PartnerPharmacyRecord }) {
     <>
       <PartnerBanner>
         <PartnerLogo pharmacy={pharmacy} />
-        <View style={styles.names}>
+        <View style={[styles.names, besideText().text]}>
           <CustomFontTextView role="heading" variant="heading" style={styles.white}>
             {name}
           </CustomFontTextView>

@@ -11,6 +11,7 @@ import type { PartnerPharmacyRecord } from "@/model/pharmacy";
 import { useSelectedLocation } from "@/state/hooks";
 import { cityNameOf } from "@/widgets/cities/servedCities";
 import { Picture } from "@foundation/pictures/Picture";
+import { besideText } from "@foundation/text/enlarged";
 
 export function PartnerBanner({ children }: PropsWithChildren) {
   return (
@@ -18,7 +19,7 @@ export function PartnerBanner({ children }: PropsWithChildren) {
       colors={[ClassicColors.deep_purple, ClassicColors.blue_light]}
       start={[0, 0]}
       end={[1, 1]}
-      style={styles.banner}
+      style={[styles.banner, besideText().row]}
     >
       {children}
     </LinearGradient>

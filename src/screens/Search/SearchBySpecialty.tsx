@@ -6,6 +6,7 @@ import { isSameId } from "@/model/flags";
 import { ALL_SPECIALTIES, type Specialty } from "@/services/doctors/specialties";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { Heading } from "./Heading";
 import type { FilterConfig } from "./useSearchLink";
@@ -24,10 +25,10 @@ const shortcutsFor = ({ fromLink, availableFilters }: FilterConfig) =>
 type Props = { filterConfig: FilterConfig; onOpen: (shortcut: Specialty) => void };
 
 export function SearchBySpecialty({ filterConfig, onOpen }: Props) {
-  const window = useWindowDimensions();
+  const { width: windowWidth } = useWindowDimensions();
   // Enlarged, a long name such as "Gastroenterologist" would outgrow half the screen.
-  const columns = window.fontScale > 1.15 ? 1 : 2;
-  const width = Math.floor((window.width - 2 * MARGIN - (columns - 1) * COLUMN_GAP) / columns);
+  const columns = isTextEnlarged() ? 1 : 2;
+  const width = Math.floor((windowWidth - 2 * MARGIN - (columns - 1) * COLUMN_GAP) / columns);
 
   return (
     <View style={styles.section}>

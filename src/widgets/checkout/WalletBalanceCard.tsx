@@ -19,7 +19,7 @@ export function WalletBalanceCard({ walletAmount, walletToggle, disabled, toggle
 
   return (
     <View style={styles.card}>
-      <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+      <AppText style={styles.text}>
         Wallet Available Balance{" "}
         {balance !== undefined && (
           <AppText variant="body3Bold" color={Colors.content.primary.default}>

@@ -7,6 +7,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import type { OrderRecord } from "@/model/order";
 import { formatDate } from "@/services/dates/format";
 import { Picture } from "@foundation/pictures/Picture";
+import { besideText } from "@foundation/text/enlarged";
 
 import { orderStyles } from "./orderStyles";
 
@@ -18,11 +19,13 @@ type Props = {
 
 /** The lab, the patient and the day of the order. */
 export function LabOrderHeading({ order, dateFormat, action }: Props) {
+  const room = besideText();
+
   return (
     <>
-      <View style={orderStyles.spread}>
+      <View style={[orderStyles.spread, room.row]}>
         <Picture source={order.profile_image_url} priority="high" size={58} contentFit="cover" style={styles.logo} />
-        <View style={orderStyles.fill}>
+        <View style={[orderStyles.fill, room.text]}>
           <CustomFontTextView variant="strong" numberOfLines={2}>
             {order.lab_name}
           </CustomFontTextView>

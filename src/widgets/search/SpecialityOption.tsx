@@ -8,9 +8,11 @@ import type { HospitalSpeciality } from "@/model/hospital";
 import { specialtyByKey } from "@/services/doctors/specialties";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 const styles = StyleSheet.create({
   cell: { width: "33.3%", alignItems: "center", gap: 8, paddingHorizontal: 4, paddingVertical: 10 },
+  wideCell: { width: "50%" },
   cellName: { ...commonStyles.semiBoldStyle, maxWidth: "100%", fontSize: 12, color: ClassicColors.neutral_dark },
   row: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
   rowName: { ...commonStyles.regularTextStyle, flex: 1, fontSize: 14, color: ClassicColors.dark_color },
@@ -37,7 +39,11 @@ export function SpecialityOption({ look, speciality, selected = false, onPress }
   const { size, ring, cross, style, nameStyle } = LOOKS[look];
 
   return (
-    <Touchable selected={selected} onPress={onPress} style={style}>
+    <Touchable
+      selected={selected}
+      onPress={onPress}
+      style={[style, look === "cell" && isTextEnlarged() && styles.wideCell]}
+    >
       <View>
         <View style={[styles.circle, { width: size, height: size, borderWidth: selected ? ring : 0 }]}>
           <Picture source={specialtyByKey(speciality.icon)?.icon ?? IC_GENERAL_PHYSICIAN} size={size * 0.6} />

@@ -40,7 +40,7 @@ export function AnimatedCircularProgress({ progress, label, value, maxValue }: S
         {maxValue ? <Caption>/ {maxValue}</Caption> : null}
       </Row>
       {label ? (
-        <Caption align="center" style={styles.label}>
+        <Caption align="center" maxFontSizeMultiplier={1.3} style={styles.label}>
           {label}
         </Caption>
       ) : null}

@@ -6,6 +6,7 @@ import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { openDirectionsOnMap, readCoordinates } from "@/services/device/directions";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { formatScheduledDate, formatValidTill, isVideoBooking, paymentLabel, toBool } from "../shared/bookingFields";
 import { CardRow, Fact, PriceAndTag, StatusText } from "../shared/cardParts";
@@ -35,7 +36,7 @@ export function BookingFacts({ detail }: Props) {
       {type === "SURGERY" && detail.notes ? (
         <AppText color={Colors.content.gray.secondary}>{detail.notes}</AppText>
       ) : null}
-      <View style={styles.apart}>
+      <View style={[styles.apart, besideText().row]}>
         <Price detail={detail} />
         <Fact icon={profile} text={detail.patient_name} />
       </View>

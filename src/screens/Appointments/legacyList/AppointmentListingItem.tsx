@@ -13,6 +13,7 @@ import { FeedbackChip } from "@/widgets/visitFeedback/FeedbackChip";
 import { useFeedbackActions } from "@/widgets/visitFeedback/useFeedbackActions";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
+import { besideText } from "@foundation/text/enlarged";
 
 import { classic } from "../shared/classicStyles";
 import { factsOf } from "../shared/olderAppointment";
@@ -27,6 +28,7 @@ type Props = {
 
 export function AppointmentListingItem({ row, now, actions }: Props) {
   const { appointment } = row;
+  const room = besideText();
   const feedback = useFeedbackActions({
     appointment,
     appointmentId: appointment.AppoId,
@@ -50,8 +52,8 @@ export function AppointmentListingItem({ row, now, actions }: Props) {
         <View style={styles.texts}>
           <Badges appointment={appointment} />
           <CustomFontTextView variant="strong">{doctorName}</CustomFontTextView>
-          <View style={classic.row}>
-            <CustomFontTextView numberOfLines={1} variant="muted" style={classic.fill}>
+          <View style={[classic.row, room.row]}>
+            <CustomFontTextView numberOfLines={1} variant="muted" style={[classic.fill, room.text]}>
               {appointment.hospital_name}
             </CustomFontTextView>
             <CustomFontTextView style={commonStyles.normalHeadingText}>

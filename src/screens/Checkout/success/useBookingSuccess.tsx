@@ -34,7 +34,12 @@ export function finish(navigation: AppNavigation) {
 }
 
 const doneButton = (navigation: AppNavigation) => () => (
-  <ClickableText text="Done" onPress={() => finish(navigation)} style={navigatorHeaderStyles.doneButtonText} />
+  <ClickableText
+    text="Done"
+    maxFontSizeMultiplier={1.15}
+    onPress={() => finish(navigation)}
+    style={navigatorHeaderStyles.doneButtonText}
+  />
 );
 
 /** What both confirmations of the older road do: load the appointment, close, and lead on to payment and records. */

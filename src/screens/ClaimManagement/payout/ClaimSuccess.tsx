@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   page: { alignItems: "center", gap: 12, paddingHorizontal: 30, paddingBottom: 12 },
   /** Gives way on a short screen. */
   above: { flexBasis: "40%", flexShrink: 1 },
-  title: { ...commonStyles.BoldStyle, marginTop: 58, fontSize: 20 },
+  title: { ...commonStyles.BoldStyle, marginTop: 58, fontSize: 20, textAlign: "center" },
   text: { textAlign: "center" },
   button: { minWidth: "48%", marginTop: 16 },
 });

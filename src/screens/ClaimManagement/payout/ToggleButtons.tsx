@@ -28,8 +28,10 @@ export function ToggleButtons<Text extends string>({ buttons, selected_button, h
         >
           <CustomFontTextView
             variant="title"
+            maxFontSizeMultiplier={1.2}
             style={[
               commonStyles.BoldStyle,
+              styles.text,
               { color: text === selected_button ? colorScheme.AppWhite : colorScheme.AppBlue },
             ]}
           >
@@ -44,6 +46,7 @@ export function ToggleButtons<Text extends string>({ buttons, selected_button, h
 const styles = StyleSheet.create({
   box: { flexDirection: "row", minHeight: 56, borderWidth: 1, borderRadius: 8, borderColor: colorScheme.AppBlue },
   half: { flex: 1, alignItems: "center", justifyContent: "center" },
+  text: { textAlign: "center" },
   highlight: {
     position: "absolute",
     top: 1,

@@ -11,6 +11,7 @@ import { AvailableDay } from "@/widgets/doctors/AvailableDay";
 import { DiscountBadge } from "@/widgets/doctors/DiscountBadge";
 import { LocationIcon } from "@/widgets/doctors/LocationIcon";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { cardStyles } from "./cardStyles";
 
@@ -28,7 +29,7 @@ export function RenderHospital({ hospital, onPress }: Props) {
           {locationTitle(hospital)}
         </AppText>
       </View>
-      <View style={styles.line}>
+      <View style={[styles.line, besideText().row]}>
         {struck ? <StrikeThroughText textStyle={styles.struck}>{struck}</StrikeThroughText> : null}
         <AppText variant="body3Bold" style={styles.price}>
           {price}

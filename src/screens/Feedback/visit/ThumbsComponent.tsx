@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 6,
     minHeight: 48,
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: ClassicColors.listing_separator,

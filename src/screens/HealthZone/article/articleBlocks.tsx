@@ -11,6 +11,7 @@ import type { HealthZoneArticle } from "@/model/healthZone";
 import { getFormattedDate } from "@/services/dates/format";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 const SHORT_INTRO = 100;
 const heading = classicTypography.title;
@@ -89,9 +90,11 @@ export function BottomStickyView({
   specialization: string;
   onButtonPress: () => void;
 }) {
+  const room = besideText();
+
   return (
-    <View style={[styles.block, styles.row, styles.sticky]}>
-      <View style={styles.fill}>
+    <View style={[styles.block, styles.row, styles.sticky, room.row]}>
+      <View style={[styles.fill, room.text]}>
         <CustomFontTextView variant="caption">Find the best</CustomFontTextView>
         <CustomFontTextView variant="strong" numberOfLines={1}>{`“${specialization}”`}</CustomFontTextView>
       </View>

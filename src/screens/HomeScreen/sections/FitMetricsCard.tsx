@@ -16,7 +16,7 @@ const ICONS = new Map([
 ]);
 
 /** Three figures share one row, so they have little room to grow. */
-const compact = { maxFontSizeMultiplier: 1.2, numberOfLines: 1 };
+const compact = { maxFontSizeMultiplier: 1.1, numberOfLines: 1 };
 
 export function FitMetricsCard({ title, metrics }: { title?: string; metrics: DailyMetric[] }) {
   const known = metrics.filter(({ id }) => ICONS.has(id));

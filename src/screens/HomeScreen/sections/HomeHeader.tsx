@@ -64,7 +64,7 @@ export function HomeHeader() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12, height: 48, paddingHorizontal: 16 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48, paddingHorizontal: 16 },
   greeting: { flex: 1, flexDirection: "row", alignItems: "center", gap: 6 },
   name: { flexShrink: 1 },
 });

@@ -6,18 +6,20 @@ import type { InstantSpeciality } from "@/model/instantCall";
 import { plainPrice } from "@/services/texts/price";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { SpecialityIcon } from "../SpecialityIcon";
 
 const { gray, success } = Colors.content;
 
 export function SpecialityCard({ item, onPress }: { item: InstantSpeciality; onPress: () => void }) {
+  const room = besideText();
   const online = item.online_doctors_count ?? 0;
 
   return (
-    <Touchable onPress={onPress} style={[outlined.box, outlined.row, styles.card]}>
+    <Touchable onPress={onPress} style={[outlined.box, outlined.row, styles.card, room.row]}>
       <SpecialityIcon speciality={item} size={40} />
-      <View style={styles.texts}>
+      <View style={[styles.texts, room.text]}>
         <AppText variant="body2Medium" color={gray.emphasis} numberOfLines={1}>
           {item.specialization_name}
         </AppText>

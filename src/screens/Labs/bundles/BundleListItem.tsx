@@ -12,6 +12,7 @@ import { overlays } from "@/components/tokens/overlays";
 import type { LabCartItem } from "@/model/lab";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { logCardPress } from "../analytics";
 import { bundleTexts } from "../cart/priceTexts";
@@ -33,6 +34,7 @@ export function BundleListItem({ bundleItem: bundle, viewAll = true, containerSt
   const screenName = useRoute().name;
   const inCart = useLabCart().has(bundle);
   const { regular, final } = bundleTexts(bundle);
+  const room = besideText();
 
   function open() {
     logCardPress("Lab Bundle Card", bundle, screenName);
@@ -55,8 +57,8 @@ export function BundleListItem({ bundleItem: bundle, viewAll = true, containerSt
           )}
           <PriceTag final={final} variant="body2Bold" color={BLUE} />
         </View>
-        <View style={outlined.row}>
-          <View style={labStyles.fill}>
+        <View style={[outlined.row, room.row]}>
+          <View style={[labStyles.fill, room.text]}>
             <LabName name={bundle.lab?.name} uri={bundle.lab?.profile_image_url} />
           </View>
           {regular !== undefined && (

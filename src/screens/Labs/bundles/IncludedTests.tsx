@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { LabBundleRecord } from "@/model/lab";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { labStyles } from "../parts/labStyles";
 
@@ -16,7 +17,7 @@ export function IncludedTests({ bundle, brief = false }: { bundle: LabBundleReco
   return (
     <View style={styles.grid}>
       {(brief ? items.slice(0, BRIEF_COUNT) : items).map(({ id, test }) => (
-        <View key={id} style={[labStyles.inline, styles.cell]}>
+        <View key={id} style={[labStyles.inline, styles.cell, isTextEnlarged() && styles.wideCell]}>
           <CircleCheck size={14} color={ClassicColors.green_color} />
           <CustomFontTextView variant="caption" numberOfLines={brief ? 1 : 2} style={labStyles.fill}>
             {test?.name}
@@ -35,5 +36,6 @@ export function IncludedTests({ bundle, brief = false }: { bundle: LabBundleReco
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
   cell: { width: "50%", paddingRight: 6 },
+  wideCell: { width: "100%" },
   more: { textDecorationLine: "underline" },
 });

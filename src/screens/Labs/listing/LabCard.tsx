@@ -5,6 +5,7 @@ import { Colors } from "@/components/tokens/Colors";
 import type { LabRecord } from "@/model/lab";
 import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { LabLogo } from "../parts/LabLogo";
 import { RADIUS, labStyles } from "../parts/labStyles";
@@ -18,7 +19,13 @@ export function LabCard({ item, onPress }: { item: LabRecord; onPress: (lab: Lab
     <Touchable
       pressedOpacity={0.9}
       onPress={() => onPress(item)}
-      style={[outlined.box, outlined.row, labStyles.spaced, styles.card]}
+      style={[
+        outlined.box,
+        outlined.row,
+        labStyles.spaced,
+        styles.card,
+        Boolean(label) && isTextEnlarged() && styles.underTag,
+      ]}
     >
       <LabLogo uri={item.profile_image} size={48} radius={RADIUS.card} />
       <View style={labStyles.texts}>
@@ -50,6 +57,7 @@ export function LabCard({ item, onPress }: { item: LabRecord; onPress: (lab: Lab
 
 const styles = StyleSheet.create({
   card: { overflow: "hidden", paddingVertical: 18 },
+  underTag: { paddingTop: 30 },
   corner: {
     position: "absolute",
     top: 0,

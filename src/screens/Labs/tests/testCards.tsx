@@ -10,6 +10,7 @@ import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { bundleTexts, getPricingBasedOnPaymentMethod } from "../cart/priceTexts";
 import { labStyles } from "../parts/labStyles";
@@ -31,10 +32,12 @@ const cardStyle = (isSelected: boolean) => [
 ];
 
 export function TestItem({ item, isSelected, onPress }: Props) {
+  const room = besideText();
+
   return (
-    <Touchable role="checkbox" checked={isSelected} onPress={onPress} style={cardStyle(isSelected)}>
+    <Touchable role="checkbox" checked={isSelected} onPress={onPress} style={[cardStyle(isSelected), room.row]}>
       <Checkbox checked={isSelected} />
-      <AppText variant="body3Medium" numberOfLines={2} style={labStyles.fill}>
+      <AppText variant="body3Medium" numberOfLines={2} style={[labStyles.fill, room.text]}>
         {item.test_name}
       </AppText>
       {resolveTestPrice(item) && <PriceTag {...getPricingBasedOnPaymentMethod(item)} />}

@@ -12,6 +12,7 @@ import { handleSingularPlural } from "@/services/texts/text";
 import { orderStyles } from "@/widgets/orders/orderStyles";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { wholeTotalOf } from "./orderTexts";
 import { StatusBadge } from "./StatusBadge";
@@ -28,7 +29,7 @@ export function MedicinePlacedOrderListItem({ order, onPress }: { order: OrderRe
     <Touchable onPress={onPress} style={[orderStyles.card, styles.card]}>
       <Picture source={order.pharmacy?.image_url || PHARMACY_PLACEHOLDER} size={56} style={styles.logo} />
       <View style={styles.texts}>
-        <View style={orderStyles.spread}>
+        <View style={[orderStyles.spread, besideText().row]}>
           <CustomFontTextView variant="strong" numberOfLines={1} style={orderStyles.shrink}>
             {order.pharmacy?.name || "Pharmacy"}
           </CustomFontTextView>

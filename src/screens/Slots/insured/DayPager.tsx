@@ -8,6 +8,7 @@ import { commonStyles } from "@/components/tokens/commonStyles";
 import type { BookingObject, SelectedTime } from "@/model/booking";
 import { isRegionPakistan } from "@/services/dates/zones";
 import { Pager } from "@foundation/scroll/Pager";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { DayStrip } from "../DayStrip";
 import { jumpToDay, nextFreeDayOf } from "../nextFreeDay";
@@ -38,7 +39,7 @@ export function DayPager(props: Props) {
       <DayStrip
         days={pages.map(({ listed }) => listed)}
         selectedIndex={index}
-        chipWidth={72}
+        chipWidth={isTextEnlarged() ? 96 : 72}
         gap={16}
         renderChip={({ date }, selected) => (
           <DateChip date={date} selected={selected} onPress={() => selectDay(date)} />

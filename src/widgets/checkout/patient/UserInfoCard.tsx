@@ -6,6 +6,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { isAccountHolder, type PatientRecord } from "@/model/patient";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { outlined } from "../OutlinedCard";
 
@@ -25,7 +26,7 @@ export function UserInfoCard({ item, selected, showsAge = true, onPress, onEditP
     <View style={[outlined.box, outlined.flush, outlined.row, selected && styles.selected]}>
       <Touchable role="radio" checked={selected} onPress={onPress} style={styles.person}>
         <AppText variant="body2Bold">{item.name}</AppText>
-        <View style={outlined.row}>
+        <View style={[outlined.row, besideText().row]}>
           {facts.map((fact) => (
             <AppText key={fact}>{fact}</AppText>
           ))}

@@ -11,6 +11,7 @@ import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { extractStyledText } from "@/services/texts/styledText";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { VoucherTicket } from "../../labVoucher/VoucherTicket";
 import { orderStyles } from "../orderStyles";
@@ -69,6 +70,7 @@ function RenderTestInfoWithDiscountCode({ order, open }: { order: OrderRecord; o
   const navigation = useNavigation();
   const price = order.discount_pc === 0 ? order.order_price : order.order_discounted_price;
   const ink = open ? ClassicColors.white : ClassicColors.black;
+  const room = besideText();
 
   function openTests() {
     if (order.reference_type === "APPOINTMENT")
@@ -84,9 +86,9 @@ function RenderTestInfoWithDiscountCode({ order, open }: { order: OrderRecord; o
         color={ink}
         highlightColor={ink}
       />
-      <View style={orderStyles.row}>
+      <View style={[orderStyles.row, room.row]}>
         <TestsPill text={order.tests_count} open onPress={openTests} />
-        <VoucherTicket code={order.discount_code} style={orderStyles.fill} />
+        <VoucherTicket code={order.discount_code} style={[orderStyles.fill, room.text]} />
       </View>
       <VoucherInvitation order={order} />
     </>

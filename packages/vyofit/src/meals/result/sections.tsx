@@ -69,7 +69,7 @@ type BoxProps = { label: string; grams: number; percentage: number; color: strin
 function NutrientBox({ label, grams, percentage, color }: BoxProps) {
   return (
     <Fill accessible gap={8} style={styles.macro}>
-      <Caption numberOfLines={1} style={styles.macroName}>
+      <Caption numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.macroName}>
         {label}
       </Caption>
       <View style={[styles.grams, { backgroundColor: color }]}>

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@foundation/press/Touchable";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { background, content, stroke } from "../../shared-core/tokens/FitColors";
 import { FitButton } from "../../shared-core/ui/FitButton";
@@ -29,7 +30,7 @@ function getChipFontSize(label: string, base: number) {
   return base - (label.length <= 8 ? 2 : 4);
 }
 
-/** Rows of four choices. The last chip opens an entry for a value of the user's own. */
+/** Rows of four choices, or of three with enlarged texts. The last chip opens an entry for a value of the user's own. */
 export function ChipGrid({ chips, height, entry }: { chips: Chip[]; height: number; entry: Entry }) {
   const [isTyping, setTyping] = useState(false);
 
@@ -61,7 +62,7 @@ function GridChip({ label, subLabel, selected, dashed, height, onPress }: Chip &
   const color = selected ? content.gray.white : ink;
 
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, isTextEnlarged() && styles.wideCell]}>
       <Touchable
         selected={selected}
         onPress={onPress}
@@ -114,6 +115,7 @@ function CustomEntry({ onSet, onTaken, ...field }: Entry & { onTaken: () => void
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", margin: -4 },
   cell: { width: "25%", padding: 4 },
+  wideCell: { width: "33.3%" },
   chip: {
     alignItems: "center",
     justifyContent: "center",

@@ -8,6 +8,7 @@ import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { useClaimLabVoucher } from "@/widgets/labVoucher/useClaimLabVoucher";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
+import { besideText } from "@foundation/text/enlarged";
 
 import { cardText } from "../cardText";
 import { bannerStyles } from "./bannerStyles";
@@ -18,6 +19,8 @@ export function LabDiscountCardInsured({ item, onClaimed }: { item: UpcomingLabI
   const claim = useClaimLabVoucher(item.lab_booking_id, onClaimed);
   const { reference_type, reference_id, lab_booking_id, discount_code, tests_count, remaining_days } = item;
   const lab = [item.lab_name, item.city_name].filter(Boolean).join(", ");
+
+  const room = besideText();
 
   function openDetail() {
     if (reference_type === "APPOINTMENT") NavigateTo(screen, "AppointmentDetail", { appointmentId: reference_id });
@@ -32,9 +35,9 @@ export function LabDiscountCardInsured({ item, onClaimed }: { item: UpcomingLabI
 
   return (
     <PressableCard label={lab || "Lab visit"} onPress={openDetail} style={bannerStyles.card}>
-      <View style={bannerStyles.row}>
+      <View style={[bannerStyles.row, room.row]}>
         <Picture source={item.profile_image_url} size={36} contentFit="cover" style={styles.logo} />
-        <CustomFontTextView numberOfLines={1} variant="label" style={cardText.fill}>
+        <CustomFontTextView numberOfLines={1} variant="label" style={[cardText.fill, room.text]}>
           {lab}
         </CustomFontTextView>
         {Number(remaining_days) > 0 && (

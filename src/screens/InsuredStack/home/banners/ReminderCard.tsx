@@ -10,6 +10,7 @@ import { readServerTime } from "@/services/dates/zones";
 import { UNKNOWN, formatPrice } from "@/services/texts/price";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { useNow } from "@foundation/hooks/useNow";
+import { besideText } from "@foundation/text/enlarged";
 
 import { cardText } from "../cardText";
 import { BannerButton } from "./BannerButton";
@@ -30,12 +31,13 @@ function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmen
   const { appointment_date, doctor_id: id, doctor_name, doctor_picture, doctor_fee, payable_fee } = appointmentInfo;
   const price = formatPrice(payable_fee ?? doctor_fee);
   const before = formatPrice(doctor_fee);
+  const room = besideText();
   const bookAgain = () => (id ? NavigateTo(screen, "DoctorDetail", { id }) : NavigateTo(screen, "SearchScreen"));
 
   return (
     <>
-      <View style={bannerStyles.row}>
-        <CustomFontTextView variant="label" style={cardText.fill}>
+      <View style={[bannerStyles.row, room.row]}>
+        <CustomFontTextView variant="label" style={[cardText.fill, room.text]}>
           {title}
         </CustomFontTextView>
         {Boolean(appointment_date) && (
@@ -44,9 +46,9 @@ function AppointmentInfo({ title, appointmentInfo }: { title: string; appointmen
           </CustomFontTextView>
         )}
       </View>
-      <View style={bannerStyles.row}>
+      <View style={[bannerStyles.row, room.row]}>
         <DoctorPicture uri={doctor_picture} size={44} />
-        <View style={bannerStyles.texts}>
+        <View style={[bannerStyles.texts, room.text]}>
           <CustomFontTextView numberOfLines={1} variant="strong">
             {doctor_name}
           </CustomFontTextView>

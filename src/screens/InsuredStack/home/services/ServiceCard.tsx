@@ -89,10 +89,10 @@ function InstantBadge() {
 }
 
 const styles = StyleSheet.create({
-  half: { justifyContent: "center", gap: 10 },
-  fullHalf: { justifyContent: "center", gap: 4 },
+  half: { justifyContent: "center", gap: 10, paddingVertical: 10 },
+  fullHalf: { justifyContent: "center", gap: 4, paddingVertical: 10 },
   picture: { alignSelf: "center", width: 44, height: 44 },
-  texts: { paddingHorizontal: 8 },
+  texts: { paddingHorizontal: 4 },
   badge: { position: "absolute", top: 10, right: 10 },
   wide: { alignItems: "center", gap: 16, marginTop: 16, padding: 16, paddingLeft: 78 },
   widePicture: { width: 37, height: 55 },
