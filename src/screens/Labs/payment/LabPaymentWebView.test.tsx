@@ -3,7 +3,11 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigate, navigationRef } from "@/navigation/NavigationService";
 import { noteAbout } from "@/services/orders/sentOrders";
 import { currentUser, store } from "@/state/store";
+import { ORDERS } from "@sandbox/orders/seed";
+import { press } from "@test/interact";
 import { currentRoute, startApp } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
 import { labCart } from "@test/screens/labs";
 
 test("the payment page is not left unasked, even before its code has loaded", async () => {
@@ -34,3 +38,21 @@ test("a payment is confirmed by the address that loads, even if a form was poste
   await waitFor(() => expect(currentRoute()?.name).toBe("LabTestBookSuccessFullyRedesigned"));
   expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
 });
+
+test.each([
+  ["lab", { selectedPayment: "ONLINE" }, "Paid Successfully"],
+  ["medicine", { screen: "PharmacyOrder" }, "Order Confirmed!"],
+] as const)(
+  "a %s payment whose last page was lost is confirmed to a patient who goes back",
+  async (kind, params, text) => {
+    await startApp({ as: "regular" });
+    const orderId = kind === "lab" ? ORDERS.paidLab : ORDERS.medicineOnItsWay;
+    const order = sandbox.world.orders.find(({ id }) => id === orderId);
+    if (order) order.paidOnline = true;
+    act(() => navigate("LabPaymentWebView", { paymentUrl: "https://pay.example/1", orderId, ...params }));
+    await screen.findByLabelText("Payment page");
+    phone.pressBack();
+    if (kind === "medicine") await press("Go Back");
+    await screen.findByText(text);
+  },
+);

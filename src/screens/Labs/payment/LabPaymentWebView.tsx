@@ -1,17 +1,24 @@
 import { useEffect, useRef, useState } from "react";
 
 import { CustomAlert } from "@/components/dialogs/CustomAlert";
+import { BlockingLoader } from "@/components/feedback/BlockingLoader";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation, ParamsArgument, ScreenProps } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH } from "@/services/constants";
+import { standingOf } from "@/services/orders/orderLookup";
 import { takeFromCart } from "@/services/orders/sentOrders";
+import { PLEASE_WAIT } from "@/services/texts/labels";
+import { useToken } from "@/state/hooks";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
 import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
+import { pause } from "@foundation/timing/pause";
+import { isConnected } from "@platform/reachability";
 
 import type { LabPaymentWebViewParams } from "../params";
 
@@ -21,10 +28,14 @@ const UNGUARDED = new Set(["REPLACE", "RESET"]);
 const OUTCOME = "booking-success";
 const isUnpaid = (url: string) => url.includes("transaction=pending");
 
+const LONGEST_LOOKUP_MS = 5000;
+
 /** The gateway's page of a lab or medicine order that has been placed already. */
 export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps<"LabPaymentWebView">) {
   const isMedicine = params.screen === "PharmacyOrder";
+  const kind = isMedicine ? "medicine" : "lab";
   const canPayAtLab = !isMedicine && !params.isPrePayRequired;
+  const token = useToken();
   const completeCartOrder = useCompleteCartOrder();
   const [asking, setAsking] = useState(false);
   const mayLeave = useRef(false);
@@ -48,12 +59,34 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
     if (!canPayAtLab && navigation.canGoBack()) navigation.goBack();
     else if (!isMedicine) confirmUnpaid(navigation, params);
   }
-  useBackKey(backButtonPressed);
+
+  function finish() {
+    mayLeave.current = true;
+    void takeFromCart(kind, params.orderId);
+    if (isMedicine) completeCartOrder(params.successParams);
+    confirmPaid(navigation, params);
+  }
+
+  async function isPaidByNow() {
+    if (!params.orderId || !(await isConnected())) return false;
+    const standing = await Promise.race([standingOf(token, kind, params.orderId), pause(LONGEST_LOOKUP_MS)]);
+    return typeof standing === "object" && standing.isPaid;
+  }
+
+  // The last address may never load although the payment has gone through.
+  const departure = useAction(isPaidByNow, {
+    onSuccess(isPaid) {
+      if (mayLeave.current) return;
+      if (isPaid) return finish();
+      mayLeave.current = true;
+      backButtonPressed();
+    },
+  });
+  useBackKey(canPayAtLab ? departure.run : backButtonPressed);
 
   function leave() {
     setAsking(false);
-    mayLeave.current = true;
-    backButtonPressed();
+    departure.run();
   }
 
   function handleUnpaid() {
@@ -66,10 +99,7 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
   function handleAddressChange(url: string) {
     if (mayLeave.current || !url.includes(OUTCOME)) return;
     if (isUnpaid(url)) return void handleUnpaid();
-    mayLeave.current = true;
-    void takeFromCart(isMedicine ? "medicine" : "lab", params.orderId);
-    if (isMedicine) completeCartOrder(params.successParams);
-    confirmPaid(navigation, params);
+    finish();
   }
 
   return (
@@ -90,6 +120,7 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
         deleteButtonPress={() => setAsking(false)}
         cancelButtonPress={leave}
       />
+      {departure.busy && <BlockingLoader text={PLEASE_WAIT} />}
     </Screen>
   );
 }
