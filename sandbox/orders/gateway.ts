@@ -5,7 +5,7 @@ import { checkoutPage, noticePage } from "../payments/gateway/pages";
 import { methodIconUrl } from "../payments/methods";
 import { testInstrument } from "../payments/savedMethods";
 import { type Order, onlineShareOf } from "./order";
-import { payOrder } from "./placeOrder";
+import { limitPrepaid, payOrder } from "./placeOrder";
 
 // The app reads the outcome from "booking-success" in an address, with "transaction=pending" when nothing was paid.
 
@@ -23,6 +23,7 @@ function paymentIn(call: Call) {
   const account = call.world.accounts.find(({ id }) => id === order?.accountId);
   if (!order || !account) fail(404, "This payment link is not valid.");
   if (call.token) call.owned(order);
+  limitPrepaid(order, account);
   return { order, account, base: pagesOf(call.origin, order) };
 }
 

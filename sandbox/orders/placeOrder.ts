@@ -30,14 +30,18 @@ export function newOrder(call: Call, details: Details): Order {
 export const balanceOf = ({ wallet, plans }: Account, from: "wallet" | "plan") =>
   from === "wallet" ? wallet : (plans[0]?.opdBalance ?? 0);
 
+/** Another order may have spent the balance since; the gateway then takes the rest. */
+export function limitPrepaid({ prepaid, paidOnline }: Order, account: Account) {
+  if (prepaid && !paidOnline) prepaid.amount = Math.min(prepaid.amount, balanceOf(account, prepaid.from));
+}
+
 /** Takes the wallet's or the plan's share. Paying twice charges once. */
 export function payOrder(order: Order, account: Account) {
   if (order.paidOnline) return;
+  limitPrepaid(order, account);
   order.paidOnline = true;
   const { prepaid } = order;
   if (!prepaid) return;
-  // Another order may have spent the balance since; the gateway then takes the rest.
-  prepaid.amount = Math.min(prepaid.amount, balanceOf(account, prepaid.from));
   const [plan] = account.plans;
   if (prepaid.from === "wallet") debitWallet(account, prepaid.amount, `${order.title} #${order.id}`);
   else if (plan) plan.opdBalance -= prepaid.amount;
