@@ -4,7 +4,7 @@ import { AppState } from "react-native";
 import { isConnected } from "@platform/reachability";
 import { onReconnected } from "@platform/reachability/onReconnected";
 
-import { useToday } from "../hooks/useToday";
+import { useToday } from "../timing/useToday";
 import { useScreenFocused } from "./useScreenFocused";
 
 /** A shorter absence is a glance at another app, a file picker or the system's question about a permission. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { useToday } from "@foundation/hooks/useToday";
+import { useToday } from "@foundation/timing/useToday";
 
 import { background, stroke } from "../shared-core/tokens/FitColors";
 import { fitTypography } from "../shared-core/tokens/fitTypography";

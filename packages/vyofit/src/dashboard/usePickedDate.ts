@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { useState } from "react";
 
-import { useToday } from "@foundation/hooks/useToday";
+import { useToday } from "@foundation/timing/useToday";
 
 /** The day that the dashboard shows. Whoever is looking at today is shown the new day when it begins. */
 export function usePickedDate() {

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View, useWindowDimensions } from "react-native";
 
-import { useToday } from "@foundation/hooks/useToday";
+import { useToday } from "@foundation/timing/useToday";
 
 import { ActivityGraph } from "../charts/ActivityGraph";
 import { AnimatedCircularProgress } from "../charts/AnimatedCircularProgress";

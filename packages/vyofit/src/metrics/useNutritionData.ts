@@ -1,6 +1,6 @@
-import { useToday } from "@foundation/hooks/useToday";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
+import { useToday } from "@foundation/timing/useToday";
 
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";

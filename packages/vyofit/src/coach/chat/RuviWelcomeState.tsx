@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { useNow } from "@foundation/hooks/useNow";
 import { Touchable } from "@foundation/press/Touchable";
+import { useNow } from "@foundation/timing/useNow";
 
 import { ScrollBody } from "../../shared-core/ui/FitScreen";
 import { Caption, FitText } from "../../shared-core/ui/FitText";

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions } from "react-native";
 
-import { useNow } from "@foundation/hooks/useNow";
 import { Picture } from "@foundation/pictures/Picture";
+import { useNow } from "@foundation/timing/useNow";
 
 import { MacroDonutChartWithSegments } from "../../charts/MacroDonutChartWithSegments";
 import { LEGEND_COLORS, MACROS } from "../../charts/macros";

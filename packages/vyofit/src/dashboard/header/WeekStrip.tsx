@@ -1,8 +1,8 @@
 import dayjs from "dayjs";
 import { StyleSheet } from "react-native";
 
-import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { FitText } from "../../shared-core/ui/FitText";

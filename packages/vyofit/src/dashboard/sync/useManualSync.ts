@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 
-import { useNow } from "@foundation/hooks/useNow";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { pause } from "@foundation/timing/pause";
+import { useNow } from "@foundation/timing/useNow";
 import { storage } from "@platform/storage";
 
 import { type WearableSummary, isSyncable } from "../../shared-core/health/pull";

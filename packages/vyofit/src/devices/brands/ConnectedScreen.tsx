@@ -2,9 +2,9 @@ import Animated from "react-native-reanimated";
 import { useAnimatedStyle, withSpring } from "react-native-reanimated";
 
 import { useOnMount } from "@foundation/hooks/useOnMount";
-import { useTimeout } from "@foundation/hooks/useTimeout";
 import { useAnimation } from "@foundation/motion/useAnimation";
 import { Picture } from "@foundation/pictures/Picture";
+import { useTimeout } from "@foundation/timing/useTimeout";
 
 import { FitScreenViewCategories, logScreenView } from "../../shared-core/analytics";
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";

@@ -1,5 +1,5 @@
-import { useTimeout } from "@foundation/hooks/useTimeout";
 import { useAnimation } from "@foundation/motion/useAnimation";
+import { useTimeout } from "@foundation/timing/useTimeout";
 
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Centered } from "../../shared-core/ui/Centered";

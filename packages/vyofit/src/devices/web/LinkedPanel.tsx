@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { useTimeout } from "@foundation/hooks/useTimeout";
+import { useTimeout } from "@foundation/timing/useTimeout";
 
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
 import { background, content } from "../../shared-core/tokens/FitColors";

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
-import { useToday } from "@foundation/hooks/useToday";
+import { useToday } from "@foundation/timing/useToday";
 
 import { ActivityGraph } from "../../charts/ActivityGraph";
 import { formatDateForApi } from "../../shared-core/format/dates";

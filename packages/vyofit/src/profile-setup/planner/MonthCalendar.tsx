@@ -3,8 +3,8 @@ import dayjs from "dayjs";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { Caption, FitText } from "../../shared-core/ui/FitText";

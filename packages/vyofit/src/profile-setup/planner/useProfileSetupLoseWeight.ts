@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { useToday } from "@foundation/hooks/useToday";
+import { useToday } from "@foundation/timing/useToday";
 
 import { withPoint } from "../../shared-core/format/numbers";
 import { useProfileSetupStore } from "../useProfileSetupStore";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { useToday } from "@foundation/hooks/useToday";
+import { useToday } from "@foundation/timing/useToday";
 
 import { Row } from "../../shared-core/ui/layout";
 import { type BirthDate, changeBirthDate, daysInMonth, readBirthDate, writeBirthDate } from "../answerRules";
