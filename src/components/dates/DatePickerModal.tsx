@@ -1,4 +1,4 @@
-import { useToday } from "@foundation/hooks/useToday";
+import { useToday } from "@foundation/timing/useToday";
 
 import { DatePickerSheet } from "./DatePickerSheet";
 

@@ -1,4 +1,4 @@
-import { TitleBar } from "@/components/layout/TitleBar";
+import { TitleBar } from "./TitleBar";
 
 type Props = { titleText: string; backLabel?: string; headerBackPress: () => void };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { AppText } from "@/components/text/AppText";
-import { Colors } from "@/components/tokens/Colors";
+import { AppText } from "../text/AppText";
+import { Colors } from "../tokens/Colors";
 
 type Props = { title?: string; /** At the right of the title. */ aside?: ReactNode; children: ReactNode };
 

@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Screen } from "@/components/layout/Screen";
-import { Colors } from "@/components/tokens/Colors";
-
+import { Colors } from "../tokens/Colors";
 import { InstantCallHeader } from "./InstantCallHeader";
+import { Screen } from "./Screen";
 
 type Props = {
   title: string;

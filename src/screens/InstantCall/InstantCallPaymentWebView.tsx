@@ -2,10 +2,10 @@ import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { PanelScreen } from "@/components/layout/PanelScreen";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
-import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 

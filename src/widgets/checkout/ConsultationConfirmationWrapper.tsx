@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { FooterBar } from "@/components/layout/FooterBar";
+import { PanelScreen } from "@/components/layout/PanelScreen";
 
-import { PanelScreen } from "./PanelScreen";
 import { StepIndicator } from "./StepIndicator";
 import { SubmitButton } from "./SubmitButton";
 

@@ -4,14 +4,13 @@ import CircleCheck from "lucide-react-native/icons/circle-check";
 import { StyleSheet, View } from "react-native";
 
 import { Loader } from "@/components/feedback/Loader";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { PaymentMethodRecord } from "@/model/payment";
 import { PAYMENT_CASH } from "@/services/constants";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
-
-import { outlined } from "./OutlinedCard";
 
 type Props = {
   method: PaymentMethodRecord;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { SUCCESS_CHECK } from "@/assets/illustrations";
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { InstantSpeciality } from "@/model/instantCall";
@@ -9,7 +10,6 @@ import { Picture } from "@foundation/pictures/Picture";
 
 import { PermissionToggleRow } from "../calls/PermissionToggleRow";
 import { AlertBanner } from "../familyMember/AlertBanner";
-import { OutlinedCard } from "./OutlinedCard";
 
 type Props = {
   cameraEnabled: boolean;

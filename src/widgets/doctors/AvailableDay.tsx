@@ -4,7 +4,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { NextAvailability } from "@/model/doctor";
 import { availableDayText } from "@/services/doctors/availability";
-import { useToday } from "@foundation/hooks/useToday";
+import { useToday } from "@foundation/timing/useToday";
 
 /** A green dot and "Available Today". */
 export function AvailableDay({ at }: { at: NextAvailability }) {

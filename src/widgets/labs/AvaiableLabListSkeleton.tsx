@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
+import { outlined } from "@/components/layout/OutlinedCard";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { Skeleton } from "@foundation/pulse/Skeleton";
-
-import { outlined } from "../checkout/OutlinedCard";
 
 /** `flush` is for a list that has margins of its own. */
 export function AvaiableLabListSkeleton({ flush = false }: { flush?: boolean }) {

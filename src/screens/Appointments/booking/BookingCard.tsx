@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
-import { useNow } from "@foundation/hooks/useNow";
 import { Touchable } from "@foundation/press/Touchable";
+import { useNow } from "@foundation/timing/useNow";
 
 import { formatBookedOnDate, toBool } from "../shared/bookingFields";
 import { BookingHeading, cardFrame, CardRow } from "../shared/cardParts";

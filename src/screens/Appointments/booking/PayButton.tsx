@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
-import { useNow } from "@foundation/hooks/useNow";
+import { useNow } from "@foundation/timing/useNow";
 
 import { formatCountdown, paymentDeadline } from "./bookingRules";
 import { CardButton } from "./CardButton";

@@ -7,10 +7,10 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { navigateToSpecificTab, resetToAppointmentsStack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { useNow } from "@foundation/hooks/useNow";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 import { useBackKey } from "@foundation/screen/useBackKey";
+import { useNow } from "@foundation/timing/useNow";
 
 import { useCancelAppointment } from "../shared/appointmentChanges";
 import { usePayNow } from "../shared/usePayNow";

@@ -15,8 +15,8 @@ import { isPositive } from "@/model/amount";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
 import { plainPrice } from "@/services/texts/price";
-import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { classic } from "../shared/classicStyles";
 

@@ -6,9 +6,9 @@ import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate, getMomentCalendarDayWithoutTime } from "@/services/dates/format";
-import { useToday } from "@foundation/hooks/useToday";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { classic } from "../shared/classicStyles";
 

@@ -16,8 +16,8 @@ import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { LabDiscountCard } from "@/widgets/labVoucher/LabDiscountCard";
 import { OrderHistory } from "@/widgets/orders/history/OrderHistory";
-import { useNow } from "@foundation/hooks/useNow";
 import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useNow } from "@foundation/timing/useNow";
 
 import { classic } from "../shared/classicStyles";
 import { AppointmentListingItem } from "./AppointmentListingItem";

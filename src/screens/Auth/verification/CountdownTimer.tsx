@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
 import { AppText } from "@/components/text/AppText";
-import { useNow } from "@foundation/hooks/useNow";
+import { useNow } from "@foundation/timing/useNow";
 
 type Props = {
   /** Seconds, counted from when the timer is first shown. */

@@ -6,12 +6,12 @@ import Video from "lucide-react-native/icons/video";
 import { StyleSheet, View } from "react-native";
 
 import { SUCCESS_CHECK } from "@/assets/illustrations";
+import { outlined, OutlinedCard } from "@/components/layout/OutlinedCard";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { HOURS_12_FORMAT } from "@/services/constants";
 import { formatServerTime } from "@/services/dates/zones";
-import { outlined, OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";

@@ -3,9 +3,9 @@ import Hospital from "lucide-react-native/icons/hospital";
 import { StyleSheet, View } from "react-native";
 
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
+import { outlined, OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { outlined, OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 
 import { amountOf, isCash, isOnline, isPaid, offersOnlinePayment, type Confirmed } from "./confirmationFacts";
 import { IconLine } from "./IconLine";

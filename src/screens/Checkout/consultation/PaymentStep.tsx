@@ -1,11 +1,11 @@
 import { failureText } from "@/api/core/failures";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { isSet } from "@/model/flags";
 import { PAYMENT_CASH } from "@/services/constants";
 import { useUser } from "@/state/hooks";
 import type { BookingInfo } from "@/state/slices/booking";
-import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";

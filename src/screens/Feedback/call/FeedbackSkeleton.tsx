@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
-import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 const STARS = [1, 2, 3, 4, 5];

@@ -4,6 +4,8 @@ import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
 import { Button } from "@/components/buttons/Button";
 import { Outcome } from "@/components/feedback/Outcome";
 import { formField } from "@/components/fields/formField";
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
+import { PanelScreen } from "@/components/layout/PanelScreen";
 import { Screen } from "@/components/layout/Screen";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
@@ -12,8 +14,6 @@ import { findWaitingRoom, resetToAppointmentsStack, ReturnTo } from "@/navigatio
 import type { ScreenProps } from "@/navigation/routeParams";
 import { FeedbackBottomBar } from "@/widgets/callFeedback/FeedbackBottomBar";
 import { FeedbackTextInput, RatedQuestion, RatingIntro } from "@/widgets/callFeedback/RatingViews";
-import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
-import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import type { ConsultedDoctor } from "../params";

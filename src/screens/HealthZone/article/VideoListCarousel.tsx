@@ -5,10 +5,10 @@ import { View, StyleSheet } from "react-native";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { HealthZoneVideo } from "@/model/healthZone";
-import { useNow } from "@foundation/hooks/useNow";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 import { Pager } from "@foundation/scroll/Pager";
+import { useNow } from "@foundation/timing/useNow";
 
 import { daysBetween } from "../posts";
 

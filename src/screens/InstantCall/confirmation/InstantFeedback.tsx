@@ -3,12 +3,12 @@ import { ScrollView } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { formField } from "@/components/fields/formField";
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
+import { PanelScreen } from "@/components/layout/PanelScreen";
 import type { ServerId } from "@/model/flags";
 import { ResetTo } from "@/navigation/NavigationHelpers";
 import { FeedbackBottomBar } from "@/widgets/callFeedback/FeedbackBottomBar";
 import { FeedbackTextInput, RatedQuestion, RatingIntro } from "@/widgets/callFeedback/RatingViews";
-import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
-import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 import { StepIndicator } from "@/widgets/checkout/StepIndicator";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useBackKey } from "@foundation/screen/useBackKey";

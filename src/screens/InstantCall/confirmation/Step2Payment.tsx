@@ -1,13 +1,13 @@
 import { failureText } from "@/api/core/failures";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { plainPrice } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { BookingSummary } from "@/widgets/checkout/BookingSummary";
-import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";

@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
 
 import { getInstantDoctorsList } from "@/api/instantCall";
+import { PanelScreen } from "@/components/layout/PanelScreen";
 import { PagedList } from "@/components/lists/PagedList";
 import { AppText } from "@/components/text/AppText";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
-import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { specialityEvents } from "../instantEvents";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { plainPrice } from "@/services/texts/price";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 import { besideText } from "@foundation/text/enlarged";
 

@@ -4,13 +4,13 @@ import ShoppingCart from "lucide-react-native/icons/shopping-cart";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { Disc } from "@/components/layout/Disc";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { StrikeThroughText } from "@/components/text/StrikeThroughText";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import type { LabCartItem } from "@/model/lab";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 import { besideText } from "@foundation/text/enlarged";
 

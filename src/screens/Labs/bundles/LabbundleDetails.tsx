@@ -8,6 +8,7 @@ import { Button } from "@/components/buttons/Button";
 import { Loader } from "@/components/feedback/Loader";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Divider } from "@/components/layout/Divider";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { StrikeThroughText } from "@/components/text/StrikeThroughText";
@@ -16,7 +17,6 @@ import { type LabCartItem, asBundleItem } from "@/model/lab";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { renewSelectedLab } from "@/state/slices/labTest";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { CartView } from "../cart/CartView";

@@ -9,12 +9,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Button } from "@/components/buttons/Button";
 import { IconButton } from "@/components/buttons/IconButton";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { type LabCartItem, itemKeyOf, itemNameOf } from "@/model/lab";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Touchable } from "@foundation/press/Touchable";
 import { useRemoval } from "@foundation/press/useRemoval";

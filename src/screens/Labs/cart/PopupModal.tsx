@@ -4,9 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/buttons/Button";
 import { IconButton } from "@/components/buttons/IconButton";
 import { Dialog } from "@/components/dialogs/Dialog";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 
 import { labStyles } from "../parts/labStyles";
 

@@ -5,9 +5,9 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { BottomSheetMenu } from "@/widgets/files/BottomSheetMenu";
 import { fileTile } from "@/widgets/files/FileTile";
 import { Touchable } from "@foundation/press/Touchable";

@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 
 import { IC_CHECKBOX_CHECKED, IC_CHECKBOX_UNCHECKED } from "@/assets/imageAssets";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { type LabCartItem, type PaymentType, itemKeyOf, itemNameOf } from "@/model/lab";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useSelectedLocation } from "@/state/hooks";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { cityNameOf } from "@/widgets/cities/servedCities";
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
 import { Picture } from "@foundation/pictures/Picture";

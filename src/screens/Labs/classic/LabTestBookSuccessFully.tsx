@@ -8,6 +8,7 @@ import Wallet from "lucide-react-native/icons/wallet";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
@@ -15,7 +16,6 @@ import { itemNameOf } from "@/model/lab";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { PAYMENT_ONLINE } from "@/services/constants";
 import { formatPrice } from "@/services/texts/price";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 

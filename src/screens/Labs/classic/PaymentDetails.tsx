@@ -1,5 +1,6 @@
 import { View } from "react-native";
 
+import { outlined } from "@/components/layout/OutlinedCard";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { readAmount } from "@/model/amount";
@@ -7,7 +8,6 @@ import { isSet } from "@/model/flags";
 import { isCashless } from "@/model/lab";
 import { formatPrice } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 
 import { textsOf } from "../cart/priceTexts";
 import type { LabCart } from "../cart/useLabCart";

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
 import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { LabRecord, PaymentType } from "@/model/lab";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { plainPrice } from "@/services/texts/price";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { LabelRow } from "../parts/LabelRow";

@@ -2,10 +2,10 @@ import FlaskConical from "lucide-react-native/icons/flask-conical";
 import Pill from "lucide-react-native/icons/pill";
 import { StyleSheet, View } from "react-native";
 
+import { outlined } from "@/components/layout/OutlinedCard";
 import { Sheet } from "@/components/sheets/Sheet";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { labStyles } from "../parts/labStyles";

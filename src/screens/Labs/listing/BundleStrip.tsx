@@ -3,10 +3,10 @@ import { FlashList } from "@shopify/flash-list";
 import { StyleSheet, View, useWindowDimensions } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { type LabCartItem, itemKeyOf } from "@/model/lab";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import type { PagedListState } from "@foundation/loading/usePagedList";
 import { Touchable } from "@foundation/press/Touchable";
 

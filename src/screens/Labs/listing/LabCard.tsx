@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { LabRecord } from "@/model/lab";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 import { isTextEnlarged } from "@foundation/text/enlarged";
 

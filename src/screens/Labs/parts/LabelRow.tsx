@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import type { TypographyVariant } from "@/components/tokens/typography";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 
 import { labStyles } from "./labStyles";
 

@@ -4,9 +4,9 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { Disc } from "@/components/layout/Disc";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 
 type Props = { title: string; helperText: string; buttonText: string; onPress: () => void; showPlusIcon?: boolean };
 

@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { failureText } from "@/api/core/failures";
 import { Button } from "@/components/buttons/Button";
 import { remedyFor } from "@/components/feedback/remedyFor";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 
 import { labStyles } from "./labStyles";
 

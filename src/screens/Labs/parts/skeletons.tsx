@@ -2,9 +2,9 @@ import type { PropsWithChildren } from "react";
 import { type DimensionValue, StyleSheet, View } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { RADIUS, SPACING, labStyles } from "./labStyles";

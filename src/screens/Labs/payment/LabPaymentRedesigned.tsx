@@ -3,11 +3,11 @@ import { ScrollView, View } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
 import { FooterBar } from "@/components/layout/FooterBar";
+import { PanelScreen } from "@/components/layout/PanelScreen";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { formatPrice } from "@/services/texts/price";
-import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 
 import { selectedCount } from "../cart/priceTexts";
 import { useLabSwitches } from "../cart/useLabSwitches";

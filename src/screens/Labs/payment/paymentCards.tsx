@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
+import { OutlinedCard, outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { LabRecord } from "@/model/lab";
 import { formatPrice, numberWithCommas } from "@/services/texts/price";
-import { OutlinedCard, outlined } from "@/widgets/checkout/OutlinedCard";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";

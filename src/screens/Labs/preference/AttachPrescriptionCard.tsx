@@ -3,9 +3,9 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 import type { FileSource } from "@/widgets/files/FileSources";
 import { useFilePicker } from "@/widgets/files/useFilePicker";
 import { useAction } from "@foundation/loading/useAction";

@@ -3,8 +3,8 @@ import { ScrollView, View } from "react-native";
 import { Button } from "@/components/buttons/Button";
 import { Outcome } from "@/components/feedback/Outcome";
 import { FooterBar } from "@/components/layout/FooterBar";
+import { PanelScreen } from "@/components/layout/PanelScreen";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
 import { useLabSwitches } from "../cart/useLabSwitches";

@@ -2,9 +2,9 @@ import { useState } from "react";
 import { View } from "react-native";
 
 import { Divider } from "@/components/layout/Divider";
+import { OutlinedCard, outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { OutlinedCard, outlined } from "@/widgets/checkout/OutlinedCard";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { textsOf } from "../cart/priceTexts";

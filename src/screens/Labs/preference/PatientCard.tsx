@@ -1,13 +1,13 @@
 import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { StyleSheet, View } from "react-native";
 
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { PatientRecord } from "@/model/patient";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { EditIcon } from "@/widgets/labs/icons";
-import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { formatPatientLine } from "../ordering/patientFacts";
 import { labStyles } from "../parts/labStyles";

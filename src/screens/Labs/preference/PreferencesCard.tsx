@@ -1,8 +1,8 @@
 import { View } from "react-native";
 
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { OutlinedCard } from "@/widgets/checkout/OutlinedCard";
 
 import type { ServiceMode } from "../params";
 import { RadioRow, SERVICE_MODES } from "../parts/RadioRow";

@@ -4,12 +4,12 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "@/components/buttons/Button";
 import { FooterBar } from "@/components/layout/FooterBar";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { Screen } from "@/components/layout/Screen";
 import { TitleBar } from "@/components/layout/TitleBar";
 import { AppText } from "@/components/text/AppText";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { FilePage } from "@/widgets/files/FilePage";
 import { downloadReceipt, resolveReceiptMeta, shareReceipt } from "@/widgets/receipts/receipts";
 import { useAction } from "@foundation/loading/useAction";

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { SUCCESS_CHECK } from "@/assets/illustrations";
 import { Button } from "@/components/buttons/Button";
 import { Divider } from "@/components/layout/Divider";
+import { OutlinedCard, outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { type BookingDetailRecord, itemName } from "@/model/bookingRecord";
 import { isSet } from "@/model/flags";
 import { formatPrice } from "@/services/texts/price";
-import { OutlinedCard, outlined } from "@/widgets/checkout/OutlinedCard";
 import { CashIcon, CreditCardIcon } from "@/widgets/labs/icons";
 import { Picture } from "@foundation/pictures/Picture";
 

@@ -2,12 +2,12 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { PanelScreen } from "@/components/layout/PanelScreen";
 import { PagedList } from "@/components/lists/PagedList";
 import { AppText } from "@/components/text/AppText";
 import { type LabCartItem, isBundle, itemKeyOf } from "@/model/lab";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { PanelScreen } from "@/widgets/checkout/PanelScreen";
 
 import { logCardPress } from "../analytics";
 import { CartView } from "../cart/CartView";

@@ -2,11 +2,11 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
 import { IC_CHECKBOX_CHECKED, IC_CHECKBOX_UNCHECKED } from "@/assets/imageAssets";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { type LabCartItem, itemNameOf } from "@/model/lab";
 import { resolveTestPrice } from "@/model/labPrices";
-import { outlined } from "@/widgets/checkout/OutlinedCard";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
 import { Touchable } from "@foundation/press/Touchable";

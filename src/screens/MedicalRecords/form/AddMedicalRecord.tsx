@@ -16,8 +16,8 @@ import { removePrefilledData } from "@/state/slices/medicalRecord";
 import { PageGrid } from "@/widgets/records/adding/PageGrid";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
 import { useRecordPages } from "@/widgets/records/adding/useRecordPages";
-import { useToday } from "@foundation/hooks/useToday";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useToday } from "@foundation/timing/useToday";
 
 import { logRecordAdded, logRecordShared } from "../recordEvents";
 import { markAsUploading } from "./markAsUploading";

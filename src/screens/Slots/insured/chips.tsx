@@ -5,8 +5,8 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import { getMomentCalendarPageDateWithoutTime } from "@/services/dates/format";
 import { formatOrEmpty, readDate, readWallClock } from "@/services/dates/readDate";
-import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 type Chip = { selected: boolean; onPress: () => void };
 

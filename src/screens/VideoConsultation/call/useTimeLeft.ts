@@ -1,4 +1,4 @@
-import { useNow } from "@foundation/hooks/useNow";
+import { useNow } from "@foundation/timing/useNow";
 
 export const twoDigits = (value: number) => String(value).padStart(2, "0");
 

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
-import { useNow } from "@foundation/hooks/useNow";
+import { useNow } from "@foundation/timing/useNow";
 
 import { type ParticipantInfo, clampLevel } from "../call/roomState";
 import { SignalBars } from "../call/SignalBars";

@@ -1,10 +1,10 @@
 import { View } from "react-native";
 
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { isAccountHolder, type PatientRecord } from "@/model/patient";
 
 import { FamilyMemberTriggerButton } from "../../familyMember/FamilyMemberTriggerButton";
-import { outlined } from "../OutlinedCard";
 import type { PatientChoiceState } from "./usePatientChoice";
 import { UserInfoCard } from "./UserInfoCard";
 

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from "react";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import type { PatientRecord } from "@/model/patient";
 
-import { OutlinedCard } from "../OutlinedCard";
 import { FamilySection } from "./FamilySection";
 import type { MemberFormMode } from "./memberForm";
 import { MemberFormBottomSheet } from "./MemberFormBottomSheet";

@@ -2,13 +2,12 @@ import Pencil from "lucide-react-native/icons/pencil";
 import { StyleSheet, View } from "react-native";
 
 import { IconButton } from "@/components/buttons/IconButton";
+import { outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { isAccountHolder, type PatientRecord } from "@/model/patient";
 import { Touchable } from "@foundation/press/Touchable";
 import { besideText } from "@foundation/text/enlarged";
-
-import { outlined } from "../OutlinedCard";
 
 type Props = {
   item: PatientRecord;

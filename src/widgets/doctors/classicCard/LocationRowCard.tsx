@@ -9,9 +9,9 @@ import { isOnlineLocation, nameWithLocality } from "@/model/practiceLocation";
 import { locationAvailability } from "@/services/doctors/availability";
 import { cardDiscountStrip } from "@/services/doctors/discounts";
 import { cardFee } from "@/services/doctors/fees";
-import { useToday } from "@foundation/hooks/useToday";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { AvailabilityLine } from "../AvailabilityLine";
 import { ClassicFee } from "../ClassicFee";

@@ -10,8 +10,8 @@ import { shownLocality } from "@/model/practiceLocation";
 import { locationAvailability } from "@/services/doctors/availability";
 import { pickerDiscountStrip } from "@/services/doctors/discounts";
 import { pickerFee } from "@/services/doctors/fees";
-import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { AvailabilityLine } from "../AvailabilityLine";
 import { ClassicFee } from "../ClassicFee";

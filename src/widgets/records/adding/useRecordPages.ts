@@ -3,8 +3,8 @@ import { useState } from "react";
 import { showToast } from "@/components/feedback/toasts";
 import type { MedicalRecordsLimits, UploadFrom } from "@/model/medicalRecord";
 import { isValidAttachment } from "@/services/files/attachments";
-import { useTimeout } from "@foundation/hooks/useTimeout";
 import { useAction } from "@foundation/loading/useAction";
+import { useTimeout } from "@foundation/timing/useTimeout";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { useFilePicker } from "../../files/useFilePicker";

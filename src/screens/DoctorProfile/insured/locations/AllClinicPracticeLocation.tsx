@@ -15,8 +15,8 @@ import { profileFee } from "@/services/doctors/fees";
 import { timingsOf } from "@/services/doctors/timings";
 import { useClinicCall } from "@/widgets/calls/useClinicCall";
 import { ClassicFee } from "@/widgets/doctors/ClassicFee";
-import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { DayRows } from "./DayRows";
 import { LocationRow, type LocationProps } from "./LocationRow";

@@ -17,9 +17,9 @@ import { timingsOf } from "@/services/doctors/timings";
 import { NO_ONLINE_BOOKING } from "@/services/texts/labels";
 import { InsuranceStrip } from "@/widgets/badges/InsuranceStrip";
 import { AvailabilityLine } from "@/widgets/doctors/AvailabilityLine";
-import { useToday } from "@foundation/hooks/useToday";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { DayRows, DayTimes } from "./DayRows";
 import { LocationRow, type LocationProps } from "./LocationRow";

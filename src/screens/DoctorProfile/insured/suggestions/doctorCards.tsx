@@ -11,9 +11,9 @@ import { handleSingularPlural } from "@/services/texts/text";
 import { AvailabilityLine } from "@/widgets/doctors/AvailabilityLine";
 import { DocImageWithRating } from "@/widgets/doctors/DocImageWithRating";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
-import { useToday } from "@foundation/hooks/useToday";
 import { PressableCard } from "@foundation/press/PressableCard";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { CardButton } from "../cards/CardButton";
 import { isRecommended } from "../insuredProfile";

@@ -7,8 +7,8 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScheduleDay } from "@/model/doctor";
 import { localTimeRange } from "@/services/doctors/timings";
-import { useToday } from "@foundation/hooks/useToday";
 import { Touchable } from "@foundation/press/Touchable";
+import { useToday } from "@foundation/timing/useToday";
 
 import { cardStyles } from "../cardStyles";
 

@@ -9,8 +9,8 @@ import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { readServerTime } from "@/services/dates/zones";
 import { UNKNOWN, formatPrice } from "@/services/texts/price";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
-import { useNow } from "@foundation/hooks/useNow";
 import { besideText } from "@foundation/text/enlarged";
+import { useNow } from "@foundation/timing/useNow";
 
 import { cardText } from "../cardText";
 import { BannerButton } from "./BannerButton";

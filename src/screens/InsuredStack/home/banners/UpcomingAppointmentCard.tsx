@@ -10,8 +10,8 @@ import { NavigateTo, replaceToSpecificTab } from "@/navigation/NavigationHelpers
 import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
-import { useNow } from "@foundation/hooks/useNow";
 import { PressableCard } from "@foundation/press/PressableCard";
+import { useNow } from "@foundation/timing/useNow";
 
 import { cardText } from "../cardText";
 import { appointmentStage, countdownText } from "./appointmentStage";
