@@ -1,6 +1,10 @@
 import type { PersistConfig } from "redux-persist";
 import autoMergeLevel2 from "redux-persist/lib/stateReconciler/autoMergeLevel2";
 
+import { rootReducer } from "./rootReducer";
+
+const INITIAL_STATE = rootReducer(undefined, { type: "none" });
+
 /** Whether a value can be read where the initial one is expected. In place of a text or a number, readers take any. */
 function fits(value: unknown, initial: unknown): boolean {
   if (!initial || typeof initial !== "object") return true;
@@ -12,12 +16,12 @@ function fits(value: unknown, initial: unknown): boolean {
 export function restoreTree<Tree extends object>(
   stored: Tree,
   original: Tree,
-  initial: Tree,
+  reduced: Tree,
   config: PersistConfig<Tree>,
 ) {
-  const tree = autoMergeLevel2(stored, original, initial, config);
+  const tree = autoMergeLevel2(stored, original, reduced, config);
   for (const [name, slice] of Object.entries(tree))
-    for (const [field, value] of Object.entries(Reflect.get(initial, name) ?? {}))
+    for (const [field, value] of Object.entries(Reflect.get(INITIAL_STATE, name) ?? {}))
       if (!fits(Reflect.get(slice, field), value)) Object.assign(slice, { [field]: value });
   return tree;
 }
