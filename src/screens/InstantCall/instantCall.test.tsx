@@ -83,10 +83,16 @@ describe("paying", () => {
     await screen.findByText("Join Video Consultation");
     expect(sandbox.requestsTo(CREATE)).toHaveLength(1);
 
-    // Another call is another payment.
+    // Another call is another payment, which nobody makes unasked while the first one waits.
     screen.unmount();
     await openPayment();
     await press("JazzCash");
+    await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Pay again?"));
+    await phone.pressAlertButton("Not now");
+    expect(sandbox.requestsTo(CREATE)).toHaveLength(1);
+    await press("JazzCash");
+    await waitFor(() => expect(phone.alerts).toHaveLength(2));
+    await phone.pressAlertButton("Pay again");
     await arriveAt("InstantCallPaymentWebView");
   });
 

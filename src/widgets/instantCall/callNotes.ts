@@ -17,6 +17,14 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
   return {
     settle,
 
+    /** Whether a call whose payment is known of still waits for its doctor. */
+    async isWaiting() {
+      const { placed } = (await note.read()) ?? {};
+      if (!placed?.isPaid) return false;
+      const queued = await findQueuedCalls(user.token).catch(() => []);
+      return queued.some(({ queue_id }) => isSameId(queue_id, placed.orderId));
+    },
+
     /** A payment that got no answer, or whose gateway page was left, may have gone through all the same. */
     async findPaid() {
       const earlier = await note.read();

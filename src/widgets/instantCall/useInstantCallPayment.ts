@@ -15,6 +15,7 @@ import { useAction } from "@foundation/loading/useAction";
 
 import type { PatientChoiceState } from "../checkout/patient/usePatientChoice";
 import { callNotes } from "./callNotes";
+import { wantsAnotherCall } from "./wantsAnotherCall";
 
 type Options = {
   navigation: AppNavigation;
@@ -70,6 +71,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
 
   async function book(speciality: InstantSpeciality, choices: Choices) {
     const notes = callNotes(user, speciality);
+    if ((await notes.isWaiting()) && !(await wantsAnotherCall())) return undefined;
     const earlier = await notes.findPaid();
     const reply = earlier
       ? { is_paid: true, online_patient_queue_id: earlier.queue_id, payment_link: undefined }
@@ -81,7 +83,9 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
   }
 
   const payment = useAction(book, {
-    onSuccess({ is_paid, payment_link, online_patient_queue_id, walletUsage, methodName, notes, fee }) {
+    onSuccess(booked) {
+      if (!booked) return;
+      const { is_paid, payment_link, online_patient_queue_id, walletUsage, methodName, notes, fee } = booked;
       function goOn() {
         setPaid({ queueId: online_patient_queue_id });
         onPaid();
@@ -101,8 +105,8 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
         fee,
       });
     },
-    whenClosed: ({ is_paid }) =>
-      is_paid && HVBaseComponent.renderSuccessToast("Your instant call is paid. Join it from Home."),
+    whenClosed: (booked) =>
+      booked?.is_paid && HVBaseComponent.renderSuccessToast("Your instant call is paid. Join it from Home."),
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),
   });
 
