@@ -20,7 +20,9 @@ import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 
 import type { PaymentRouteParams } from "../params";
-import { findPayment, leaveUnpaid, paymentMarkers, practiceOf, showPaidBooking } from "./paymentOutcomes";
+import { practiceOf, showPaidBooking } from "./paidBooking";
+import { findPayment } from "./paymentLookup";
+import { leaveUnpaid, paymentMarkers } from "./paymentOutcomes";
 
 function logCheckout(booking: PaymentRouteParams["bookingObj"]) {
   const practice = practiceOf(booking);

@@ -1,0 +1,80 @@
+import { fetchAppointmentDetail } from "@/api/appointments";
+import type { Token } from "@/api/core/headers";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { isSet } from "@/model/flags";
+import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { navigationRef, screenInView } from "@/navigation/NavigationService";
+import { currentUser } from "@/state/store";
+import { pause } from "@foundation/timing/pause";
+import { isConnected } from "@platform/reachability";
+
+import { asAppointment } from "../bookingFacts";
+import type { PaymentRouteParams } from "../params";
+import { showPaidBooking } from "./paidBooking";
+
+/** A payment that is under way takes seconds. */
+const PAUSES_BEFORE_CHECKS_MS = [0, 2000, 3000, 5000, 10_000];
+const PAUSES_BEFORE_VERDICT_MS = [0, 1000, 2000];
+
+async function isPaidByNow({ apptObj }: PaymentRouteParams, token: Token) {
+  const { AppoId } = asAppointment(apptObj ?? "");
+  return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, token)).is_paid);
+}
+
+/** "unknown" when the server cannot say. It may hear of a payment a moment after the gateway has shown that it is made. */
+export async function findPayment({ apptObj }: PaymentRouteParams) {
+  const { AppoId } = asAppointment(apptObj ?? "");
+  if (!AppoId) return "unknown";
+  for (const pauseMs of PAUSES_BEFORE_VERDICT_MS) {
+    await pause(pauseMs);
+    const appointment = await fetchAppointmentDetail(AppoId, currentUser().token).catch(() => undefined);
+    if (appointment?.is_paid == null) return "unknown";
+    if (isSet(appointment.is_paid)) return "made";
+  }
+  return "missing";
+}
+
+/** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */
+export async function showBookingIfPaid(params: PaymentRouteParams, insured: boolean) {
+  const { token } = currentUser();
+  const returnedTo = screenInView();
+  try {
+    if ((await isPaidByNow(params, token)) && token === currentUser().token)
+      showPaidBooking(returnedTo, params, insured, NavigateTo);
+  } catch {
+    HVBaseComponent.renderErrorToast("We could not check your payment. Please see Bookings before you pay again.");
+  }
+}
+
+/** The id of the appointment that an open confirmation shows, unless it knows of the payment. */
+function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRoute>) {
+  if (route?.name === "PaymentConfirmation" && !route.params.paidOnGateway) return route.params.apptObj?.AppoId;
+  if (route?.name === "BookingSuccessExperimental" && route.params.previousRoute !== "Payment")
+    return asAppointment(route.params.appointment ?? "").AppoId;
+  return undefined;
+}
+
+/**
+ * The patient went back while a payment may have been going through. If it turns out to be paid, the checkout gives way to
+ * the confirmation, and a confirmation that asks for cash learns of it. Nothing covers what else the patient went on to.
+ */
+export async function watchLeftPayment(params: PaymentRouteParams, insured: boolean) {
+  const { token } = currentUser();
+  const { AppoId } = asAppointment(params.apptObj ?? "");
+  const openRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+  const returnedTo = openRoute()?.key;
+
+  function isConcerned() {
+    const route = openRoute();
+    const isConfirmed = AppoId !== "" && confirmedUnpaidOn(route) === AppoId;
+    return token === currentUser().token && (route?.key === returnedTo || isConfirmed);
+  }
+
+  for (const pauseMs of PAUSES_BEFORE_CHECKS_MS) {
+    await pause(pauseMs);
+    // Without a connection each request would raise an alert.
+    const canAsk = isConcerned() && (await isConnected());
+    const isPaid = canAsk && (await isPaidByNow(params, token).catch(() => false));
+    if (isPaid && isConcerned()) return showPaidBooking({ navigation: navigationRef }, params, insured, NavigateTo);
+  }
+}
