@@ -78,7 +78,9 @@ export function noteAbout(user: UserRecord, kind: SentKind, goods: string) {
 export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
   change(currentUser(), (notes) =>
     notes.map(({ inCart, ...note }) => {
-      if (!inCart || note.kind !== kind || !idsIn(note).includes(String(orderId))) return { ...note, inCart };
+      // The reply to a medicine order may have named no id.
+      const ids = [note.placed?.orderId, ...(note.predecessors ?? [])];
+      if (!inCart || note.kind !== kind || !ids.some((id) => isSameId(id, orderId))) return { ...note, inCart };
       store.dispatch("medicines" in inCart ? removeOrderedMedicines(inCart.medicines) : removeOrdered(inCart));
       return note;
     }),

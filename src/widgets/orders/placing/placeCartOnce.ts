@@ -77,7 +77,11 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   if (standing || found === "unknown") {
     const known = standing ?? (earlier?.placed && { ...earlier.placed, paymentLink: undefined });
     if (!(await wantsAnotherOrder(cart.kind, known))) {
-      if (standing?.isPaid) await takeFromCart(cart.kind, standing.orderId);
+      if (earlier && standing && (standing.isPaid || !standing.paymentLink)) {
+        // While its reply was lost, the order took nothing from the cart.
+        if (!earlier.placed) await conclude(earlier, standing);
+        await takeFromCart(cart.kind, standing.orderId);
+      }
       return undefined;
     }
   }

@@ -21,6 +21,7 @@ import { press } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 import { labCart } from "@test/screens/labs";
 import { cartOf } from "@test/screens/pharmacy";
@@ -328,6 +329,34 @@ describe("a lost lab order", () => {
     await question();
   });
 });
+
+test("a medicine order leaves the cart even when its reply names no order", async () => {
+  await CHECKOUTS[2]?.open();
+  replyOnce("medicine-booking", { status: true, data: { is_paid: 0 } });
+  await press("Cash on Delivery");
+  await press("Confirm Order");
+  await arriveAt("MedicineBookingSuccess");
+  await waitFor(() => expect(store.getState().cart.items).toEqual([]));
+});
+
+test.each(["Cash on Delivery", "Pay Online Now"])(
+  "a lost order by %s that needs no payment leaves the cart once the patient hears of it",
+  async (method) => {
+    account().wallet = 10_000;
+    loseReplyTo("medicine-booking");
+    sandbox.faults = [{ match: "/orders?", mode: "http-500", times: 1 }];
+    await CHECKOUTS[2]?.open();
+    await press(method);
+    await press("Confirm Order");
+    await screen.findByTestId("error-toast");
+    await ageNotes(11);
+    for (const placed of newOrders()) placed.placedAt -= 11 * 60_000;
+    await press("Confirm Order");
+    await question();
+    await phone.pressAlertButton("Not now");
+    await waitFor(() => expect(store.getState().cart.items).toEqual([]));
+  },
+);
 
 test.each([
   { change: "grown", wallet: 400, due: "Rs. 1,080" },
