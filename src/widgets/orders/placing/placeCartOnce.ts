@@ -90,9 +90,9 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   if ((await note.read())?.sentAt !== earlier?.sentAt) return placeCartOnce(user, cart);
   if (!isSameId(currentUser().ID, user.ID)) return undefined;
 
-  const earlierId = (standing ?? earlier?.placed)?.orderId;
-  const predecessors = idsIn({ ...earlier, placed: standing ?? earlier?.placed });
-  const sent = { sentAt: Date.now(), terms, predecessors, hasTwin: found === "unknown" && !earlierId };
+  const last = standing ?? earlier?.placed;
+  const predecessors = idsIn({ ...earlier, placed: last });
+  const sent = { sentAt: Date.now(), terms, predecessors, hasTwin: found === "unknown" && !last?.orderId };
   // Noted first, since the app may not live to see the reply.
   await note.write(sent);
   const placed = await cart.book().catch(async (failure: unknown) => {
