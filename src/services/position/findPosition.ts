@@ -1,8 +1,9 @@
-import { showAlert } from "@platform/alerts";
 import { log } from "@platform/log";
 import { checkPermission, requestPermission } from "@platform/permissions";
 import { getCurrentPosition, switchLocationOn } from "@platform/position";
 import { type Coordinates, PositionError, type PositionOptions } from "@platform/position/types";
+
+import { ask } from "../device/alerts";
 
 /** The permission was not given: this time, for good, because the phone has none, or because asking failed. */
 type PermissionProblem = "denied" | "blocked" | "unsupported" | "askingFailed";
@@ -31,18 +32,7 @@ const PERMISSION_PROBLEMS = {
   unavailable: "unsupported",
 } as const;
 
-const agreesTo = (message: string) =>
-  new Promise<boolean>((answer) =>
-    showAlert({
-      title: "",
-      message,
-      buttons: [
-        { text: "Cancel", style: "cancel", onPress: () => answer(false) },
-        { text: "OK", onPress: () => answer(true) },
-      ],
-      onDismiss: () => answer(false),
-    }),
-  );
+const agreesTo = (message: string) => ask({ title: "", message, no: "Cancel", yes: "OK" });
 
 async function askForPermission(rationale: string | undefined): Promise<PermissionProblem | undefined> {
   try {

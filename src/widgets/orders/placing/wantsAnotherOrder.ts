@@ -1,7 +1,7 @@
 import type { PlacedOrder } from "@/model/sentOrder";
 import { navigate } from "@/navigation/NavigationService";
+import { ask } from "@/services/device/alerts";
 import { BOOKING_TYPES } from "@/services/orders/orderLookup";
-import { showAlert } from "@platform/alerts";
 
 const WORDS = {
   order: { again: "Order again", view: "View order" },
@@ -18,25 +18,19 @@ function whatIsKnown(noun: keyof typeof WORDS, earlier: PlacedOrder | undefined)
 }
 
 /** Tells the patient of the earlier order, if only that there may be one, and offers the way to it. */
-export const wantsAnotherOrder = (kind: keyof typeof BOOKING_TYPES, earlier?: PlacedOrder) =>
-  new Promise<boolean>((answer) => {
-    const noun = kind === "appointment" ? "booking" : "order";
-    const { again, view } = WORDS[noun];
-    const orderId = earlier?.orderId;
-    function viewOrder() {
-      answer(false);
-      navigate("AppointmentDetailRedesigned", { appointmentId: String(orderId), type: BOOKING_TYPES[kind] });
-    }
+export function wantsAnotherOrder(kind: keyof typeof BOOKING_TYPES, earlier?: PlacedOrder) {
+  const noun = kind === "appointment" ? "booking" : "order";
+  const { again, view } = WORDS[noun];
+  const orderId = earlier?.orderId;
+  const viewOrder = () =>
+    navigate("AppointmentDetailRedesigned", { appointmentId: String(orderId), type: BOOKING_TYPES[kind] });
 
-    showAlert({
-      title: `${again}?`,
-      message: `${whatIsKnown(noun, earlier)} A new ${noun} does not replace it.`,
-      buttons: [
-        { text: "Not now", style: "cancel", onPress: () => answer(false) },
-        ...(orderId ? [{ text: view, onPress: viewOrder }] : []),
-        { text: again, onPress: () => answer(true) },
-      ],
-      cancelable: true,
-      onDismiss: () => answer(false),
-    });
+  return ask({
+    title: `${again}?`,
+    message: `${whatIsKnown(noun, earlier)} A new ${noun} does not replace it.`,
+    no: "Not now",
+    yes: again,
+    instead: orderId ? { text: view, onPress: viewOrder } : undefined,
+    cancelable: true,
   });
+}
