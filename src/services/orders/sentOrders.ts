@@ -62,6 +62,9 @@ export function noteAbout(user: UserRecord, kind: SentKind, goods: string) {
     read: async () => (await notesOf(user)).find(isThis),
     /** The ids of the account's orders of this kind that are accounted for. */
     knownIds: async () => (await notesOf(user)).filter((note) => note.kind === kind).flatMap(idsIn),
+    /** The ids of the other orders of this kind whose goods are still in the cart. */
+    othersInCart: async () =>
+      (await notesOf(user)).filter((note) => note.kind === kind && note.inCart && !isThis(note)).flatMap(idsIn),
     /** Without details, the note is removed. */
     write: (details: SentDetails | undefined) =>
       change(user, (notes) => {

@@ -14,6 +14,7 @@ import {
 } from "@/services/orders/sentOrders";
 import { currentUser } from "@/state/store";
 
+import { confirmCart } from "./confirmCart";
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
 
 interface CartOrder extends Cart {
@@ -64,6 +65,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
     return placed;
   }
 
+  await confirmCart(token, cart.kind, await note.othersInCart());
   const earlier = await note.read();
   const found = earlier ? await lookFor(earlier) : "absent";
   const standing = typeof found === "object" ? found : undefined;

@@ -157,36 +157,54 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(request === "lab-booking" ? labTestReducer.selectedLabTest : cart.items).toEqual([]);
   });
 
-  test("leaves nothing in the cart of an order that is paid from the bookings, and all that was added since", async () => {
+  /** Orders, leaves the payment page, and adds something to the cart. Gives the order, and its payment. */
+  async function leaveUnpaid() {
     await open();
     act(() => void store.dispatch(renewSelectedLab([{ id: LABS.usual.id, prepayment_required: 1 }])));
     await order("online");
     await arriveAt("LabPaymentWebView");
     phone.pressBack();
     await press("Go Back");
+    await waitFor(() => expect(currentRoute()?.name).not.toBe("LabPaymentWebView"));
     const lab = store.getState().labTestReducer.selectedLab ?? undefined;
     const added = [
       addSelectedLabTest({ test_id: 2, test_name: "Lipid Profile", lab }),
-      addToCart({ id: 999, name: "Syrup", price: 120, quantity: 1 }),
+      addToCart({ id: 102, name: "Cetirizine 10 mg", price: 160, quantity: 1 }),
     ];
     act(() => added.forEach((item) => store.dispatch(item)));
-
     const [placed] = newOrders();
+    return { placed, pay: () => placed && payOrder(placed, account()) };
+  }
+
+  const holdsOnlyWhatWasAdded = () =>
+    waitFor(() => {
+      const { cart, labTestReducer } = store.getState();
+      const isLab = request === "lab-booking";
+      const left = isLab ? labTestReducer.selectedLabTest.map(itemNameOf) : cart.items.map(({ name }) => name);
+      expect(left).toEqual([isLab ? "Lipid Profile" : "Cetirizine 10 mg"]);
+    });
+
+  test("leaves nothing in the cart of an order that is paid from the bookings, and all that was added since", async () => {
+    const { placed, pay } = await leaveUnpaid();
     const params = { appointmentId: String(placed?.id), type: placed?.kind };
     await act(async () => openDestination({ name: "AppointmentDetailRedesigned", params }));
     await press("Pay Now");
     const page = await screen.findByLabelText("Payment page");
-    if (placed) payOrder(placed, account());
+    pay();
     await act(async () =>
       fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.example/booking-success" }),
     );
     await arriveAt("AppointmentDetailRedesigned");
-    await waitFor(() => {
-      const { cart, labTestReducer } = store.getState();
-      const isLab = request === "lab-booking";
-      const left = isLab ? labTestReducer.selectedLabTest.map(itemNameOf) : cart.items.map(({ name }) => name);
-      expect(left).toEqual([isLab ? "Lipid Profile" : "Syrup"]);
-    });
+    await holdsOnlyWhatWasAdded();
+  });
+
+  test("does not sell again what has been paid for since its payment page was left", async () => {
+    const { pay } = await leaveUnpaid();
+    pay();
+    await press(texts.confirm);
+    await screen.findByText(/An earlier order has been paid/);
+    await holdsOnlyWhatWasAdded();
+    expect(newOrders()).toHaveLength(1);
   });
 
   test("orders the same for another patient without a question", async () => {
