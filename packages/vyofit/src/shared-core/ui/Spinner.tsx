@@ -1,16 +1,7 @@
-import { ActivityIndicator, type ActivityIndicatorProps } from "react-native";
+import { SpinnerBase, type SpinnerProps } from "@foundation/pulse/SpinnerBase";
 
 import { content } from "../tokens/FitColors";
 
-export function Spinner(props: ActivityIndicatorProps) {
-  // Android's spinner knows no `aria-label`.
-  return (
-    <ActivityIndicator
-      accessible
-      role="progressbar"
-      accessibilityLabel="Loading"
-      color={content.primary.default}
-      {...props}
-    />
-  );
-}
+export const Spinner = ({ color = content.primary.default, ...props }: SpinnerProps) => (
+  <SpinnerBase color={color} {...props} />
+);
