@@ -21,12 +21,11 @@ import { formatOrEmpty, readDate } from "@/services/dates/readDate";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
-import { useOpeningCount } from "@foundation/screen/useOpeningCount";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 const { white: WHITE } = Colors.content.additional;
 
-/** `opening` loads it all again: a push about the wallet may find it open. */
-function useWalletHistory(opening: number) {
+function useWalletHistory(params: object) {
   const user = useUser();
   const [balance, setBalance] = useState<number>();
 
@@ -38,10 +37,12 @@ function useWalletHistory(opening: number) {
     return { items, hasMore: items.length > 0, meta: current };
   }
 
-  const history = usePagedList(fetchPage, [opening], {
+  const history = usePagedList(fetchPage, [], {
     onSuccess: ({ meta }) => setBalance(meta),
     onError: reportFailure,
   });
+  // A push about the wallet may find it open.
+  useRefocus(history.revalidate, params);
 
   /** The list tells of other failures itself, and a toast would cover its "Try again". */
   function reportFailure(failure: unknown): void {
@@ -52,7 +53,7 @@ function useWalletHistory(opening: number) {
 }
 
 export function Wallet(screen: ScreenProps<"WalletScreen">) {
-  const { history, balance } = useWalletHistory(useOpeningCount(screen.route.params));
+  const { history, balance } = useWalletHistory(screen.route.params);
   const hasRows = history.items.length > 0;
 
   const header = (balance !== undefined || hasRows) && !history.loading && (

@@ -19,7 +19,7 @@ import { fileTile } from "@/widgets/files/FileTile";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";
-import { useOpeningCount } from "@foundation/screen/useOpeningCount";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { claimModuleStyle } from "../claimModuleStyle";
 import { DocumentTile, UploadingTile } from "../documents/documentTiles";
@@ -38,11 +38,9 @@ async function loadClaim(id: ServerId, token: string | undefined) {
 export function ClaimDetails({ route }: ScreenProps<"ClaimDetails">) {
   const { claim_id } = route.params;
   const token = useToken();
+  const { data, loading, error, reload, revalidate } = useLoad(() => loadClaim(claim_id, token), [claim_id]);
   // A push about the claim on show means that it has changed.
-  const { data, loading, error, reload, revalidate } = useLoad(
-    () => loadClaim(claim_id, token),
-    [claim_id, useOpeningCount(route.params)],
-  );
+  useRefocus(revalidate, route.params);
 
   return (
     <Screen scroll edges={["bottom"]} backgroundColor={colorScheme.AppBackground} contentStyle={styles.page}>
