@@ -28,7 +28,7 @@ type Sent = Pick<SentOrder, "terms" | "placed" | "draftId">;
 export async function findVisit({ ID, token }: UserRecord, practice: Practice, { terms, placed, draftId }: Sent) {
   const { "recent-appointments": upcoming } = await fetchUserAppointments(ID, token);
   const visits = (upcoming ?? []).map((row) => {
-    const patients = [row.patient_id, row.PatientName].map(String);
+    const patients = [row.patient_id, row.PatientName].map((patient) => String(patient).trim());
     return {
       id: row.AppoId,
       isHere: practiceKey({ doctorId: row.doc_id, hospitalId: row.hospital_id }) === practiceKey(practice),

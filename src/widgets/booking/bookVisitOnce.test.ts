@@ -20,7 +20,8 @@ test("a booking for a patient without an id is found again by their name", async
     hospitalId: hospital?.hospital_id,
     startTime: `${slot?.day} ${slot?.slot}`,
     duration: "",
-    name: "Bilal Khan",
+    // With the space that a keyboard adds.
+    name: "Bilal Khan ",
     email: "",
     mobile: "",
   };
