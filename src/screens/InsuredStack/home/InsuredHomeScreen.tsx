@@ -9,6 +9,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { useInAppUpdate } from "@/widgets/updates/useInAppUpdate";
 import { useOnMount } from "@foundation/hooks/useOnMount";
+import { DeafWhenMoved } from "@foundation/press/DeafWhenMoved";
 import { exitApp } from "@platform/backKey";
 
 import { CardCarousel } from "./banners/CardCarousel";
@@ -46,7 +47,11 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
         {loading && <InsuredHomeSkeleton />}
         {failure !== undefined && <LoadFailure error={failure} onRetry={onRefresh} />}
         <CardCarousel banners={home?.banners ?? []} onClaimCode={onRefresh} />
-        {home && data && <ServicesSection data={data} specialities={home.specialities} />}
+        {home && data && (
+          <DeafWhenMoved>
+            <ServicesSection data={data} specialities={home.specialities} />
+          </DeafWhenMoved>
+        )}
         <ClaimsSection options={data?.file_claim_options ?? []} />
         {data?.package?.has_cashless_opd ? <OpdBalanceUsage uses={data.opd_balance_usage ?? []} /> : null}
         <HealthzoneCard

@@ -1,0 +1,30 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { View } from "react-native";
+
+/** Longer than it takes to see that something has moved, and to hold back. */
+const DEAF_MS = 500;
+
+type Props = { onPlaced?: (top: number) => void; children: ReactNode };
+
+/** Holds buttons that what loads above them may push along: a tap that comes right after that was meant for what stood there. */
+export function DeafWhenMoved({ onPlaced, children }: Props) {
+  const [place, setPlace] = useState<{ top: number; isNew: boolean }>();
+
+  useEffect(() => {
+    if (!place?.isNew) return undefined;
+    const timer = setTimeout(() => setPlace({ ...place, isNew: false }), DEAF_MS);
+    return () => clearTimeout(timer);
+  }, [place]);
+
+  return (
+    <View
+      style={{ pointerEvents: place?.isNew ? "none" : "auto" }}
+      onLayout={({ nativeEvent: { layout } }) => {
+        onPlaced?.(layout.y);
+        setPlace((last) => ({ top: layout.y, isNew: last !== undefined && last.top !== layout.y }));
+      }}
+    >
+      {children}
+    </View>
+  );
+}
