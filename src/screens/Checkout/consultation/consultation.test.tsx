@@ -280,6 +280,17 @@ test("a payment that the gateway only returns from is confirmed, not asked for a
   await screen.findByText("Paid");
 });
 
+test("what was typed of a new member is there again after a notification was followed", async () => {
+  await openCheckout();
+  await press("Family Member");
+  await press("Add a new family member");
+  fireEvent.changeText(screen.getByPlaceholderText("Full Name"), "Imran Khan");
+  await act(async () => openDestination({ name: "WalletScreen" }));
+  await waitFor(() => expect(screen.queryByDisplayValue("Imran Khan")).toBeNull());
+  phone.pressBack();
+  await screen.findByDisplayValue("Imran Khan");
+});
+
 test("a member is saved once on a slow server", async () => {
   await openCheckout();
   await press("Family Member");

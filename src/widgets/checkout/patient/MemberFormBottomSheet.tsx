@@ -25,7 +25,8 @@ import {
   type MemberFormMode,
 } from "./memberForm";
 
-type FormProps = {
+type Props = {
+  visible: boolean;
   mode: MemberFormMode;
   member?: PatientRecord;
   /** Called when a save has settled, for the host to load its patients again. */
@@ -33,16 +34,11 @@ type FormProps = {
   onClose: () => void;
 };
 
-/** Adds or corrects a patient without leaving the booking. Edits that were not saved go when it closes. */
-export function MemberFormBottomSheet({ visible, ...form }: FormProps & { visible: boolean }) {
-  return (
-    <Sheet visible={visible} title={MEMBER_FORM_TEXTS[form.mode].title} height="65%" onClose={form.onClose}>
-      <MemberForm {...form} />
-    </Sheet>
-  );
-}
-
-function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
+/**
+ * Adds or corrects a patient without leaving the booking. What is typed outlasts another screen over the booking, so each
+ * opening takes a new `key`.
+ */
+export function MemberFormBottomSheet({ visible, mode, member, onSaved, onClose }: Props) {
   const user = useUser();
   const dispatch = useAppDispatch();
   const texts = MEMBER_FORM_TEXTS[mode];
@@ -61,20 +57,22 @@ function MemberForm({ mode, member, onSaved, onClose }: FormProps) {
   });
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-      <NameField form={form} boxStyle={styles.field} placeholder="Full Name" />
-      {mode !== "myself" && <RelationshipField form={form} boxStyle={styles.field} options={MEMBER_RELATIONS} />}
-      <BirthDateField form={form} boxStyle={styles.field} />
-      <PhoneField form={form} boxStyle={styles.field} readOnly={mode === "myself"} starred={false} />
-      <GenderField form={form} />
-      <AlertBanner text="We’ll use this information for medical purposes" />
-      <SubmitButton
-        label={texts.button}
-        busyLabel={save.busy ? texts.busyButton : undefined}
-        disabled={!canSubmit(form.person, stored)}
-        onPress={() => form.validate() && save.run()}
-      />
-    </ScrollView>
+    <Sheet visible={visible} title={texts.title} height="65%" onClose={onClose}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <NameField form={form} boxStyle={styles.field} placeholder="Full Name" />
+        {mode !== "myself" && <RelationshipField form={form} boxStyle={styles.field} options={MEMBER_RELATIONS} />}
+        <BirthDateField form={form} boxStyle={styles.field} />
+        <PhoneField form={form} boxStyle={styles.field} readOnly={mode === "myself"} starred={false} />
+        <GenderField form={form} />
+        <AlertBanner text="We’ll use this information for medical purposes" />
+        <SubmitButton
+          label={texts.button}
+          busyLabel={save.busy ? texts.busyButton : undefined}
+          disabled={!canSubmit(form.person, stored)}
+          onPress={() => form.validate() && save.run()}
+        />
+      </ScrollView>
+    </Sheet>
   );
 }
 

@@ -31,9 +31,11 @@ export function PatientStep({
     visible: false,
     mode: "add",
   });
+  const [openings, setOpenings] = useState(0);
 
   function openBottomSheet(mode: MemberFormMode, member?: PatientRecord) {
     if (mode !== "myself") patients.choose({ consultationFor: "family", memberId: member?.patient_id });
+    setOpenings(openings + 1);
     setSheet({ visible: true, mode, member });
   }
 
@@ -61,6 +63,7 @@ export function PatientStep({
         <LoadFailure compact error={patients.error} onRetry={patients.retry} />
       )}
       <MemberFormBottomSheet
+        key={openings}
         {...sheet}
         onSaved={patients.reload}
         onClose={() => setSheet((current) => ({ ...current, visible: false }))}
