@@ -57,6 +57,8 @@ test("a tap on what has just been pushed along is ignored", async () => {
   const stand = (y: number) => fireEvent(tile, "layout", { nativeEvent: { layout: { y } } });
   stand(400);
   stand(550);
+  // As when only its height has changed.
+  stand(550);
   fireEvent.press(tile);
   expect(currentRoute()?.name).toBe("HomeScreen");
 

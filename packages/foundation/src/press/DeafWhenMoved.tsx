@@ -21,7 +21,7 @@ export function DeafWhenMoved({ onPlaced, children }: Props) {
       style={{ pointerEvents: place?.isNew ? "none" : "auto" }}
       onLayout={({ nativeEvent: { layout } }) => {
         onPlaced?.(layout.y);
-        setPlace((last) => ({ top: layout.y, isNew: last !== undefined && last.top !== layout.y }));
+        setPlace((last) => (last?.top === layout.y ? last : { top: layout.y, isNew: last !== undefined }));
       }}
     >
       {children}
