@@ -10,6 +10,7 @@ export async function confirmCart(token: Token, kind: OrderKind, leftUnpaid: rea
   const bookings = await Promise.all(leftUnpaid.map((id) => loadBooking({ token, type, id }).catch(() => undefined)));
   if (bookings.some((booking) => isSet(booking?.is_paid)))
     throw new Refusal({
-      message: "An earlier order has been paid, and its items have left your cart. Please check it and confirm again.",
+      message:
+        "An earlier order has been paid, so your cart no longer holds its items. Please check it and confirm again.",
     });
 }
