@@ -23,13 +23,17 @@ class CallModule : Module() {
 
     Function("stopPermissionActivity") { CallActivity.finishAll(PermissionActivity::class.java) }
 
-    // The picture picker works through the app's first window, and is lost as that closes. With the app closed,
-    // that is the window of the call that rings, so the next one registers it again.
     var isCallInFront = false
     OnActivityEntersForeground {
       val wasCallInFront = isCallInFront
       isCallInFront = appContext.currentActivity is CallActivity
-      if (wasCallInFront && !isCallInFront) appContext.registry.forEach { it.registerContracts() }
+      if (wasCallInFront && !isCallInFront) registerPicker()
     }
   }
+
+  /**
+   * The picture picker works through the app's first window, and is lost as that closes. With the app closed, that is
+   * the window of the call that rings, so the next one registers it again.
+   */
+  private fun registerPicker() = appContext.registry.getModuleHolder("ExponentImagePicker")?.registerContracts()
 }
