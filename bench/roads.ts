@@ -26,7 +26,7 @@ export const ROADS: Record<string, (app: App) => Step[]> = {
   ],
   lab: (app) => [
     app.text("Laboratory Tests"),
-    app.button(LABS.usual.name),
+    app.button(new RegExp(`^${LABS.usual.name}`)),
     app.text("Select Lab Tests"),
     app.text("Complete Blood Count"),
     app.button("Proceed"),
