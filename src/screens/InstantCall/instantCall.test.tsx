@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { openDestination } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { refreshBalances } from "@/services/account/freshBalance";
 import { isCallRunning } from "@/services/consultations/videoCalls";
@@ -94,6 +95,25 @@ describe("paying", () => {
     await waitFor(() => expect(phone.alerts).toHaveLength(2));
     await phone.pressAlertButton("Pay again");
     await arriveAt("InstantCallPaymentWebView");
+  });
+
+  it("does not lead back to a call that was rejoined from Home, when another is paid for", async () => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    sandbox.faults = [{ match: CREATE, mode: "drop", times: 1 }];
+    await press("Pay Rs. 500 from Wallet");
+    await screen.findByTestId("error-toast");
+    const specialtyId = String(generalPractice(sandbox.world).specialization_id);
+    const paid = { method: "CREDIT_CARD", fromWallet: 500, online: 0 } as const;
+    sandbox.world.instantQueue.push({ id: QUEUE_ID, accountId: ACCOUNTS.largeWallet.id, specialtyId, paid });
+
+    await act(async () => openDestination({ name: "HomeScreen" }));
+    await press("Your instant call is waiting");
+    await arriveAt("ConsultationConfirmation");
+    screen.unmount();
+    await openPayment();
+    await press("JazzCash");
+    await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Pay again?"));
   });
 
   it("stays on the step after a refusal, and then books by one method at a time", async () => {

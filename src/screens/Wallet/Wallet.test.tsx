@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { RefreshControl } from "react-native";
 
+import { openDestination } from "@/navigation/NavigationService";
 import * as sharing from "@platform/sharing";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { creditWallet } from "@sandbox/wallet/ledger";
@@ -36,4 +37,14 @@ test("a double tap on the invitation opens one share sheet", async () => {
   await press("Invite Now");
   await press("Invite Now");
   expect(share).toHaveBeenCalledTimes(1);
+});
+
+test("a refund that came while the wallet was covered shows when the patient comes back to it", async () => {
+  await openRoute("WalletScreen", undefined, { as: "regular" });
+  await screen.findByText("Rs. 1,500");
+  await act(async () => openDestination({ name: "Referral" }));
+  creditWallet(seededAccount(sandbox.world.accounts, "regular"), 200, "Refund");
+
+  phone.pressBack();
+  await screen.findByText("Rs. 1,700");
 });

@@ -10,7 +10,10 @@ import { ORDERS } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sandbox } from "@test/sandbox";
+import { replyOnce } from "@test/replyOnce";
+import { sandbox, sessionOf } from "@test/sandbox";
+
+import { loadInsuredHome } from "./loadInsuredHome";
 
 const button = (name: string | RegExp) => screen.getByRole("button", { name });
 const homeLoads = () => sandbox.requestsTo("insurance/home").length;
@@ -132,4 +135,10 @@ test("every seventh press on the version copies the push token", async () => {
   for (let press = 0; press < 20; press += 1)
     await act(async () => version.slice(0, 1).forEach((text) => fireEvent.press(text)));
   expect(phone.copied).toEqual(["push-token", "push-token"]);
+});
+
+test("a fresh record that does not repeat the session keeps it", async () => {
+  const { token, ...record } = sessionOf("insured");
+  replyOnce("v5/hv/user", { status: true, data: { ...record, is_insured: "0" } });
+  expect((await loadInsuredHome(token)).freshUser.token).toBe(token);
 });
