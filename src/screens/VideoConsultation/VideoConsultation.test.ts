@@ -176,9 +176,12 @@ describe.each([
 
   it("ends when the doctor's side closes the room, which a lost connection does not", async () => {
     await start();
-    await inRoom("roomDidDisconnect", { error: "Signaling connection lost", code: 53001 });
+    await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
+    await inRoom("roomDidDisconnect", { error: "Signaling connection lost" });
     await press("Try again");
-    await inRoom("roomDidDisconnect", { error: "Room completed", code: 53118 });
+    await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
+    await inRoom("roomDidReconnect");
+    await inRoom("roomDidDisconnect", { error: "Room completed" });
     await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
   });
 

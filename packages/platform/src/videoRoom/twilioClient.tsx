@@ -8,12 +8,10 @@ import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef
 
 import type { VideoClient, VideoRoomProps } from "./types";
 
-/** "Room completed": the service's number for a room that was closed on purpose, as its browser SDK lists it, too. */
-const ROOM_COMPLETED = 53118;
-
 function VideoRoom({ ref, accessToken, video, audio, onEvent }: VideoRoomProps) {
   const room = useRef<TwilioVideo>(null);
   const [isConnected, setConnected] = useState(false);
+  const isReconnecting = useRef(false);
 
   const connect = useEffectEvent(() =>
     room.current?.connect({ accessToken, enableVideo: video, enableAudio: audio, enableNetworkQualityReporting: true }),
@@ -54,9 +52,15 @@ function VideoRoom({ ref, accessToken, video, audio, onEvent }: VideoRoomProps) 
         onEvent({ type: "connected" });
       }}
       onRoomDidFailToConnect={({ error }) => onEvent({ type: "failed", error })}
-      onRoomDidDisconnect={(event) => {
-        const wasClosed = "code" in event && event.code === ROOM_COMPLETED;
-        if (event.error) onEvent(wasClosed ? { type: "closed" } : { type: "failed", error: event.error });
+      onRoomIsReconnecting={() => {
+        isReconnecting.current = true;
+      }}
+      onRoomDidReconnect={() => {
+        isReconnecting.current = false;
+      }}
+      onRoomDidDisconnect={({ error }) => {
+        // A lost connection is given up only after attempts to reconnect. A room that ends without them was closed.
+        if (error) onEvent(isReconnecting.current ? { type: "failed", error } : { type: "closed" });
       }}
       onRoomParticipantDidConnect={() => onEvent({ type: "participantConnected" })}
       onRoomParticipantDidDisconnect={({ participant }) =>
