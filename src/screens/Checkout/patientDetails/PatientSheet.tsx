@@ -15,6 +15,7 @@ import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../ClassicCard";
 import { AddMemberPage } from "./AddMemberPage";
+import { useNewMember } from "./useNewMember";
 import type { PatientFormState } from "./usePatientForm";
 
 type Props = {
@@ -29,7 +30,13 @@ const BLUE = ClassicColors.app_blue;
 /** Picks one of the account's patients, or adds one. */
 export function PatientSheet({ visible, form, onAdded, onClose }: Props) {
   const [isAdding, setIsAdding] = useState(false);
-  const showList = () => setIsAdding(false);
+  // Held here, since the sheet's content goes while another screen covers the booking.
+  const member = useNewMember(form, takeNewMember);
+
+  function showList() {
+    setIsAdding(false);
+    member.reset();
+  }
 
   function choose(patient: PatientRecord) {
     form.choose(patient);
@@ -59,7 +66,7 @@ export function PatientSheet({ visible, form, onAdded, onClose }: Props) {
         </CustomFontTextView>
       </View>
       {isAdding ? (
-        <AddMemberPage form={form} onAdded={takeNewMember} />
+        <AddMemberPage {...member} />
       ) : (
         <>
           <Touchable onPress={() => setIsAdding(true)} style={[classic.row, styles.line]}>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { openDestination } from "@/navigation/NavigationService";
 import { ALREADY_BOOKED_SLOT_MESSAGE, PRICE_UNKNOWN } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
@@ -122,6 +123,17 @@ test("another time, chosen from the gateway, moves the spouse's unpaid appointme
 
   await screen.findByText("Booking Confirmed!");
   expect(sandbox.world.appointments.slice(count)).toMatchObject([{ state: "confirmed", patientId: 301 }]);
+});
+
+test("what was typed of a new member is there again after a notification was followed", async () => {
+  await openCheckout();
+  await press("Me");
+  await press("Add Family Member");
+  fireEvent.changeText(screen.getByPlaceholderText("Enter name"), "Rukhsana Malik");
+  await act(async () => openDestination({ name: "WalletScreen" }));
+  await waitFor(() => expect(screen.queryByDisplayValue("Rukhsana Malik")).toBeNull());
+  phone.pressBack();
+  await screen.findByDisplayValue("Rukhsana Malik");
 });
 
 test("a new member goes out with the calling code and becomes the patient, leaving the stored user alone", async () => {
