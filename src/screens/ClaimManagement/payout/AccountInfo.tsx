@@ -1,10 +1,11 @@
 import { useState } from "react";
 
-import { finalizeClaim } from "@/api/claims";
+import { finalizeClaim, getClaimDetail } from "@/api/claims";
 import { TextInputView } from "@/components/fields/TextInputView";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { mayHaveArrived } from "@/services/orders/sentOrders";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useToken } from "@/state/hooks";
 import { setData } from "@/state/KeyValueStorage";
@@ -20,8 +21,16 @@ export function AccountInfo(screen: ScreenProps<"AccountInfo">) {
   const token = useToken();
   const [iBAN, setIBAN] = useState("");
 
+  const isSubmitted = () =>
+    getClaimDetail(claim_data.claim_id, token).then(
+      ({ submitted_date }) => Boolean(submitted_date),
+      () => false,
+    );
+
   async function submit() {
-    await finalizeClaim(claim_data.claim_id, { ...bank, iBAN }, token);
+    await finalizeClaim(claim_data.claim_id, { ...bank, iBAN }, token).catch(async (failure: unknown) => {
+      if (!mayHaveArrived(failure) || !(await isSubmitted())) throw failure;
+    });
     // Also when a link has closed this screen meanwhile: the next claim must not update this one.
     setData(AppStorageKeys.CLAIM_ID, "").catch(log.warn);
   }

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { press } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
@@ -29,4 +30,15 @@ test("opened with the choice, a claim is submitted to a mobile wallet", async ()
       reimbursement_account: "03000000003",
     }),
   );
+});
+
+test("a claim whose submission was accepted is told as submitted, though the reply was lost", async () => {
+  const claim = sandbox.world.claims.find(({ id }) => id === claim_data.claim_id);
+  delete claim?.submittedAt;
+  await openRoute("AccountInfo", { claim_data, bank: { name: "Indus Bank", is_bank: true } }, { as: "insured" });
+  fireEvent.changeText(await screen.findByLabelText("Enter IBAN No."), "PK36SCBL0000001123456702");
+  loseReplyTo("hv/claims/");
+  await press("Submit Claim Request");
+  await screen.findByText("OPD Claim Submitted");
+  expect(claim?.submittedAt).toBeDefined();
 });
