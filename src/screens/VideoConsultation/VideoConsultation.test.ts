@@ -181,7 +181,7 @@ describe.each([
     await press("Try again");
     await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
     await inRoom("roomDidReconnect");
-    await inRoom("roomDidDisconnect", { error: "Room completed" });
+    await inRoom("roomDidDisconnect");
     await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
   });
 

@@ -58,10 +58,10 @@ function VideoRoom({ ref, accessToken, video, audio, onEvent }: VideoRoomProps) 
       onRoomDidReconnect={() => {
         isReconnecting.current = false;
       }}
-      onRoomDidDisconnect={({ error }) => {
+      onRoomDidDisconnect={({ error }) =>
         // A lost connection is given up only after attempts to reconnect. A room that ends without them was closed.
-        if (error) onEvent(isReconnecting.current ? { type: "failed", error } : { type: "closed" });
-      }}
+        onEvent(isReconnecting.current ? { type: "failed", error } : { type: "closed" })
+      }
       onRoomParticipantDidConnect={() => onEvent({ type: "participantConnected" })}
       onRoomParticipantDidDisconnect={({ participant }) =>
         onEvent({ type: "participantDisconnected", participantSid: participant.sid })
