@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate } from "@/navigation/NavigationService";
 import { store } from "@/state/store";
+import { joinWindow } from "@sandbox/appointments/appointment";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { ORDERS } from "@sandbox/orders/seed";
@@ -116,4 +117,12 @@ test("an upload is handed the booking, and its return loads it once more", async
   await act(async () => navigate(ROUTE, { appointmentId, uploadSuccess: true }));
   await waitFor(() => expect(sandbox.requestsTo("v6/bookings/")).toHaveLength(2));
   expect(currentRoute()?.params).toEqual({ appointmentId });
+});
+
+test("a visit that ends while it is in view is shown as completed", async () => {
+  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.videoInWindow);
+  if (visit) visit.start += Date.now() + 1500 - joinWindow(visit).to;
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.videoInWindow }, { as: "regular" });
+  await screen.findByText("Scheduled");
+  await screen.findByText("Completed", {}, { timeout: 8000 });
 });

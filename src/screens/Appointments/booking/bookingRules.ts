@@ -28,6 +28,15 @@ export function paymentDeadline(booking: BookingDetailRecord) {
   return isVideoBooking(booking) && !toBool(booking.is_paid) && deadline.isValid() ? deadline.valueOf() : undefined;
 }
 
+/** When the server will next change the booking by itself: it gives up an unpaid slot, and completes a visit. */
+export function nextServerChange(booking: BookingDetailRecord, now: number) {
+  const { scheduled_time, window_end } = booking;
+  // The end of a visit in a clinic is not told. Few take longer than an hour.
+  const end = window_end ? readBookingTime(window_end) : readBookingTime(scheduled_time).add(1, "hour");
+  const moments = [paymentDeadline(booking) ?? NaN, isAppointment(booking) ? end.valueOf() : NaN];
+  return Math.min(...moments.filter((moment) => moment > now));
+}
+
 /** "62:05" */
 export const formatCountdown = (seconds: number) =>
   [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, "0")).join(":");

@@ -8,12 +8,13 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { useOutdated } from "@foundation/screen/useOutdated";
 import { log } from "@platform/log";
 
-import { paymentDeadline } from "./bookingRules";
+import { nextServerChange } from "./bookingRules";
 
 /** The server's clock may be a little behind the phone's. */
 const SERVER_DELAY_MS = 2000;
+const DAY_MS = 86_400_000;
 
-/** A booking, loaded again when its time to pay has run out: the server then gives its slot away. */
+/** A booking, loaded again when the server has changed it by itself. */
 export function useBookingDetail(id: ServerId, type: string) {
   const token = useToken();
   const [edition, setEdition] = useState(0);
@@ -25,14 +26,16 @@ export function useBookingDetail(id: ServerId, type: string) {
 
   useOutdated(detail.revalidate);
 
-  const payBy = detail.data && paymentDeadline(detail.data);
-  const lapsed = useEffectEvent(detail.revalidate);
+  const { data: booking } = detail;
+  const outdated = useEffectEvent(detail.revalidate);
   useEffect(() => {
-    const left = (payBy ?? 0) - Date.now();
-    if (left <= 0) return undefined;
-    const timer = setTimeout(() => lapsed(), left + SERVER_DELAY_MS);
+    const now = Date.now();
+    const left = booking ? nextServerChange(booking, now) - now : Infinity;
+    // No timer holds for weeks, and a new day loads the booking again anyway.
+    if (left > DAY_MS) return undefined;
+    const timer = setTimeout(() => outdated(), left + SERVER_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [payBy]);
+  }, [booking]);
 
   return {
     ...detail,
