@@ -1,16 +1,20 @@
 import type { Reply } from "@/model/envelope";
-import type { ServerId } from "@/model/flags";
-import type {
-  MedicalRecordCreatorType,
-  MedicalRecordsListing,
-  RecordDoctor,
-  RecordSpecialty,
+import { isSameId, type ServerId } from "@/model/flags";
+import {
+  entriesOf,
+  type MedicalRecordCreatorType,
+  type MedicalRecordsListing,
+  pagesOf,
+  type RecordDoctor,
+  recordIdOf,
+  type RecordSpecialty,
 } from "@/model/medicalRecordEntry";
 import type { LocalFile } from "@platform/files/types";
 import { settings } from "@platform/settings";
 
 import { BASE_URL_VERSION_FOUR } from "./core/bases";
 import { apiClientV4 } from "./core/clients";
+import { sendDirect } from "./core/direct";
 import { Refusal, uploadFailureText } from "./core/failures";
 import { type Token, cloudFareHeaders, tokenHeader } from "./core/headers";
 import {
@@ -151,7 +155,8 @@ const stream = <Body extends Reply>(request: Upload, whenBrokenOff: string) =>
     headers: { "x-api-key": settings.X_API_KEY || settings.X_API_KEY_FALLBACK },
     deviceNameHeader: "x-device-name",
   }).catch((failure: unknown) => {
-    throw failure instanceof Refusal ? failure : new Refusal(undefined, uploadFailureText(failure, whenBrokenOff));
+    if (failure instanceof Refusal) throw failure;
+    throw new Refusal(undefined, uploadFailureText(failure, whenBrokenOff), { cause: failure });
   });
 
 const filePart = ({ uri, name, type }: LocalFile, fallbackName: string) => ({
@@ -173,6 +178,9 @@ function acceptText(failure: unknown) {
   if (!isText) throw failure;
 }
 
+/** A page that was given up while the server still stored it would be sent, and stored, again. */
+const LONGEST_AT_WORK_MS = 10 * 60_000;
+
 const ADD_ATTACHMENTS_URL = () => `${RECORDS}add_attachment`;
 
 export interface PageUpload {
@@ -183,10 +191,9 @@ export interface PageUpload {
   attachmentOrder: number;
   patientVisibility?: string;
   token: Token;
-  retries?: number;
 }
 
-export async function uploadMedicalRecordAttachment({ token, retries, ...page }: PageUpload) {
+export async function uploadMedicalRecordAttachment({ token, ...page }: PageUpload) {
   const fields = {
     report_date: page.reportDate,
     patient_visibility: page.patientVisibility || "0",
@@ -194,8 +201,20 @@ export async function uploadMedicalRecordAttachment({ token, retries, ...page }:
     medical_record_id: page.medicalRecordId,
     attachment: filePart(page.file, "attachment"),
   };
-  const request = { url: ADD_ATTACHMENTS_URL(), token, retries, fields };
+  const request = { url: ADD_ATTACHMENTS_URL(), token, fields, answerMs: LONGEST_AT_WORK_MS };
   await stream(request, "Network error: Failed to upload medical record attachment").catch(acceptText);
+}
+
+/** How many pages the server holds of a record. For uploads in the background, it raises no connection alert. */
+export async function countStoredPages({ medicalRecordId, token }: Pick<PageUpload, "medicalRecordId" | "token">) {
+  for (let page = 1; ; page++) {
+    const request = { url: `${RECORDS}fetch_medical_records`, query: { page }, token };
+    const listing = await unlessRefused(sendDirect<MedicalRecordsListing & Reply>({ method: "GET", ...request }));
+    const entries = entriesOf(listing);
+    const stored = entries.flatMap(pagesOf).filter((one) => isSameId(recordIdOf(one), medicalRecordId));
+    const hasMore = entries.length >= (listing.consultation_records?.page_limit || Infinity);
+    if (stored.length > 0 || !hasMore) return stored.length;
+  }
 }
 
 // Where several records or doctors are meant, their ids are joined by commas.

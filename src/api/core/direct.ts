@@ -4,6 +4,8 @@ import { type OutgoingRequest, sendForBody, TIMEOUT_MS } from "./send";
 export type DirectRequest = Omit<OutgoingRequest, "headers" | "whenOffline" | "signal" | "onProgress"> & {
   token: Token;
   headers?: OutgoingRequest["headers"];
+  /** How long the server may take to answer once all has been sent. */
+  answerMs?: number;
 };
 
 const STANDSTILL_MS = 60_000;
@@ -11,7 +13,7 @@ const STANDSTILL_MS = 60_000;
 const ANSWER_MS = 2 * 60_000;
 
 /** A signal that goes off when the body stops moving, or when no answer follows it. */
-function watchForStandstill() {
+function watchForStandstill(answerMs: number) {
   const standstill = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = () => clearTimeout(timer);
@@ -23,7 +25,7 @@ function watchForStandstill() {
   return {
     signal: standstill.signal,
     onProgress: ({ loaded, total = 0 }: { loaded: number; total?: number }) =>
-      allow(loaded < total ? STANDSTILL_MS : ANSWER_MS),
+      allow(loaded < total ? STANDSTILL_MS : answerMs),
     stop,
   };
 }
@@ -33,8 +35,8 @@ function watchForStandstill() {
  * a change that is given up here may still be made there. But a connection can die without a word, so a request that no
  * longer moves fails.
  */
-export async function sendDirect<Body>({ token, headers, ...request }: DirectRequest) {
-  const watch = watchForStandstill();
+export async function sendDirect<Body>({ token, headers, answerMs = ANSWER_MS, ...request }: DirectRequest) {
+  const watch = watchForStandstill(answerMs);
   try {
     return await sendForBody<Body>({
       whenOffline: "attempt",

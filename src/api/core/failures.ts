@@ -20,8 +20,9 @@ export class Refusal extends Error {
   constructor(
     readonly body: unknown,
     message?: string,
+    options?: ErrorOptions,
   ) {
-    super(message);
+    super(message, options);
   }
 }
 

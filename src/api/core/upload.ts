@@ -8,7 +8,7 @@ import { type FormFields, form } from "./wire";
 
 const FIRST_PAUSE_MS = 500;
 
-export interface Upload extends Pick<DirectRequest, "url" | "token" | "headers" | "deviceNameHeader"> {
+export interface Upload extends Pick<DirectRequest, "url" | "token" | "headers" | "deviceNameHeader" | "answerMs"> {
   /** In the order in which they are sent. Files are streamed, not read into memory. */
   fields: FormFields;
   /** How often a transfer that broke off, or that the server failed on, is tried again. */

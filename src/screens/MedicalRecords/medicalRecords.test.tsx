@@ -14,6 +14,7 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { seedMedicalRecords } from "@sandbox/records/seed";
 import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, pressOnSlowServer } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { replyOnce } from "@test/replyOnce";
@@ -67,6 +68,23 @@ test("a second try of a consultation's upload keeps the record and sends only wh
   await press("Upload Medical Record");
   await waitFor(() => expect(currentRoute()?.name).not.toBe("UploadRecord"));
   expect(newRecords()).toMatchObject([{ appointmentId: 7006, sharedWith: [1001], pages: [{}, {}] }]);
+});
+
+test("a page of a consultation's record whose reply was lost is stored once", async () => {
+  phone.picked = [scan("front"), scan("back")];
+  const consultationInfo = { id: 7006, patient_id: 100, provider_id: 1001 };
+  await openRoute("UploadRecord", { category: "gallery", consultationInfo, returnTo: "below" }, { as: "regular" });
+  await screen.findByLabelText("back.jpg");
+  await press("Select");
+  await press("Report");
+  loseReplyTo("add_attachment");
+  sandbox.faults.push({ match: "fetch_medical_records", mode: "drop", times: 1 });
+  await press("Upload Medical Record");
+  await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Error"));
+
+  await press("Upload Medical Record");
+  await waitFor(() => expect(currentRoute()?.name).not.toBe("UploadRecord"));
+  expect(newRecords()).toMatchObject([{ pages: [{}, {}] }]);
 });
 
 test("back waits for a new record's reply, so that its refusal is not missed", async () => {

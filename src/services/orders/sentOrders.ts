@@ -19,8 +19,9 @@ const AT_WORK_MS = 10 * 60 * 1000;
 const PROXY_STATUSES = [502, 503, 504];
 
 /** Whether a request that failed may have been carried out all the same. */
-export function mayHaveArrived(failure: unknown) {
-  if (failure instanceof Refusal) return failureBody(failure) === undefined;
+export function mayHaveArrived(failure: unknown): boolean {
+  if (failure instanceof Refusal)
+    return failure.cause ? mayHaveArrived(failure.cause) : failureBody(failure) === undefined;
   return isOffline(failure) ? wasCutOff(failure) : (failureStatus(failure) ?? 500) >= 500;
 }
 

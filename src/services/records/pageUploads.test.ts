@@ -2,24 +2,32 @@ import { waitFor } from "@testing-library/react-native";
 
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
+import { loseReplyTo } from "@test/loseReply";
 import { answerLate, neverAnswer } from "@test/neverAnswer";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
-import { uploadAttachments } from "./pageUploads";
+import { numbered, uploadAttachments } from "./pageUploads";
 
-/** Sends the third page of a record, which the server refuses at first. */
-function sendThirdPage() {
+const scan = (name: string) => ({ uri: `file:///${name}.jpg`, name: `${name}.jpg`, type: "image/jpeg" });
+
+function newRecord() {
   const user = sessionOf("regular");
   const [record] = sandbox.world.medicalRecords;
   if (!record) throw new Error("There is no record to add to.");
   record.pages = [];
   store.dispatch(setUser(user));
-  sandbox.faults.push({ match: "add_attachment", mode: "refuse", times: 1 });
+  return {
+    record,
+    batch: { medicalRecordId: record.id, reportDate: record.date, token: user.token, onBusy: () => {} },
+  };
+}
 
-  const file = { uri: "file:///back.jpg", name: "back.jpg", type: "image/jpeg" };
-  const batch = { medicalRecordId: record.id, reportDate: record.date, token: user.token, onBusy: () => {} };
-  return { record, sent: uploadAttachments({ ...batch, pages: [{ file, attachmentOrder: 2 }] }) };
+/** Sends the third page of a record, which the server refuses at first. */
+function sendThirdPage() {
+  const { record, batch } = newRecord();
+  sandbox.faults.push({ match: "add_attachment", mode: "refuse", times: 1 });
+  return { record, sent: uploadAttachments({ ...batch, pages: [{ file: scan("back"), attachmentOrder: 2 }] }) };
 }
 
 test("a page that is sent again keeps its place in the record", async () => {
@@ -39,7 +47,7 @@ test("a page that was lost is not offered to the next user", async () => {
 
 test("a page that the server takes long to store is sent once", async () => {
   jest.useFakeTimers();
-  answerLate("add_attachment", 90_000);
+  answerLate("add_attachment", 5 * 60_000);
   const { record } = sendThirdPage();
   sandbox.faults = [];
   await jest.advanceTimersByTimeAsync(10 * 60_000);
@@ -54,4 +62,20 @@ test("a page whose transfer stalls is offered again", async () => {
   await jest.advanceTimersByTimeAsync(10 * 60_000);
   jest.useRealTimers();
   expect(phone.alerts).toMatchObject([{ message: "1 page of your medical record could not be uploaded." }]);
+});
+
+const breakOff = () => sandbox.faults.push({ match: "add_attachment", mode: "drop", times: 1 });
+const loseReplies = () => loseReplyTo("add_attachment");
+
+test.each([
+  ["whose replies were lost are not sent again", [loseReplies], 3],
+  ["are sent again when one broke off", [breakOff], 3],
+  ["are rather stored twice than taken for one another", [breakOff, loseReplies], 5],
+])("pages %s", async (_, faults, copies) => {
+  const { record, batch } = newRecord();
+  faults.forEach((strike) => strike());
+  await uploadAttachments({ ...batch, pages: numbered([scan("front"), scan("back"), scan("notes")]) });
+  expect(record.pages).toHaveLength(copies);
+  expect(new Set(record.pages.map(({ order }) => order)).size).toBe(3);
+  expect(phone.alerts).toEqual([]);
 });

@@ -1,36 +1,74 @@
 import { failureText } from "@/api/core/failures";
 import { type PageUpload, uploadMedicalRecordAttachment } from "@/api/medicalRecords";
 import { currentUser } from "@/state/store";
+import { pause } from "@foundation/timing/pause";
 import { showAlert } from "@platform/alerts";
 import type { LocalFile } from "@platform/files/types";
 import { log } from "@platform/log";
 
 import { whileUploading } from "../files/whileUploading";
+import { mayHaveArrived } from "../orders/sentOrders";
+import { withoutArrived } from "./withoutArrived";
 
 const RETRIES = 5;
+const FIRST_PAUSE_MS = 500;
 
-interface Batch extends Pick<PageUpload, "medicalRecordId" | "reportDate" | "token" | "retries"> {
-  pages: readonly { file: LocalFile; attachmentOrder: number }[];
+interface Page {
+  file: LocalFile;
+  attachmentOrder: number;
+}
+
+interface Batch extends Pick<PageUpload, "medicalRecordId" | "reportDate" | "token"> {
+  pages: readonly Page[];
+  /** How often pages whose transfer broke off, or that the server failed on, are tried again. */
+  retries?: number;
+  /** The file of every transfer that has stored a page, or may have. Further tries for the same record go on with the list. */
+  transfers?: LocalFile[];
   onPageUploaded?: () => void;
 }
 
 export const numbered = <File>(files: readonly File[]) =>
   files.map((file, attachmentOrder) => ({ file, attachmentOrder }));
 
-/** Sends a record's pages side by side. Once every one has settled, gives those that did not arrive. */
-export async function uploadPages({ pages, onPageUploaded, ...record }: Batch) {
-  const outcomes = await Promise.all(
-    pages.map((page) =>
-      uploadMedicalRecordAttachment({ ...record, ...page }).then(
-        () => {
-          onPageUploaded?.();
-          return undefined;
-        },
-        (failure: unknown) => ({ ...page, failure }),
-      ),
-    ),
-  );
-  return outcomes.filter((lost) => lost !== undefined);
+/** Sends a record's pages side by side, and gives those that did not arrive. None is sent again if its first copy did. */
+export async function uploadPages({ pages, retries = 0, transfers = [], onPageUploaded, ...facts }: Batch) {
+  const record = { ...facts, transfers };
+
+  async function send(page: Page) {
+    try {
+      await uploadMedicalRecordAttachment({ ...facts, ...page });
+    } catch (failure) {
+      if (mayHaveArrived(failure)) transfers.push(page.file);
+      return { ...page, failure };
+    }
+    transfers.push(page.file);
+    onPageUploaded?.();
+    return undefined;
+  }
+
+  async function lookFor<Lost extends Page>(waiting: readonly Lost[]) {
+    const missing = await withoutArrived(record, waiting);
+    if (missing.length < waiting.length) onPageUploaded?.();
+    return missing;
+  }
+
+  async function sendMissing(waiting: readonly Page[]) {
+    try {
+      const outcomes = await Promise.all((await lookFor(waiting)).map(send));
+      return outcomes.filter((lost) => lost !== undefined);
+    } catch (failure) {
+      return waiting.map((page) => ({ ...page, failure }));
+    }
+  }
+
+  let lost = await sendMissing(pages);
+  for (let retry = 0; retry < retries; retry++) {
+    const broken = lost.filter(({ failure }) => mayHaveArrived(failure));
+    if (broken.length === 0 || currentUser().token !== record.token) return lost;
+    await pause(FIRST_PAUSE_MS * 2 ** retry);
+    lost = [...lost.filter((page) => !broken.includes(page)), ...(await sendMissing(broken))];
+  }
+  return lookFor(lost).catch(() => lost);
 }
 
 /** The patient may hold no other copy, so pages that are lost after their screen has gone are offered again. */
@@ -50,13 +88,15 @@ interface BackgroundBatch extends Batch {
 
 /** Uploads after the screen that asked has gone. */
 export async function uploadAttachments(batch: BackgroundBatch) {
-  const { onBusy, ...upload } = batch;
+  const { onBusy, transfers = [], ...upload } = batch;
   onBusy(true);
-  const lost = await whileUploading("Uploading records...", () => uploadPages({ retries: RETRIES, ...upload }));
+  const lost = await whileUploading("Uploading records...", () =>
+    uploadPages({ retries: RETRIES, transfers, ...upload }),
+  );
   onBusy(false);
   for (const { failure } of lost) log.error(`Error: ${failureText(failure)}%`);
   if (lost.length === 0 || currentUser().token !== batch.token) return;
 
   const message = `${lost.length === 1 ? "1 page" : `${lost.length} pages`} of your medical record could not be uploaded.`;
-  offerAgain({ title: "Upload failed", message }, () => void uploadAttachments({ ...batch, pages: lost }));
+  offerAgain({ title: "Upload failed", message }, () => void uploadAttachments({ ...batch, transfers, pages: lost }));
 }

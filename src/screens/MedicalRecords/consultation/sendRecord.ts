@@ -1,6 +1,7 @@
 import { type NewRecord, uploadMedicalRecord } from "@/api/medicalRecords";
 import type { ServerId } from "@/model/flags";
 import { numbered, uploadPages } from "@/services/records/pageUploads";
+import type { LocalFile } from "@platform/files/types";
 import type { PickedFile } from "@platform/pickers/types";
 
 /** How far an upload has come. */
@@ -8,6 +9,8 @@ export interface Progress {
   /** The record's id, once it exists. */
   id?: ServerId;
   sent: readonly PickedFile[];
+  /** What `uploadPages` has to know of earlier tries. */
+  transfers?: LocalFile[];
   /** Why the last try stopped short. */
   failure?: unknown;
 }
@@ -21,11 +24,13 @@ export async function sendRecord(
   token: string,
   earlier: Progress,
 ): Promise<Progress> {
+  const { transfers = [] } = earlier;
   try {
     const id = earlier.id ?? (await uploadMedicalRecord(record, token)).id;
     const pages = numbered(files).filter(({ file }) => !earlier.sent.includes(file));
-    const lost = await uploadPages({ medicalRecordId: id, reportDate: record.recordDate, pages, token });
-    return { id, sent: files.filter((file) => !lost.some((page) => page.file === file)), failure: lost[0]?.failure };
+    const lost = await uploadPages({ medicalRecordId: id, reportDate: record.recordDate, pages, token, transfers });
+    const sent = files.filter((file) => !lost.some((page) => page.file === file));
+    return { id, sent, transfers, failure: lost[0]?.failure };
   } catch (failure) {
     return { ...earlier, failure };
   }
