@@ -2,6 +2,7 @@ import { DrawerActions } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef } from "@/navigation/NavigationService";
+import { numbered, uploadAttachments } from "@/services/records/pageUploads";
 import { currentUser } from "@/state/store";
 import { ACCOUNTS, type AccountName } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
@@ -42,6 +43,22 @@ test("a sign-out that is under way can no longer be cancelled", async () => {
   await letReplyArrive();
   await waitFor(() => expect(currentUser()).toEqual({}));
   expect(screen.queryByText("Logging Out?")).toBeNull();
+});
+
+test("a sign-out tells of pages that are still on their way, so that the patient can stay", async () => {
+  await openDrawerAs("regular");
+  const [record] = sandbox.world.medicalRecords;
+  const pages = numbered([{ uri: "file:///scan.jpg", name: "scan.jpg", type: "image/jpeg" }]);
+  const batch = { medicalRecordId: record?.id ?? 0, reportDate: "2026-03-07", token: currentUser().token, pages };
+  const letReplyArrive = holdReply("add_attachment");
+  const upload = uploadAttachments({ ...batch, onBusy: () => {} });
+  await press("Log Out");
+  await screen.findByText(/still being uploaded/);
+
+  await letReplyArrive();
+  await act(() => upload);
+  expect(screen.getByText("Are you sure you want to log out?")).toBeOnTheScreen();
+  expect(screen.queryByText(/still being uploaded/)).toBeNull();
 });
 
 test("a token that the server has revoked does not stand in the way of signing out", async () => {

@@ -9,6 +9,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { signOutUser } from "@/services/account/signOutUser";
+import { useIsUploading } from "@/services/files/uploadsUnderWay";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -40,6 +41,7 @@ export function LogoutDialog({ visible, onClose }: { visible: boolean; onClose: 
       <AppText color={Colors.content.gray.secondary} align="center">
         Are you sure you want to log out?
       </AppText>
+      <UploadWarning />
       <View style={styles.buttons}>
         <Button look="danger" size="large" disabled={logOut.busy} onPress={cancel} style={styles.button}>
           Cancel
@@ -49,6 +51,15 @@ export function LogoutDialog({ visible, onClose }: { visible: boolean; onClose: 
         </Button>
       </View>
     </Dialog>
+  );
+}
+
+function UploadWarning() {
+  if (!useIsUploading()) return null;
+  return (
+    <AppText color={Colors.content.gray.secondary} align="center">
+      Files that you added are still being uploaded. If you log out now, they may be lost.
+    </AppText>
   );
 }
 

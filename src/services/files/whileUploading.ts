@@ -2,6 +2,8 @@ import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
 import { claimForegroundService } from "@platform/notifications/foregroundService";
 
+import { countAsUnderWay } from "./uploadsUnderWay";
+
 async function announce(title: string, asForegroundService: boolean) {
   return notifications.display({
     channelId: await notifications.createChannel({ id: "uploads", name: "Uploads", importance: "low" }),
@@ -17,7 +19,7 @@ export async function whileUploading<Result>(title: string, transfers: () => Pro
   const service = claimForegroundService();
   const id = await announce(title, service.isFirst).catch(log.warn);
   try {
-    return await transfers();
+    return await countAsUnderWay(transfers());
   } finally {
     await service.release();
     if (id) await notifications.cancel(id).catch(log.warn);

@@ -45,6 +45,16 @@ test("a page that was lost is not offered to the next user", async () => {
   expect(phone.alerts).toEqual([]);
 });
 
+test("an upload ends with the sign-out of its user", async () => {
+  const { batch } = newRecord();
+  sandbox.faults.push({ match: "add_attachment", mode: "http-500" });
+  const sent = uploadAttachments({ ...batch, pages: numbered([scan("front")]) });
+  await waitFor(() => expect(sandbox.requestsTo("add_attachment")).toHaveLength(2));
+  store.dispatch(setUser(sessionOf("smallWallet")));
+  await sent;
+  expect(sandbox.requestsTo("add_attachment")).toHaveLength(2);
+});
+
 test("a page that the server takes long to store is sent once", async () => {
   jest.useFakeTimers();
   answerLate("add_attachment", 5 * 60_000);

@@ -64,8 +64,9 @@ export async function uploadPages({ pages, retries = 0, transfers = [], onPageUp
   let lost = await sendMissing(pages);
   for (let retry = 0; retry < retries; retry++) {
     const broken = lost.filter(({ failure }) => mayHaveArrived(failure));
-    if (broken.length === 0 || currentUser().token !== record.token) return lost;
+    if (broken.length === 0) return lost;
     await pause(FIRST_PAUSE_MS * 2 ** retry);
+    if (currentUser().token !== record.token) return lost;
     lost = [...lost.filter((page) => !broken.includes(page)), ...(await sendMissing(broken))];
   }
   return lookFor(lost).catch(() => lost);

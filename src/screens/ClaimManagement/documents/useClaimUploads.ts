@@ -5,6 +5,7 @@ import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ClaimAttachment, ClaimAttachmentType } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
+import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { useToken } from "@/state/hooks";
 import { currentUser } from "@/state/store";
 import { useAction } from "@foundation/loading/useAction";
@@ -63,7 +64,8 @@ export function useClaimUploads(claimId: ServerId, { onUploaded, onEarlierSent }
 
   const sending = useAction((picked: PickedFile[], chosen: ClaimAttachmentType, held: number) => {
     setType(chosen);
-    const end = sendAll(withinLimits(picked, held), chosen).finally(() => batches.delete(String(claimId)));
+    const sent = countAsUnderWay(sendAll(withinLimits(picked, held), chosen));
+    const end = sent.finally(() => batches.delete(String(claimId)));
     batches.set(String(claimId), { type: chosen, end });
     return end;
   });

@@ -6,6 +6,7 @@ import type { NewRecord } from "@/api/medicalRecords";
 import type { MedicalRecordType } from "@/model/medicalRecordEntry";
 import { GoBack, isOpen, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { consultationRecord } from "@/services/records/consultationRecord";
 import { offerAgain } from "@/services/records/pageUploads";
 import { useToken } from "@/state/hooks";
@@ -62,7 +63,7 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
   }
 
   async function send(record: NewRecord, sender: string, earlier: Progress) {
-    const reached = await sendRecord(record, files, sender, earlier);
+    const reached = await countAsUnderWay(sendRecord(record, files, sender, earlier));
     if (currentUser().token !== sender) return;
     setProgress(reached);
     if (reached.failure === undefined) return handBack(record);
