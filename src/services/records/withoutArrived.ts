@@ -1,7 +1,7 @@
 import { countStoredPages } from "@/api/medicalRecords";
 import type { LocalFile } from "@platform/files/types";
 
-type Record = Parameters<typeof countStoredPages>[0] & {
+type SentRecord = Parameters<typeof countStoredPages>[0] & {
   /** The file of every transfer that has stored a page, or may have. */
   transfers: readonly LocalFile[];
 };
@@ -10,7 +10,7 @@ type Record = Parameters<typeof countStoredPages>[0] & {
  * Leaves out the pages that have arrived although their replies were lost. The back end tells only how many pages a record
  * has: they are all there once it has more than it could have without any one of them.
  */
-export async function withoutArrived<Page extends { file: LocalFile }>(record: Record, pages: readonly Page[]) {
+export async function withoutArrived<Page extends { file: LocalFile }>(record: SentRecord, pages: readonly Page[]) {
   const { transfers } = record;
   const inDoubt = pages.filter(({ file }) => transfers.includes(file));
   if (inDoubt.length === 0) return pages;

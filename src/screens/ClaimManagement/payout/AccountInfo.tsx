@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 
 import { finalizeClaim, getClaimDetail } from "@/api/claims";
 import { TextInputView } from "@/components/fields/TextInputView";
@@ -21,15 +21,15 @@ export function AccountInfo(screen: ScreenProps<"AccountInfo">) {
   const token = useToken();
   const [iBAN, setIBAN] = useState("");
 
-  const isSubmitted = () =>
-    getClaimDetail(claim_data.claim_id, token).then(
-      ({ submitted_date }) => Boolean(submitted_date),
-      () => false,
-    );
+  /** The account of the first try that had no answer. The claim may have been submitted with it. */
+  const unanswered = useRef<string>(undefined);
 
   async function submit() {
-    await finalizeClaim(claim_data.claim_id, { ...bank, iBAN }, token).catch(async (failure: unknown) => {
-      if (!mayHaveArrived(failure) || !(await isSubmitted())) throw failure;
+    const { claim_id } = claim_data;
+    await finalizeClaim(claim_id, { ...bank, iBAN }, token).catch(async (failure: unknown) => {
+      if (mayHaveArrived(failure)) unanswered.current ??= iBAN;
+      const claim = unanswered.current === iBAN && (await getClaimDetail(claim_id, token).catch(() => undefined));
+      if (!claim || !claim.submitted_date) throw failure;
     });
     // Also when a link has closed this screen meanwhile: the next claim must not update this one.
     setData(AppStorageKeys.CLAIM_ID, "").catch(log.warn);

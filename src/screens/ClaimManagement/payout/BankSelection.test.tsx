@@ -32,13 +32,21 @@ test("opened with the choice, a claim is submitted to a mobile wallet", async ()
   );
 });
 
-test("a claim whose submission was accepted is told as submitted, though the reply was lost", async () => {
+test.each([
+  ["at once", 0],
+  ["by the second press, if the claim could not be looked up", 1],
+])("a claim whose submission was accepted, though the reply was lost, is told as submitted %s", async (_, times) => {
   const claim = sandbox.world.claims.find(({ id }) => id === claim_data.claim_id);
   delete claim?.submittedAt;
   await openRoute("AccountInfo", { claim_data, bank: { name: "Indus Bank", is_bank: true } }, { as: "insured" });
   fireEvent.changeText(await screen.findByLabelText("Enter IBAN No."), "PK36SCBL0000001123456702");
   loseReplyTo("hv/claims/");
+  sandbox.faults.push({ match: "hv/claims/", method: "GET", mode: "drop", times });
   await press("Submit Claim Request");
+  if (times > 0) {
+    await screen.findByText("Something went wrong.");
+    await press("Submit Claim Request");
+  }
   await screen.findByText("OPD Claim Submitted");
   expect(claim?.submittedAt).toBeDefined();
 });
