@@ -27,15 +27,17 @@ export interface SentOrder {
   terms?: string;
   /** What the request completes: the draft of an order against prescriptions, or an unpaid appointment. */
   draftId?: ServerId;
-  /** The ids of earlier orders of the same goods. */
+  /** The ids of earlier calls in the same speciality. */
   predecessors?: string[];
+  /** The patient and the items, as the listing of orders shows them. */
+  content?: string;
   /** An earlier request for the same goods was never accounted for, so a listed order may be either's. */
   hasTwin?: boolean;
   /** The server itself answered, if only with an error, so it is no longer at work on the request. */
   wasAnswered?: boolean;
   /** Missing until the reply has come. */
   placed?: PlacedOrder;
-  /** What the cart still holds of it. */
+  /** What the cart still holds of it, whether or not its reply came. */
   inCart?: OrderedGoods;
 }
 

@@ -5,22 +5,14 @@ import { getUserPharmacyOrders } from "@/api/orders";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { type ServerId, isSet, isSameId } from "@/model/flags";
 import type { OrderRecord } from "@/model/order";
-import type { OrderKind, PlacedOrder } from "@/model/sentOrder";
+import type { OrderKind, PlacedOrder, SentDetails } from "@/model/sentOrder";
+import type { UserRecord } from "@/model/user";
 import { readDate } from "@/services/dates/readDate";
 import { readServerTime } from "@/services/dates/zones";
 
-import { takeFromCart } from "./sentOrders";
+import { mayStillAppear, notesOf } from "./sentOrders";
 
 export const BOOKING_TYPES = { lab: "LAB_ORDER", medicine: "MEDICINE_ORDER", appointment: "APPOINTMENT" } as const;
-const ORDER_KINDS = ["lab", "medicine"] as const;
-
-/** A booking as it stands now. It may have been paid anywhere. */
-export async function loadBooking({ type, id, token }: { token: Token; type: string; id: ServerId }) {
-  const { data } = await fetchBookingDetail({ token, type, id });
-  const kind = ORDER_KINDS.find((orders) => BOOKING_TYPES[orders] === type);
-  if (kind && isSet(data?.is_paid)) await takeFromCart(kind, id);
-  return data;
-}
 
 const OVER = /^(complet|deliver|cancel|expir|refund|reject)/i;
 /** How far the phone's clock and the server's may be apart. */
@@ -59,37 +51,47 @@ export async function standingOf(token: Token, kind: OrderKind, orderId: ServerI
 export const isListed = async (token: Token, kind: OrderKind, orderId: ServerId) =>
   (await newestOrders(token, kind))?.some(({ id }) => isSameId(id, orderId));
 
-export interface Cart {
-  kind: OrderKind;
-  patientName: string;
-  lines: { name: string; quantity: number }[];
+interface Line {
+  name: string;
+  quantity: number;
 }
 
-const contentOf = (patientName: string, lines: Cart["lines"]) =>
-  [patientName.trim(), ...lines.map(({ name, quantity }) => `${quantity} ${name}`).sort()].join("\n").toLowerCase();
+/** Tells one cart from another. */
+export const contentOf = (patient: string, lines: readonly Line[]) =>
+  [patient.trim(), ...lines.map(({ name, quantity }) => `${quantity} ${name}`).sort()].join("\n").toLowerCase();
 
 /** Other orders of the account are looked through as well, and any of their fields may be null. */
-const holds = ({ name, items }: OrderRecord, { patientName, lines }: Cart) =>
-  contentOf(patientName, lines) ===
+const listedContent = ({ name, items }: OrderRecord) =>
   contentOf(
     name ?? "",
     (items ?? []).map(({ product_name, quantity }) => ({ name: product_name ?? "", quantity: quantity ?? 1 })),
   );
 
-/** Looks for a cart whose reply never came. An order that agrees in only its time or its content proves nothing. */
-export async function findLostOrder(token: Token, cart: Cart, sentAt: number, knownIds: string[]) {
-  const listed = await newestOrders(token, cart.kind);
+/** Looks for an order whose reply never came. One that agrees in only its time or its content proves nothing. */
+async function findLost(user: UserRecord, kind: OrderKind, { sentAt, content }: SentDetails) {
+  const listed = await newestOrders(user.token, kind);
   if (!listed) return "unknown";
 
+  const notes = await notesOf(user);
+  const isKnown = ({ id }: OrderRecord) =>
+    notes.some((note) => note.kind === kind && isSameId(note.placed?.orderId, id));
   const delayOf = ({ booked_at }: OrderRecord) => readServerTime(booked_at).valueOf() - sentAt;
   const isOfThatTime = (order: OrderRecord) => Math.abs(delayOf(order)) <= CLOCK_SLACK_MS;
-  const strangers = listed.filter(({ id, type }) => !knownIds.includes(String(id)) && !type?.endsWith("PRESCRIPTION"));
-  const found = strangers.find(
-    (order) => isOfThatTime(order) && delayOf(order) >= -EARLY_SLACK_MS && holds(order, cart),
-  );
-  const standing = found && (await standingOf(token, cart.kind, found.id));
+  const isSame = (order: OrderRecord) => listedContent(order) === content;
+  const strangers = listed.filter((order) => !isKnown(order) && !order.type?.endsWith("PRESCRIPTION"));
+  const found = strangers.find((order) => isOfThatTime(order) && delayOf(order) >= -EARLY_SLACK_MS && isSame(order));
+  const standing = found && (await standingOf(user.token, kind, found.id));
   if (standing && standing !== "over") return standing;
 
-  const mayBeIt = (order: OrderRecord) => !OVER.test(order.status ?? "") && (isOfThatTime(order) || holds(order, cart));
+  const mayBeIt = (order: OrderRecord) => !OVER.test(order.status ?? "") && (isOfThatTime(order) || isSame(order));
   return strangers.some(mayBeIt) ? "unknown" : "absent";
+}
+
+/** How an order of a cart stands now, even if its reply was lost. */
+export async function findOrder(user: UserRecord, kind: OrderKind, sent: SentDetails) {
+  const { placed } = sent;
+  if (placed) return placed.orderId ? standingOf(user.token, kind, placed.orderId) : "unknown";
+  const lost = await findLost(user, kind, sent);
+  const isInDoubt = lost === "absent" ? mayStillAppear(sent) : sent.hasTwin;
+  return isInDoubt ? "unknown" : lost;
 }

@@ -1,9 +1,13 @@
 import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
+import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { idsIn, mayHaveArrived, noteAbout } from "@/services/orders/sentOrders";
+import { mayHaveArrived, noteAbout } from "@/services/orders/sentOrders";
 
 import { findQueuedCalls } from "./findQueuedCalls";
+
+const paidCallsIn = ({ placed, predecessors = [] }: SentOrder) =>
+  placed?.isPaid && placed.orderId ? [...predecessors, String(placed.orderId)] : predecessors;
 
 /** The phone's notes of the calls that the user has paid for, or tried to, in one speciality. */
 export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantSpeciality, "specialization_id">) {
@@ -42,7 +46,7 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
       const earlier = await note.read();
       const sent = {
         sentAt: Date.now(),
-        predecessors: earlier?.placed?.isPaid ? idsIn(earlier) : earlier?.predecessors,
+        predecessors: earlier && paidCallsIn(earlier),
       };
       // Noted first, since the app may not live to see the reply.
       await note.write(sent);

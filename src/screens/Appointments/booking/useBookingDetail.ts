@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 
 import { failureText } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
-import { loadBooking } from "@/services/orders/orderLookup";
+import { loadBooking } from "@/services/orders/loadBooking";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useOutdated } from "@foundation/screen/useOutdated";

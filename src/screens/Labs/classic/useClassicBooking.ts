@@ -12,6 +12,7 @@ import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
+import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 import type { PickedFile } from "@platform/pickers/types";
@@ -91,6 +92,7 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
 
   const booking = useAction(book, { ...followOrder, onError: showFailure });
   useStayWhile(booking.busy);
+  useLeaveOnceEmpty(!byPrescription && cart.items.length === 0, booking.busy);
 
   function handleConfirmBooking() {
     const items = [...cart.tests, ...cart.bundles];

@@ -6,7 +6,7 @@ import type { ServerId } from "@/model/flags";
 import { type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
 import type { PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { takeFromCart } from "@/services/orders/sentOrders";
+import { takeFromCart } from "@/services/orders/orderedGoods";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import type { PickedFile } from "@platform/pickers/types";

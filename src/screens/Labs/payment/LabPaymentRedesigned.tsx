@@ -8,10 +8,8 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { formatPrice } from "@/services/texts/price";
-import { useUncovered } from "@foundation/screen/useUncovered";
 
 import { selectedCount } from "../cart/priceTexts";
-import { useLabCart } from "../cart/useLabCart";
 import { useLabSwitches } from "../cart/useLabSwitches";
 import type { ServiceMode } from "../params";
 import { CommitButton } from "../parts/CommitButton";
@@ -39,12 +37,6 @@ export function LabPaymentRedesigned(screen: Props) {
   useEffect(() => {
     if (isOver) navigation.goBack();
   }, [navigation, isOver]);
-
-  // The order may have been paid meanwhile, from the bookings.
-  const isEmpty = useLabCart().items.length === 0;
-  useUncovered(() => {
-    if (isEmpty) navigation.goBack();
-  });
 
   return !isOver && <Payment {...screen} />;
 }

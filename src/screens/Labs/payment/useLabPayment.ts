@@ -9,6 +9,7 @@ import { useAppSelector, useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import type { OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
+import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { useLabCart } from "../cart/useLabCart";
@@ -92,6 +93,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
     place: placeLabOrder,
     fallbackMessage: "Could not place the booking.",
   });
+  useLeaveOnceEmpty(cart.items.length === 0, order.busy);
 
   return {
     cart,

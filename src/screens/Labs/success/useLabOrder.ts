@@ -5,7 +5,7 @@ import { isSet } from "@/model/flags";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
-import { loadBooking } from "@/services/orders/orderLookup";
+import { loadBooking } from "@/services/orders/loadBooking";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";

@@ -4,6 +4,7 @@ import { DOMAIN } from "@/api/core/bases";
 import type { SelectedLocation } from "@/model/location";
 import { navigate } from "@/navigation/NavigationService";
 import { updateLocation } from "@/state/slices/appConfig";
+import { addToCart } from "@/state/slices/cart";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
@@ -115,6 +116,7 @@ test("the form follows the chosen city, and an order leaves it empty", async () 
   expect(fieldsSentTo("medicine-booking")).toMatchObject([{ city_id: "2", address: "House 2" }]);
   await act(async () => fireEvent(page, "navigationStateChange", { url: "https://pay.example/booking-success" }));
   await screen.findByText("Order Confirmed!");
+  act(() => void store.dispatch(addToCart({ id: 102, name: "Cetirizine 10 mg", price: 160, quantity: 1 })));
   await act(async () => navigate("Pharmacy"));
   expect(address()).toHaveDisplayValue("");
   expect(screen.getByPlaceholderText("Jon Doe")).toHaveDisplayValue("Ayesha Khan");

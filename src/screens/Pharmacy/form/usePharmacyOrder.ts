@@ -5,6 +5,7 @@ import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { pharmacyOf } from "@/model/medicine";
 import { useAppSelector, useUser } from "@/state/hooks";
+import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 
@@ -34,6 +35,7 @@ export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSectio
 
   const busy = booking.busy || prescription.busy;
   useStayWhile(busy);
+  useLeaveOnceEmpty(isCart && cart.items.length === 0, busy);
 
   function confirm() {
     const errors = isCart ? validateMedicineBooking(form.payload, cart.items) : validateForm(form.payload);

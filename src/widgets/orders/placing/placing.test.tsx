@@ -6,8 +6,8 @@ import { openDestination } from "@/navigation/NavigationService";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
-import { addToCart } from "@/state/slices/cart";
-import { addSelectedLabTest, renewSelectedLab } from "@/state/slices/labTest";
+import { addToCart, clearCart } from "@/state/slices/cart";
+import { addSelectedLabTest, renewSelectedLab, resetSelectedTests } from "@/state/slices/labTest";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
 import { patientsOf } from "@sandbox/accounts/account";
@@ -157,40 +157,67 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(request === "lab-booking" ? labTestReducer.selectedLabTest : cart.items).toEqual([]);
   });
 
-  /** Orders, leaves the payment page, and adds something to the cart. Gives the order, and its payment. */
-  async function leaveUnpaid() {
-    await open();
-    act(() => void store.dispatch(renewSelectedLab([{ id: LABS.usual.id, prepayment_required: 1 }])));
-    await order("online");
-    await arriveAt("LabPaymentWebView");
-    phone.pressBack();
-    await press("Go Back");
-    await waitFor(() => expect(currentRoute()?.name).not.toBe("LabPaymentWebView"));
+  const isLab = request === "lab-booking";
+  const inCart = () => {
+    const { cart, labTestReducer } = store.getState();
+    return isLab ? labTestReducer.selectedLabTest.map(itemNameOf) : cart.items.map(({ name }) => name);
+  };
+  const holdsOnlyWhatWasAdded = () =>
+    waitFor(() => expect(inCart()).toEqual([isLab ? "Lipid Profile" : "Cetirizine 10 mg"]));
+
+  function addMore() {
     const lab = store.getState().labTestReducer.selectedLab ?? undefined;
     const added = [
       addSelectedLabTest({ test_id: 2, test_name: "Lipid Profile", lab }),
       addToCart({ id: 102, name: "Cetirizine 10 mg", price: 160, quantity: 1 }),
     ];
     act(() => added.forEach((item) => store.dispatch(item)));
-    const [placed] = newOrders();
-    return { placed, pay: () => placed && payOrder(placed, account()) };
   }
 
-  const holdsOnlyWhatWasAdded = () =>
-    waitFor(() => {
-      const { cart, labTestReducer } = store.getState();
-      const isLab = request === "lab-booking";
-      const left = isLab ? labTestReducer.selectedLabTest.map(itemNameOf) : cart.items.map(({ name }) => name);
-      expect(left).toEqual([isLab ? "Lipid Profile" : "Cetirizine 10 mg"]);
-    });
+  const requirePrepayment = () =>
+    act(() => void store.dispatch(renewSelectedLab([{ id: LABS.usual.id, prepayment_required: 1 }])));
 
-  test("leaves nothing in the cart of an order that is paid from the bookings, and all that was added since", async () => {
-    const { placed, pay } = await leaveUnpaid();
+  async function leaveGateway() {
+    await arriveAt("LabPaymentWebView");
+    phone.pressBack();
+    await press("Go Back");
+    await waitFor(() => expect(currentRoute()?.name).not.toBe("LabPaymentWebView"));
+  }
+
+  const payElsewhere = () =>
+    newOrders()
+      .slice(0, 1)
+      .forEach((placed) => payOrder(placed, account()));
+
+  /** Orders, leaves the payment page, and adds something to the cart. */
+  async function leaveUnpaid() {
+    await open();
+    requirePrepayment();
+    await order("online");
+    await leaveGateway();
+    addMore();
+  }
+
+  /** Neither the order's reply nor the look-up that follows arrives. */
+  async function loseOrder(method: "cash" | "online") {
+    loseReplyTo(request);
+    sandbox.faults = [{ match: "/orders?", mode: "http-500", times: 1 }];
+    await order(method);
+    await screen.findByTestId("error-toast");
+  }
+
+  async function openBooking() {
+    const [placed] = newOrders();
     const params = { appointmentId: String(placed?.id), type: placed?.kind };
     await act(async () => openDestination({ name: "AppointmentDetailRedesigned", params }));
+  }
+
+  test("leaves nothing in the cart of an order that is paid from the bookings, and all that was added since", async () => {
+    await leaveUnpaid();
+    await openBooking();
     await press("Pay Now");
     const page = await screen.findByLabelText("Payment page");
-    pay();
+    payElsewhere();
     await act(async () =>
       fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.example/booking-success" }),
     );
@@ -199,12 +226,64 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
   });
 
   test("does not sell again what has been paid for since its payment page was left", async () => {
-    const { pay } = await leaveUnpaid();
-    pay();
+    await leaveUnpaid();
+    payElsewhere();
     await press(texts.confirm);
-    await screen.findByText(/An earlier order has been paid/);
+    await screen.findByText(/An earlier order has gone through/);
     await holdsOnlyWhatWasAdded();
     expect(newOrders()).toHaveLength(1);
+  });
+
+  test("leaves nothing in the cart of a lost order that is paid from the bookings", async () => {
+    await open();
+    requirePrepayment();
+    await loseOrder("online");
+    addMore();
+    payElsewhere();
+    await openBooking();
+    await holdsOnlyWhatWasAdded();
+  });
+
+  test("does not sell again what a lost order holds, even after a restart", async () => {
+    await open();
+    await loseOrder("cash");
+    await restart();
+    addMore();
+    sandbox.faults = [{ match: "/orders?", mode: "http-500", times: 1 }];
+    await order("cash");
+    await question();
+    await phone.pressAlertButton("Not now");
+
+    await press(texts.confirm);
+    await screen.findByText(/An earlier order has gone through/);
+    await holdsOnlyWhatWasAdded();
+    expect(newOrders()).toHaveLength(1);
+    await press(texts.confirm);
+    await arriveAt(success);
+    expect(newOrders()[1]?.lines).toHaveLength(1);
+  });
+
+  test("keeps what was put into the cart after a larger order took an unpaid one's place", async () => {
+    await leaveUnpaid();
+    const before = inCart();
+    await press(texts.confirm);
+    const page = await screen.findByLabelText("Payment page");
+    await act(async () => fireEvent(page, "navigationStateChange", { url: "https://pay.example/booking-success" }));
+    await arriveAt(success);
+    await waitFor(() => expect(inCart()).toEqual([]));
+    await restart();
+    payElsewhere();
+    await openBooking();
+    await screen.findByText("Payment Summary");
+    expect(inCart()).toEqual(before.slice(0, -1));
+  });
+
+  test("closes once its goods have been paid for elsewhere", async () => {
+    await open();
+    await act(async () => openDestination({ name: "WalletScreen" }));
+    act(() => [resetSelectedTests(), clearCart()].forEach((action) => store.dispatch(action)));
+    phone.pressBack();
+    await arriveAt("HomeScreen");
   });
 
   test("orders the same for another patient without a question", async () => {
@@ -372,7 +451,8 @@ test.each(["Cash on Delivery", "Pay Online Now"])(
     await press("Confirm Order");
     await question();
     await phone.pressAlertButton("Not now");
-    await waitFor(() => expect(store.getState().cart.items).toEqual([]));
+    await arriveAt("HomeScreen");
+    expect(store.getState().cart.items).toEqual([]);
   },
 );
 

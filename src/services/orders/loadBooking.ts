@@ -1,0 +1,20 @@
+import { fetchBookingDetail } from "@/api/appointments";
+import type { Token } from "@/api/core/headers";
+import { isSet, type ServerId } from "@/model/flags";
+import { currentUser } from "@/state/store";
+
+import { settleCart, takeFromCart } from "./orderedGoods";
+import { BOOKING_TYPES } from "./orderLookup";
+
+const ORDER_KINDS = ["lab", "medicine"] as const;
+
+/** A booking as it stands now. It may have been paid anywhere, and be an order whose reply was lost. */
+export async function loadBooking({ type, id, token }: { token: Token; type: string; id: ServerId }) {
+  const { data } = await fetchBookingDetail({ token, type, id });
+  const kind = ORDER_KINDS.find((orders) => BOOKING_TYPES[orders] === type);
+  if (kind && isSet(data?.is_paid)) {
+    await takeFromCart(kind, id);
+    await settleCart(currentUser(), kind, ({ placed }) => !placed);
+  }
+  return data;
+}
