@@ -75,22 +75,6 @@ test("a new booking shows on Home, and its card opens it", async ({ app }) => {
   await app.see("Consultation Details", "Payment Summary");
 });
 
-test("while Home loads after a restart, the services stand where they did", async ({ app, page, sandbox }) => {
-  const tile = app.button("Medicines");
-  await app.start({ as: "regular" });
-  await app.see("Ongoing Activity");
-  const place = await tile.boundingBox();
-
-  sandbox.faults.push({ match: "home/", mode: "delay", ms: 3000 });
-  await page.reload();
-  await expect(tile).toBeAttached();
-  await app.seeNo("Ongoing Activity");
-  expect(await tile.boundingBox()).toEqual(place);
-
-  await app.see("Ongoing Activity");
-  expect(await tile.boundingBox()).toEqual(place);
-});
-
 /** Notes each height at which a button stands, from its first frame on. Runs in the page. */
 function noteHeights(name: string) {
   const heights: number[] = [];
@@ -103,19 +87,31 @@ function noteHeights(name: string) {
   })();
 }
 
-test("from the moment they show, the services of the insured Home stand still", async ({ app, page, sandbox }) => {
-  const activity = { id: 2, accountId: ACCOUNTS.insured.id, specialtyId: SPECIALTY_IDS.generalPractice };
-  await page.addInitScript(noteHeights, "In-Clinic");
-  const standsStill = async () => {
-    await app.see("In-Clinic", "Latest on Healthzone");
-    expect(await page.evaluate("heights")).toHaveLength(1);
-  };
+for (const [home, { as, tile, foot }] of Object.entries({
+  Home: { as: "password", tile: "Medicines", foot: "See a specialist" },
+  "the insured Home": { as: "insured", tile: "In-Clinic", foot: "Latest on Healthzone" },
+} as const))
+  test(`from the moment they show, the services of ${home} stand still`, async ({ app, page, sandbox }) => {
+    const activity = { id: 2, accountId: ACCOUNTS[as].id, specialtyId: SPECIALTY_IDS.generalPractice };
+    await page.addInitScript(noteHeights, tile);
+    const standsStill = async () => {
+      await app.see(tile, foot);
+      expect(await page.evaluate("heights")).toHaveLength(1);
+    };
 
-  sandbox.faults = [{ match: "home/cards", mode: "delay", ms: 1000 }];
-  await app.start({ as: "insured" });
-  await standsStill();
+    sandbox.faults = [{ match: "home/cards", mode: "delay", ms: 1000 }];
+    await app.start({ as });
+    await standsStill();
 
-  sandbox.world.instantQueue.push(activity);
-  await page.reload();
-  await standsStill();
-});
+    sandbox.world.instantQueue.push(activity);
+    await page.reload();
+    await standsStill();
+
+    sandbox.world.instantQueue.pop();
+    await page.reload();
+    await standsStill();
+
+    sandbox.faults.push({ match: "fetch-home-screen", mode: "http-500" });
+    await page.reload();
+    await standsStill();
+  });

@@ -20,6 +20,8 @@ test("the home data reaches the search, the wallet and the fitness sync", async 
   await startApp({ as: "regular" });
   await screen.findByText("6420");
 
+  // The splash has asked for it, and Home need not ask again.
+  expect(sandbox.requestsTo("/home/")).toHaveLength(2);
   expect(store.getState().appConfigReducer.typesense_configs).not.toBeNull();
   expect(currentUser().wallet_amount).toBe(1500);
   expect(sync).toHaveBeenCalledWith(expect.objectContaining({ is_connected: true }));

@@ -15,18 +15,12 @@ import { AfterFirstPaint } from "@foundation/screen/AfterFirstPaint";
 import { ongoingActivity } from "./activity/ongoingActivity";
 import { HomeSkeleton } from "./sections/HomeSkeleton";
 import { Sections } from "./sections/Sections";
-import { useTilesPlace } from "./services/useTilesPlace";
 import { useHome } from "./useHome";
 
-const PADDING_TOP = 44;
-const GAP = 22;
 const BRAND = Colors.background.primary.default;
 
 export function Home({ navigation }: ScreenProps<"HomeScreen">) {
   const { arriving, error, banners, bannersLoading, screenData, refreshing, refresh } = useHome();
-
-  const instantDoctor = isSet(screenData?.show_instant_doctor_card);
-  const { lastPlace, onPlaced } = useTilesPlace({ settled: !arriving && error === undefined, instantDoctor });
 
   useOnMount(() => AnalyticsService.logScreenView("Landing", "Home"));
 
@@ -41,7 +35,7 @@ export function Home({ navigation }: ScreenProps<"HomeScreen">) {
           refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} offset={20} />}
         >
           {arriving ? (
-            <HomeSkeleton heightAboveTiles={lastPlace && lastPlace.top - PADDING_TOP - GAP} />
+            <HomeSkeleton />
           ) : (
             <>
               {error !== undefined && (
@@ -56,14 +50,10 @@ export function Home({ navigation }: ScreenProps<"HomeScreen">) {
               )}
               <Sections.FitStats daily_matrics={screenData?.daily_metrics} />
               <Sections.UpcomingServices {...ongoingActivity(banners, screenData)} />
-            </>
-          )}
-          {(!arriving || lastPlace) && (
-            <>
-              <DeafWhenMoved onPlaced={onPlaced}>
+              <DeafWhenMoved>
                 <Sections.ServicesGrid
                   navigation={navigation}
-                  showInstantDoctorCard={arriving ? Boolean(lastPlace?.instantDoctor) : instantDoctor}
+                  showInstantDoctorCard={isSet(screenData?.show_instant_doctor_card)}
                   homeData={screenData}
                 />
               </DeafWhenMoved>
@@ -91,5 +81,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background.primary.light,
   },
   failure: { padding: 0, marginHorizontal: 16 },
-  sections: { gap: GAP, paddingTop: PADDING_TOP, paddingBottom: 44 },
+  sections: { gap: 22, paddingTop: 44, paddingBottom: 44 },
 });

@@ -1,6 +1,6 @@
 import { getUpdatedUser } from "@/api/account";
-import { fetchHomeCarouselCards, fetchHomeScreenData } from "@/api/home";
 import { flattenBanners } from "@/model/homeBanners";
+import { homeCards, homeScreenData } from "@/services/startUp/homeContent";
 import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
 import { updateTypesenseConfigs } from "@/state/slices/appConfig";
 import { mergeUser } from "@/state/slices/user";
@@ -10,12 +10,12 @@ import { log } from "@platform/log";
 import { vyoFit } from "@vyofit/vyoFit";
 
 const useCarouselBanners = (token: string | undefined) =>
-  useLoad(() => fetchHomeCarouselCards({ token }).then(flattenBanners), []);
+  useLoad(() => homeCards.load({ token }).then(flattenBanners), []);
 
 function useHomeScreenData(locationName: string, token: string | undefined) {
   const dispatch = useAppDispatch();
 
-  return useLoad(() => fetchHomeScreenData({ locationName, token }), [], {
+  return useLoad(() => homeScreenData.load({ locationName, token }), [], {
     enabled: Boolean(locationName),
     onSuccess({ typesenseSenseConfigs, wallet_balance, wearable }) {
       if (typesenseSenseConfigs) dispatch(updateTypesenseConfigs(typesenseSenseConfigs));

@@ -4,6 +4,7 @@ import { isInsured, type UserRecord } from "@/model/user";
 import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { DEFAULT_CITY } from "@/services/constants";
+import { homeCards, homeScreenData } from "@/services/startUp/homeContent";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData, setData } from "@/state/KeyValueStorage";
 import { setAppSettings, setDazizidaLabIds, setDazizidaLabTestTypes } from "@/state/slices/appSettings";
@@ -60,6 +61,11 @@ export async function initializeConfiguration(user: UserRecord, place: SelectedL
     const corporatePackagesLength = (await getData(INSURANCE_PACKAGES_ARRAY_LENGTH)) ?? 1;
     store.dispatch(setAppSettings({ corporatePackagesLength }));
     fetchCallCenterNumbers().catch(logAs("Error fetching call center numbers:"));
+    // By the time that the splash gives way, Home's content can be there.
+    if (!isInsured(user)) {
+      homeCards.start({ token: user.token });
+      homeScreenData.start({ locationName: place?.name ?? DEFAULT_CITY, token: user.token });
+    }
     await registerForNotifications(user, getUserCity(place)).catch(logAs("Error registering notifications:"));
   } catch (error) {
     log.error("Error initializing splash screen:", error);

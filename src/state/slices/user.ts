@@ -9,8 +9,6 @@ export type UserState = {
   email: string;
   age: string;
   gender: string;
-  /** Where Home's service tiles stood last, and whether "Instant Doctor" was among them. */
-  homeTiles?: { top: number; instantDoctor: boolean };
 };
 
 const initialState: UserState = { user: {}, name: "", email: "", age: "", gender: "" };
@@ -26,10 +24,6 @@ export const userSlice = createSlice({
     mergeUser(state, { payload }: PayloadAction<UserRecord>) {
       const { token } = state.user;
       if (token) state.user = { ...state.user, ...payload, token: payload.token || token };
-    },
-    /** A guest's Home says nothing of that of whoever signs in next. */
-    placeHomeTiles(state, { payload }: PayloadAction<UserState["homeTiles"]>) {
-      if (state.user.token) state.homeTiles = payload;
     },
     /** Also drops the details beside the record, which are the user's as well. */
     removeUser: () => initialState,
@@ -48,5 +42,4 @@ export const userSlice = createSlice({
   },
 });
 
-export const { setUser, mergeUser, placeHomeTiles, removeUser, setName, setEmail, setAge, setGender } =
-  userSlice.actions;
+export const { setUser, mergeUser, removeUser, setName, setEmail, setAge, setGender } = userSlice.actions;

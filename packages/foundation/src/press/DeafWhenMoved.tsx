@@ -1,13 +1,11 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
 
 /** Longer than it takes to see that something has moved, and to hold back. */
 const DEAF_MS = 500;
 
-type Props = { onPlaced?: (top: number) => void; children: ReactNode };
-
 /** Holds buttons that what loads above them may push along: a tap that comes right after that was meant for what stood there. */
-export function DeafWhenMoved({ onPlaced, children }: Props) {
+export function DeafWhenMoved({ children }: PropsWithChildren) {
   const [place, setPlace] = useState<{ top: number; isNew: boolean }>();
 
   useEffect(() => {
@@ -19,10 +17,9 @@ export function DeafWhenMoved({ onPlaced, children }: Props) {
   return (
     <View
       style={{ pointerEvents: place?.isNew ? "none" : "auto" }}
-      onLayout={({ nativeEvent: { layout } }) => {
-        onPlaced?.(layout.y);
-        setPlace((last) => (last?.top === layout.y ? last : { top: layout.y, isNew: last !== undefined }));
-      }}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setPlace((last) => (last?.top === layout.y ? last : { top: layout.y, isNew: last !== undefined }))
+      }
     >
       {children}
     </View>

@@ -19,25 +19,8 @@ const TileRow = () => (
   </View>
 );
 
-const Activity = ({ height }: { height: number }) => (
-  <Skeleton pulse={{ from: 0.5 }} style={[styles.room, { height }]}>
-    <Section>
-      <SkeletonBlock height={68} radius={16} />
-    </Section>
-    <Section>
-      {[1, 2, 3, 4, 5, 6].map((card) => (
-        <SkeletonBlock key={card} height={115} radius={8} />
-      ))}
-    </Section>
-  </Skeleton>
-);
-
-/**
- * Stands in for what is above the tiles, where its height is known. Elsewhere it stands in for the tiles as well: if they came
- * sooner, they would move under the finger.
- */
-export function HomeSkeleton({ heightAboveTiles }: { heightAboveTiles: number | undefined }) {
-  if (heightAboveTiles !== undefined) return heightAboveTiles > 0 && <Activity height={heightAboveTiles} />;
+/** Stands in for the sections until it is known which there are: tiles that came sooner would move under the finger. */
+export function HomeSkeleton() {
   return (
     <Skeleton pulse={{ from: 0.5 }} style={styles.sections}>
       <Section>
@@ -54,7 +37,6 @@ export function HomeSkeleton({ heightAboveTiles }: { heightAboveTiles: number | 
 
 const styles = StyleSheet.create({
   sections: { gap: 22, marginHorizontal: 16 },
-  room: { gap: 22, marginHorizontal: 16, overflow: "hidden" },
   section: { gap: 12 },
   row: { flexDirection: "row", gap: 8 },
   tile: { flex: 1 },
