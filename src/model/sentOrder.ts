@@ -20,7 +20,10 @@ export type OrderedGoods = OrderedFromLab | { medicines: CartItem[] };
 export interface SentOrder {
   accountId: string;
   kind: SentKind;
-  /** What was ordered: the doctor and clinic of a visit, or the speciality of a call. An account has one note for each. */
+  /**
+   * What was ordered: the doctor and clinic of a visit, or the speciality of a call. An account has one note for each, and
+   * one for every earlier order of the same goods, by its id.
+   */
   goods: string;
   sentAt: number;
   /** How an order was to be delivered and paid, the amounts included; whom a visit is for, and when. */

@@ -14,7 +14,7 @@ export async function loadBooking({ type, id, token }: { token: Token; type: str
   const kind = ORDER_KINDS.find((orders) => BOOKING_TYPES[orders] === type);
   if (kind && isSet(data?.is_paid)) {
     await takeFromCart(kind, id);
-    await settleCart(currentUser(), kind, ({ placed }) => !placed);
+    void settleCart(currentUser(), kind, ({ placed }) => !placed);
   }
   return data;
 }

@@ -278,6 +278,23 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(inCart()).toEqual(before.slice(0, -1));
   });
 
+  test("keeps the goods of a repeated order when the first one is seen to be paid", async () => {
+    await open();
+    await order("cash");
+    await arriveAt(success);
+    payElsewhere();
+    await restart();
+    requirePrepayment();
+    const before = inCart();
+    await order("online");
+    await question();
+    await phone.pressAlertButton("Order again");
+    await leaveGateway();
+    await openBooking();
+    await screen.findByText("Payment Summary");
+    expect(inCart()).toEqual(before);
+  });
+
   test("closes once its goods have been paid for elsewhere", async () => {
     await open();
     await act(async () => openDestination({ name: "WalletScreen" }));
