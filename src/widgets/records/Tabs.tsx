@@ -28,6 +28,7 @@ export function Tabs({ selectedTabId, onPress }: { selectedTabId: RecordsTabId; 
             style={[styles.pill, selected && styles.selected]}
           >
             <AppText
+              align="center"
               variant="body3Medium"
               color={selected ? Colors.background.primary.default : Colors.content.gray.secondary}
             >
@@ -42,6 +43,6 @@ export function Tabs({ selectedTabId, onPress }: { selectedTabId: RecordsTabId; 
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", padding: 4, borderRadius: 24, borderWidth: 1, borderColor: Colors.stroke.gray.default },
-  pill: { flex: 1, height: 36, alignItems: "center", justifyContent: "center", borderRadius: 18 },
+  pill: { flex: 1, minHeight: 36, alignItems: "center", justifyContent: "center", borderRadius: 18 },
   selected: { backgroundColor: ClassicColors.LIGHT_PURPLE_COLOR },
 });

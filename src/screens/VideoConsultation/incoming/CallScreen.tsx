@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import PhoneOff from "lucide-react-native/icons/phone-off";
 import { use } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import { IC_MAIN_LOGO_WHITE } from "@/assets/imageAssets";
 import { Disc } from "@/components/layout/Disc";
@@ -43,7 +43,7 @@ export function CallScreen() {
   return (
     <Screen backgroundColor={BRAND} statusBarColor={BRAND} barStyle="light-content" contentStyle={styles.page}>
       <Picture source={IC_MAIN_LOGO_WHITE} label="Heliva" style={styles.logo} />
-      <View style={styles.caller}>
+      <ScrollView style={styles.stretched} contentContainerStyle={styles.caller}>
         <DoctorPicture uri={firstText(call.image, call.doctor_image)} size={140} style={styles.picture} />
         <AppText role="heading" variant="h1Bold" color={WHITE} align="center" numberOfLines={2}>
           {firstText(call.name, call.doctor_name) ?? "Doctor"}
@@ -61,7 +61,7 @@ export function CallScreen() {
             </AppText>
           )}
         </View>
-      </View>
+      </ScrollView>
       <View style={styles.answers}>
         <Touchable onPress={handleDeclineCall} style={styles.answer}>
           <Disc size={ANSWER_SIZE} color={background.danger.emphasis}>
@@ -72,7 +72,9 @@ export function CallScreen() {
         <View style={styles.answer}>
           <SwipeArrows />
           <SwipeToAccept onAccept={handleAcceptCall} />
-          <AppText color={WHITE}>Swipe to accept</AppText>
+          <AppText color={WHITE} align="center">
+            Swipe to accept
+          </AppText>
         </View>
       </View>
     </Screen>
@@ -82,7 +84,8 @@ export function CallScreen() {
 const styles = StyleSheet.create({
   page: { alignItems: "center", paddingHorizontal: 24, paddingVertical: 28 },
   logo: { width: 128, height: 28 },
-  caller: { flex: 1, alignSelf: "stretch", alignItems: "center", justifyContent: "center", gap: 8 },
+  stretched: { alignSelf: "stretch" },
+  caller: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 8 },
   picture: { marginBottom: 8, backgroundColor: background.primary.quaternary },
   card: {
     alignSelf: "stretch",

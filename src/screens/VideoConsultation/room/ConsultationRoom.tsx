@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Screen } from "@/components/layout/Screen";
@@ -46,6 +46,7 @@ function VideoConsultationWrapper({ children }: { children: ReactNode }) {
 export function ConsultationRoom({ call, info, permissions, choice, appointmentId, onClosed, ...presses }: Props) {
   const insets = useSafeAreaInsets();
   const room = useRef<VideoRoomHandle>(null);
+  const [headerEnd, setHeaderEnd] = useState(0);
   const caller = { token: useToken(), appointmentId: info.data?.appointment_id ?? appointmentId };
   const { media, toggle } = useRoomMedia(choice, permissions, caller);
 
@@ -74,6 +75,7 @@ export function ConsultationRoom({ call, info, permissions, choice, appointmentI
           <OtherParticipantView
             doctor={call.participantInfo}
             picture={info.data?.doctor_picture}
+            headerEnd={headerEnd}
             caller={caller}
             onDoctorCalled={onDoctorCalled}
           />
@@ -81,6 +83,7 @@ export function ConsultationRoom({ call, info, permissions, choice, appointmentI
             doctorName={info.data?.doctor_name}
             status={status}
             networkQuality={call.levels.patient ?? 3}
+            onMeasured={setHeaderEnd}
           />
           <LocalVideo
             isVideoEnabled={media.video && !call.hasEnded}

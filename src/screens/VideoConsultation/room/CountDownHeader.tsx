@@ -13,7 +13,13 @@ import { SignalBars } from "../call/SignalBars";
 import { twoDigits } from "../call/useTimeLeft";
 import { ConnectingDots } from "./ConnectingDots";
 
-type Props = { doctorName: string | undefined; status: ParticipantInfo["status"]; networkQuality: number };
+type Props = {
+  doctorName: string | undefined;
+  status: ParticipantInfo["status"];
+  networkQuality: number;
+  /** Tells where it ends, which depends on the size of the text. */
+  onMeasured: (bottom: number) => void;
+};
 
 const { background, content, stroke } = Colors;
 
@@ -24,11 +30,14 @@ const FAIR = { color: background.accent.emphasis, dimColor: background.accent.se
 const GOOD = { color: background.success.default, dimColor: background.success.default };
 const BAR_HEIGHTS = [3.25, 6.25, 9.25, 12.25, 14.374];
 
-export function CountDownHeader({ doctorName, status, networkQuality }: Props) {
+export function CountDownHeader({ doctorName, status, networkQuality, onMeasured }: Props) {
   const insets = useSafeAreaInsets();
 
   return (
-    <View style={[styles.header, { top: insets.top + 25 }]}>
+    <View
+      onLayout={({ nativeEvent: { layout } }) => onMeasured(layout.y + layout.height)}
+      style={[styles.header, { top: insets.top + 25 }]}
+    >
       <View style={styles.pill}>
         <AppText role={doctorName ? "heading" : undefined} variant="body2Bold" numberOfLines={1} style={styles.fill}>
           {doctorName}

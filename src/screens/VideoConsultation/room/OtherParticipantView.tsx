@@ -12,20 +12,29 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { useAction } from "@foundation/loading/useAction";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 import { log } from "@platform/log";
 
 import { DoctorVideo } from "../call/DoctorVideo";
 import type { ParticipantInfo } from "../call/roomState";
 import type { Caller } from "../call/videoEvents";
 
-type Props = { doctor: ParticipantInfo; picture: string | undefined; caller: Caller; onDoctorCalled: () => void };
+type Props = {
+  doctor: ParticipantInfo;
+  picture: string | undefined;
+  /** Where the notice of the wait ends. */
+  headerEnd: number;
+  caller: Caller;
+  onDoctorCalled: () => void;
+};
 
 const { background, content, stroke } = Colors;
 
-const REQUEST_ROOM = 510;
+/** From the top of the picture to the foot of the room, while the doctor can be asked to rejoin. */
+const requestRoom = () => (isTextEnlarged() ? 535 : 510);
 
 /** The doctor's video, or else the doctor's picture and why there is no video. */
-export function OtherParticipantView({ doctor, picture, ...rejoin }: Props) {
+export function OtherParticipantView({ doctor, picture, headerEnd, ...rejoin }: Props) {
   const { height } = useWindowDimensions();
   const isPresent = doctor.status === "joined";
   const isMuted = isPresent && !doctor.isAudioEnabled;
@@ -39,8 +48,13 @@ export function OtherParticipantView({ doctor, picture, ...rejoin }: Props) {
     );
   }
 
-  // On a short screen the request would reach under the patient's preview.
-  const top = Math.min(height / 3.8, doctor.status === "left" ? height - REQUEST_ROOM : Infinity);
+  const usual = height / 3.8;
+  const top = {
+    not_joined: Math.max(usual, headerEnd + 12),
+    joined: usual,
+    // On a short screen the request would reach under the patient's preview.
+    left: Math.min(usual, height - requestRoom()),
+  }[doctor.status];
 
   return (
     <View style={[styles.column, { marginTop: top }]}>
@@ -82,6 +96,7 @@ function RejoinRequest({ caller, onDoctorCalled }: Pick<Props, "caller" | "onDoc
         size="medium"
         icon={Video}
         disabled={busy}
+        allowFontScaling={false}
         onPress={handleRejoinRequest}
         style={styles.rejoin}
       >

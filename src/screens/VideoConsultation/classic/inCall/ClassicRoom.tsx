@@ -85,5 +85,15 @@ function ConsultationPreview({ doctorName, onEndPress, children }: FrameProps) {
 
 const styles = StyleSheet.create({
   end: { paddingHorizontal: 16 },
-  signal: { position: "absolute", top: 16, right: 16, flexDirection: "row", alignItems: "center", gap: 12 },
+  signal: {
+    position: "absolute",
+    top: 16,
+    // Beside the patient's own picture.
+    left: 134,
+    right: 16,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 12,
+  },
 });

@@ -31,7 +31,14 @@ export function SignalStrength({ strength }: { strength: number }) {
 }
 
 export function SignalToolTip() {
-  return <ToolTip points="right">{"Please move to an area\n with better network"}</ToolTip>;
+  return (
+    <ToolTip points="right" style={styles.tip}>
+      {"Please move to an area\n with better network"}
+    </ToolTip>
+  );
 }
 
-const styles = StyleSheet.create({ badge: { width: 42, height: 42, boxShadow: overlays.barShadow } });
+const styles = StyleSheet.create({
+  badge: { width: 42, height: 42, boxShadow: overlays.barShadow },
+  tip: { flexShrink: 1 },
+});
