@@ -1,12 +1,14 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
+import { isTextEnlarged } from "@foundation/text/enlarged";
+
 import { CustomFontTextView } from "../text/CustomFontTextView";
 
 type Props = {
   /** An empty entry leaves its place blank. */
   items: readonly string[];
-  /** Two columns fill left to right, then down. */
+  /** Two columns fill left to right, then down. Enlarged texts stand in one. */
   columns?: 1 | 2;
   /** Takes the place after the last entry. */
   trailing?: ReactNode;
@@ -17,7 +19,7 @@ type Props = {
 };
 
 export function BulletList({ items, columns = 1, trailing, textStyle, dotStyle, style }: Props) {
-  const cell = [styles.cell, columns === 2 && styles.half];
+  const cell = [styles.cell, columns === 2 && !isTextEnlarged() && styles.half];
 
   return (
     <View role="list" style={[styles.list, style]}>

@@ -115,7 +115,7 @@ const isIcon = (icon: LucideIcon | number): icon is LucideIcon => typeof icon ==
 
 const styles = StyleSheet.create({
   box: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
-  sized: { paddingHorizontal: 10 },
+  sized: { paddingVertical: 4, paddingHorizontal: 10 },
   label: { flexShrink: 1, textAlign: "center" },
   padded: { paddingHorizontal: ClassicDimensions.medium },
 });

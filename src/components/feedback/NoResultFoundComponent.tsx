@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
     marginHorizontal: 20,
     fontSize: ClassicDimensions.large_font_size,
+    textAlign: "center",
     color: ClassicColors.title_color,
   },
   subText: { marginTop: 4, marginHorizontal: 20, textAlign: "center", color: ClassicColors.subtitle_color },
