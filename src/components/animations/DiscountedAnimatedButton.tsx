@@ -48,7 +48,11 @@ export function DiscountedAnimatedButton({ text }: { text?: string }) {
 
   return (
     <View style={styles.box}>
-      <CustomFontTextView numberOfLines={2} style={[commonStyles.semiBoldStyle, styles.text]}>
+      <CustomFontTextView
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.2}
+        style={[commonStyles.semiBoldStyle, styles.text]}
+      >
         {text}
       </CustomFontTextView>
       <Animated.View style={[styles.edge, styles.left, left]} />

@@ -19,6 +19,7 @@ import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { addToCart, removeFromCart, updateQuantity } from "@/state/slices/cart";
 import { Picture } from "@foundation/pictures/Picture";
 import { useRemoval } from "@foundation/press/useRemoval";
+import { besideText } from "@foundation/text/enlarged";
 
 export function MedicineCardItem({ product }: { product: MedicineRecord }) {
   const { id, name, price, unit, quantity_text, image } = product;
@@ -42,7 +43,7 @@ export function MedicineCardItem({ product }: { product: MedicineRecord }) {
         <CustomFontTextView variant="text" style={styles.price}>
           {pkrCommaSeparatedCurrency(price) + (unit ? `/${unit}` : "")}
         </CustomFontTextView>
-        <View style={styles.foot}>
+        <View style={[styles.foot, besideText().row]}>
           {Boolean(quantity_text) && (
             <CustomFontTextView variant="caption" numberOfLines={1} style={styles.chip}>
               {quantity_text}

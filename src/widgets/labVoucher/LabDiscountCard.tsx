@@ -11,6 +11,7 @@ import { isSet } from "@/model/flags";
 import { Picture } from "@foundation/pictures/Picture";
 import { PressableCard } from "@foundation/press/PressableCard";
 import { useHasBeenSeen } from "@foundation/press/useHasBeenSeen";
+import { besideText } from "@foundation/text/enlarged";
 
 import { FeedbackChip } from "../visitFeedback/FeedbackChip";
 import { useFeedbackActions } from "../visitFeedback/useFeedbackActions";
@@ -44,6 +45,7 @@ export function LabDiscountCard({ item, appointment, onClaimed, onCardPress, sty
   const { isDiscounted, isPlainVisit, isRunning, isOver } = offerOf(item);
   const showsOffer = isSet(item.show_lab_discount);
   const button = claimButton(item);
+  const room = besideText();
 
   return (
     <PressableCard
@@ -60,9 +62,9 @@ export function LabDiscountCard({ item, appointment, onClaimed, onCardPress, sty
           <CustomFontTextView style={styles.validity}>Valid for {item.remaining_days} days</CustomFontTextView>
         )}
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, room.row]}>
         <Picture source={item.profile_image} size={36} contentFit="cover" style={styles.logo} />
-        <CustomFontTextView numberOfLines={1} style={styles.name}>
+        <CustomFontTextView numberOfLines={1} style={[styles.name, room.text]}>
           {item.lab_name}
         </CustomFontTextView>
         {button && (

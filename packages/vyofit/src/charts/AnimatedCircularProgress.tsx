@@ -37,7 +37,7 @@ export function AnimatedCircularProgress({ progress, label, value, maxValue }: S
         <FitText variant="h1Bold" color={content.gray.emphasis}>
           {figure}
         </FitText>
-        {maxValue ? <Caption>/ {maxValue}</Caption> : null}
+        {maxValue ? <Caption maxFontSizeMultiplier={1.2}>/ {maxValue}</Caption> : null}
       </Row>
       {label ? (
         <Caption align="center" maxFontSizeMultiplier={1.3} style={styles.label}>

@@ -8,6 +8,7 @@ import { Caption, FitText, Strong } from "../shared-core/ui/FitText";
 import { Disc, Fill, Row } from "../shared-core/ui/layout";
 import type { DishIngredient } from "./model";
 
+const NO_BREAK = "\u00a0";
 const ORDER = ["fat", "carbs", "protein"] as const;
 
 /** An ingredient's name, energy and weight, over the grams of each macro. */
@@ -43,7 +44,7 @@ function MacroPill({ label, value, color }: { label: string; value: string; colo
     <Row gap={5} style={styles.wide}>
       <Disc size={6} color={color} />
       <Caption>
-        <Strong color={content.gray.default}>{label}</Strong> {value}
+        <Strong color={content.gray.default}>{label}</Strong> {value.replace(" ", NO_BREAK)}
       </Caption>
     </Row>
   );

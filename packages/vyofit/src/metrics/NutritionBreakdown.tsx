@@ -55,7 +55,7 @@ function MacroNutrientCircle({ data: { label, value, color }, size }: { data: Ma
   return (
     <View accessible style={styles.macro}>
       <Disc size={size} color={color}>
-        <FitText variant="h2SemiBold" color={content.gray.black}>
+        <FitText variant="h2SemiBold" color={content.gray.black} maxFontSizeMultiplier={1.2}>
           {formatWeight(value)}
         </FitText>
       </Disc>

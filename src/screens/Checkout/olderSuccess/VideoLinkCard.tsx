@@ -14,6 +14,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { WHATSAPP_SEND_LINK } from "@/services/addresses/siteAddresses";
 import { useAction } from "@foundation/loading/useAction";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 import { copyText } from "@platform/clipboard";
 import { openLink } from "@platform/links";
 import { shareLink } from "@platform/sharing";
@@ -50,6 +51,7 @@ const TARGETS = [
 
 export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; doctorName?: string }) {
   const [isSharing, setIsSharing] = useState(false);
+  const room = besideText();
   const message = `Please use this link for video consultation with ${doctorName}`;
 
   const sharing = useAction(async ({ share, staysOpen = false }: (typeof TARGETS)[number]) => {
@@ -60,8 +62,8 @@ export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; d
   return (
     <>
       <ClassicCard title="Video Consultation Link">
-        <View style={[classic.row, styles.box]}>
-          <CustomFontTextView numberOfLines={1} variant="note" style={classic.fill}>
+        <View style={[classic.row, styles.box, room.row]}>
+          <CustomFontTextView numberOfLines={1} variant="note" style={[classic.fill, room.text]}>
             {link}
           </CustomFontTextView>
           <Touchable onPress={() => setIsSharing(true)} style={styles.share}>
@@ -76,7 +78,9 @@ export function VideoLinkCard({ link = "", doctorName = "" }: { link?: string; d
             <Disc size={40} color={ClassicColors.aqua_white}>
               <target.Icon size={20} color={ClassicColors.app_blue} />
             </Disc>
-            <CustomFontTextView variant="text">{target.title}</CustomFontTextView>
+            <CustomFontTextView variant="text" maxFontSizeMultiplier={1.2}>
+              {target.title}
+            </CustomFontTextView>
           </Touchable>
         ))}
       </Sheet>

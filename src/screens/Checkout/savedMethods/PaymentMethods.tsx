@@ -50,7 +50,9 @@ export function PaymentMethods() {
       {!loading && !error && methods.length === 0 && (
         <Animated.View entering={FadeIn} style={styles.empty}>
           <Picture source={NO_PAYMENT_METHODS} size={160} />
-          <CustomFontTextView variant="text">There are no payment methods saved</CustomFontTextView>
+          <CustomFontTextView variant="text" style={styles.notice}>
+            There are no payment methods saved
+          </CustomFontTextView>
         </Animated.View>
       )}
     </Screen>
@@ -60,4 +62,5 @@ export function PaymentMethods() {
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 16 },
   empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
+  notice: { textAlign: "center" },
 });

@@ -92,10 +92,10 @@ function DoctorCard({ doctor, onBookAppt }: { doctor: CarouselDoctor; onBookAppt
         {Boolean(doctor.feedback_percentage) && <ThumbsUp size={13} color={ClassicColors.green_color} />}
         <CustomFontTextView variant="label">{doctor.feedback_percentage || " "}</CustomFontTextView>
       </View>
-      <CustomFontTextView variant="strong" numberOfLines={1}>
+      <CustomFontTextView variant="strong" numberOfLines={1} style={styles.line}>
         {doctor.doc_name}
       </CustomFontTextView>
-      <CustomFontTextView variant="muted" numberOfLines={1}>
+      <CustomFontTextView variant="muted" numberOfLines={1} style={styles.line}>
         {doctor.specializations}
       </CustomFontTextView>
       <CustomFontTextView variant="strong">{feeText(doctor.consultation_fee)}</CustomFontTextView>
@@ -119,5 +119,6 @@ const styles = StyleSheet.create({
     backgroundColor: ClassicColors.white,
   },
   rating: { flexDirection: "row", alignItems: "center", gap: 4 },
+  line: { textAlign: "center" },
   book: { alignSelf: "stretch", marginTop: 6 },
 });

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorScheme.AppBackground,
   },
   content: { alignItems: "center", gap: 6, minHeight: BANNER_HEIGHT, paddingTop: 20, paddingBottom: 16 },
-  headline: { fontSize: 20, lineHeight: 28, textAlign: "center", color: colorScheme.AppBlue },
+  headline: { paddingHorizontal: 16, fontSize: 20, lineHeight: 28, textAlign: "center", color: colorScheme.AppBlue },
   subheading: { paddingHorizontal: 16, textAlign: "center" },
   row: { flexDirection: "row", alignItems: "center", gap: 12, marginTop: 17 },
   count: { textTransform: "uppercase" },

@@ -19,6 +19,7 @@ import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Touchable } from "@foundation/press/Touchable";
 import { useRemoval } from "@foundation/press/useRemoval";
 import { useBackKey } from "@foundation/screen/useBackKey";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { labStyles } from "../parts/labStyles";
 import { PriceTag } from "../parts/PriceTag";
@@ -73,7 +74,12 @@ function CartSheet({ cart }: { cart: LabCart }) {
                 </AppText>
                 <Chevron size={18} color={Colors.content.gray.default} />
               </View>
-              <PriceTag {...price} variant="body2Bold" />
+              {/* Enlarged, only the price to pay has room. */}
+              <PriceTag
+                final={price.final}
+                regular={isTextEnlarged() ? undefined : price.regular}
+                variant="body2Bold"
+              />
             </Touchable>
           </View>
         </GestureDetector>

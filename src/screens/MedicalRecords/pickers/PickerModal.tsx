@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: "row", alignItems: "center", gap: 4 },
   // As wide as the close button, which centres the title.
   blank: { width: 22 },
-  wideSide: { width: 48 },
+  wideSide: { minWidth: 48 },
   close: { alignItems: "flex-end" },
   title: { flex: 1, textAlign: "center" },
   body: { paddingBottom: 24 },

@@ -23,6 +23,7 @@ import { orderStyles } from "@/widgets/orders/orderStyles";
 import { useOrderDetails } from "@/widgets/orders/useOrderDetails";
 import { Validity } from "@/widgets/orders/voucherParts";
 import { useBackKey } from "@foundation/screen/useBackKey";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { OrderVoucher } from "./OrderVoucher";
 
@@ -73,7 +74,9 @@ function prices(listed: OrderItem["product_price"], charged: OrderItem["product_
 }
 
 function TestItem({ test }: { test: OrderItem }) {
-  const name = truncateText(test.product_name ?? "", LONGEST_TEST_NAME);
+  // Enlarged, a name takes several lines anyway.
+  const longest = isTextEnlarged() ? Infinity : LONGEST_TEST_NAME;
+  const name = truncateText(test.product_name ?? "", longest);
   return <AmountRow label={name} {...prices(test.product_price, test.product_discounted_price)} />;
 }
 

@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 10,
     minHeight: 58,
+    paddingVertical: 6,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 8,

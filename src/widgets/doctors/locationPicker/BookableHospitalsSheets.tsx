@@ -66,10 +66,12 @@ export function BookableHospitalsSheets({
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  header: { alignItems: "center", gap: 2, paddingTop: 18, paddingBottom: 12 },
+  // The sides are left to the close button.
+  header: { alignItems: "center", gap: 2, paddingTop: 18, paddingBottom: 12, paddingHorizontal: 44 },
   heading: {
     ...commonStyles.semiBoldStyle,
     fontSize: ClassicDimensions.large_font_size,
+    textAlign: "center",
     color: ClassicColors.title_color,
   },
   hint: { ...commonStyles.regularTextStyle, color: ClassicColors.neutral_Gray },

@@ -27,7 +27,7 @@ export function PageGrid({ pages, isFull, addMore, remove, dialog }: RecordPages
       ))}
       {!isFull && (
         <View style={styles.cell}>
-          <Touchable onPress={addMore} style={[square, styles.add]}>
+          <Touchable onPress={addMore} style={[styles.add, { width: side, minHeight: side }]}>
             <Plus size={22} color={ClassicColors.white} />
             <CustomFontTextView variant="label" style={styles.addText}>
               Add more pages
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 4,
     padding: 8,
+    borderRadius: 8,
     backgroundColor: ClassicColors.light_blue,
   },
   addText: { textAlign: "center", color: ClassicColors.white },

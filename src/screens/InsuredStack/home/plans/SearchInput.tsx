@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 8,
     minHeight: 44,
+    paddingVertical: 6,
     paddingHorizontal: 14,
     backgroundColor: colorScheme.AppWhite,
   },

@@ -14,6 +14,7 @@ import type { InsuredSpeciality } from "@/model/insuredHome";
 import { specialtyByKey } from "@/services/doctors/specialties";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { cardText } from "../cardText";
 
@@ -57,7 +58,7 @@ function SearchableSpecialities({ specialities, specialtyPressed }: Choices) {
             // The second half of a double tap on the tile must not choose for the patient.
             commits
             onPress={() => specialtyPressed(speciality)}
-            style={styles.entry}
+            style={[styles.entry, isTextEnlarged() && styles.wideEntry]}
           >
             <View style={styles.pictureBox}>
               <Picture source={specialtyByKey(speciality.icon)?.icon ?? IC_GENERAL_PHYSICIAN} size={28} />
@@ -106,6 +107,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colorScheme.AppBackground,
   },
+  wideEntry: { width: "100%" },
   pictureBox: {
     width: 40,
     height: 40,
