@@ -37,6 +37,21 @@ test("a page that is sent again keeps its place in the record", async () => {
   await waitFor(() => expect(record.pages).toMatchObject([{ order: 2 }]));
 });
 
+test("lost pages are offered until the patient answers, though other alerts take the place of the offers", async () => {
+  await sendThirdPage().sent;
+  const replaced = phone.alerts.at(-1);
+  const { record, sent } = sendThirdPage();
+  await sent;
+  replaced?.onDismiss?.();
+  expect(phone.alerts).toHaveLength(2);
+  await phone.dismissAlert();
+  expect(phone.alerts).toHaveLength(3);
+
+  await phone.pressAlertButton("Discard");
+  await phone.pressAlertButton("Try again");
+  await waitFor(() => expect(record.pages).toHaveLength(1));
+});
+
 test("a page that was lost is not offered to the next user", async () => {
   const { record, sent } = sendThirdPage();
   store.dispatch(setUser(sessionOf("smallWallet")));

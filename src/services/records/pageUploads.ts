@@ -2,12 +2,12 @@ import { failureText } from "@/api/core/failures";
 import { type PageUpload, uploadMedicalRecordAttachment } from "@/api/medicalRecords";
 import { currentUser } from "@/state/store";
 import { pause } from "@foundation/timing/pause";
-import { showAlert } from "@platform/alerts";
 import type { LocalFile } from "@platform/files/types";
 import { log } from "@platform/log";
 
 import { whileUploading } from "../files/whileUploading";
 import { mayHaveArrived } from "../orders/sentOrders";
+import { offerAgain } from "./offerAgain";
 import { withoutArrived } from "./withoutArrived";
 
 const RETRIES = 5;
@@ -72,16 +72,6 @@ export async function uploadPages({ pages, retries = 0, transfers = [], onPageUp
   return lookFor(lost).catch(() => lost);
 }
 
-/** The patient may hold no other copy, so pages that are lost after their screen has gone are offered again. */
-export const offerAgain = (words: { title: string; message: string }, retry: () => void) =>
-  showAlert({
-    ...words,
-    buttons: [
-      { text: "Discard", style: "destructive" },
-      { text: "Try again", onPress: retry },
-    ],
-  });
-
 interface BackgroundBatch extends Batch {
   /** Told at the start and at the end of each try. */
   onBusy: (isBusy: boolean) => void;
@@ -99,5 +89,6 @@ export async function uploadAttachments(batch: BackgroundBatch) {
   if (lost.length === 0 || currentUser().token !== batch.token) return;
 
   const message = `${lost.length === 1 ? "1 page" : `${lost.length} pages`} of your medical record could not be uploaded.`;
-  offerAgain({ title: "Upload failed", message }, () => void uploadAttachments({ ...batch, transfers, pages: lost }));
+  const retry = () => void uploadAttachments({ ...batch, transfers, pages: lost });
+  offerAgain({ title: "Upload failed", message, retry });
 }

@@ -8,7 +8,7 @@ import { GoBack, isOpen, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { consultationRecord } from "@/services/records/consultationRecord";
-import { offerAgain } from "@/services/records/pageUploads";
+import { offerAgain } from "@/services/records/offerAgain";
 import { useToken } from "@/state/hooks";
 import { currentUser } from "@/state/store";
 import type { FileSource } from "@/widgets/files/FileSources";
@@ -70,7 +70,7 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
 
     const message = failureText(reached.failure, "Failed to upload medical record. Please try again.");
     if (isOpen(screen)) complain(message);
-    else offerAgain({ title: "Error", message }, () => void send(record, sender, reached));
+    else offerAgain({ title: "Error", message, retry: () => void send(record, sender, reached) });
   }
   const uploading = useAction(send);
 
