@@ -21,7 +21,7 @@ import { replyOnce } from "@test/replyOnce";
 import { sandbox, sessionOf } from "@test/sandbox";
 
 import { newDetails, withDoctor } from "./form/recordDetails";
-import { keyOfEntry, withoutRecords } from "./listing/entries";
+import { keyOfEntry, withoutRecords, withPages } from "./listing/entries";
 
 const scan = (name: string, size = 1000) => ({
   uri: `file:///${name}.jpg`,
@@ -280,6 +280,13 @@ test("cards of one day, patient and doctor are told apart, and a delete removes 
   const [own, doctors] = [entry("USER", 4), entry("DOCTOR", 5)];
   expect(withoutRecords([own, doctors], ["4"])).toEqual([doctors]);
   expect(keyOfEntry(own)).not.toBe(keyOfEntry(entry("USER", 6)));
+});
+
+test("a record without pages has a card only while they are on their way", () => {
+  const entry = { date: "2026-03-07", info: { patient_id: 1, patient_name: "Ayesha Khan" }, medical_records: {} };
+  const upload = { recordDate: "2026-03-07", patientName: "Ayesha Khan", doctorName: "", specialtyName: "" };
+  expect(withPages([entry], upload)).toEqual([entry]);
+  expect(withPages([entry], undefined)).toEqual([]);
 });
 
 test.each([

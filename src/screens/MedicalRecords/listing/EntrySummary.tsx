@@ -58,7 +58,7 @@ export function EntrySummary({ entry, isUploading, onSharedPress }: Props) {
             {info.primary_speciality}
           </CustomFontTextView>
         ) : null}
-        <Fact icon={FileText}>{isUploading ? "Uploading records..." : countsOf(entry) || "No pages"}</Fact>
+        <Fact icon={FileText}>{isUploading ? "Uploading records..." : countsOf(entry)}</Fact>
         {sharedCount > 0 ? (
           <Touchable exactTouchArea onPress={onSharedPress}>
             <Fact icon={Folder}>

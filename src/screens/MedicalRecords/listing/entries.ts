@@ -47,3 +47,10 @@ export function matchUpload({ date, info }: MedicalRecordEntry, upload: MedicalR
   ];
   return { isLikely: isSameDay && alike.some(Boolean), isSure: isSameDay && alike.every(Boolean) };
 }
+
+/**
+ * Without an upload, a record that has no pages never gets any: the reply to its creation was lost, or all its pages were.
+ * It can be neither opened nor deleted.
+ */
+export const withPages = (entries: MedicalRecordEntry[], upload: MedicalRecordUploadSummary | undefined) =>
+  entries.filter((entry) => pagesOf(entry).length > 0 || matchUpload(entry, upload).isLikely);

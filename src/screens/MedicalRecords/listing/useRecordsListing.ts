@@ -10,7 +10,7 @@ import { pause } from "@foundation/timing/pause";
 
 import { logRecordsViewed } from "../recordEvents";
 import { type Criteria, NO_CRITERIA, criteriaIn, hasCriteria } from "../search/criteria";
-import { keyOfEntry, newestYearFirst, withoutRecords } from "./entries";
+import { keyOfEntry, newestYearFirst, withoutRecords, withPages } from "./entries";
 import type { RecordsParams } from "./params";
 
 const PILL_WAIT_MS = 1000;
@@ -76,10 +76,11 @@ export function useRecordsListing(params: RecordsParams | undefined) {
     setFilter(({ presses }) => ({ addedBy: creator, presses: presses + 1 }));
   }
 
+  const upload = (syncingLoader && medicalRecordObj) || undefined;
   return {
-    list: { ...list, items: newestYearFirst(list.items) },
+    list: { ...list, items: newestYearFirst(withPages(list.items, upload)) },
     drop,
-    upload: (syncingLoader && medicalRecordObj) || undefined,
+    upload,
     /** How many pages have arrived since the tab opened. */
     loads,
     addedBy,
