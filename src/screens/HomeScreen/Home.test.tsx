@@ -38,16 +38,17 @@ test("signing out takes the patient's cards off Home even when the next load fai
   expect(screen.queryByText("6420")).toBeNull();
 });
 
-test("nothing can be pressed until it is known what there is, and a failure is told of", async () => {
+test("nothing can be pressed until it is known what there is, or that takes long, and a failure is told of", async () => {
   const deliverCards = holdReply("home/cards");
-  sandbox.faults.push({ match: "fetch-home-screen", mode: "http-500", times: 1 });
+  sandbox.faults = [{ match: "fetch-home-screen", mode: "http-500" }];
   await startApp({ as: "regular" });
   expect(screen.queryByRole("button", { name: "Medicines" })).toBeNull();
+  await screen.findByRole("button", { name: "Medicines" });
 
   await deliverCards();
-  expect(screen.getByRole("button", { name: "Medicines" })).toBeOnTheScreen();
   expect(screen.getByText("Ongoing Activity")).toBeOnTheScreen();
 
+  sandbox.faults = [];
   fireEvent.press(screen.getByText("Try again"));
   await screen.findByText("6420");
   expect(screen.queryByText("Try again")).toBeNull();

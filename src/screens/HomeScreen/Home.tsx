@@ -1,5 +1,7 @@
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { Loader } from "@/components/feedback/Loader";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
@@ -21,6 +23,8 @@ const BRAND = Colors.background.primary.default;
 
 export function Home({ navigation }: ScreenProps<"HomeScreen">) {
   const { arriving, error, banners, bannersLoading, screenData, refreshing, refresh } = useHome();
+  const [isSlow, setSlow] = useState(false);
+  if (isSlow && !arriving) setSlow(false);
 
   useOnMount(() => AnalyticsService.logScreenView("Landing", "Home"));
 
@@ -34,10 +38,11 @@ export function Home({ navigation }: ScreenProps<"HomeScreen">) {
           contentContainerStyle={styles.sections}
           refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} offset={20} />}
         >
-          {arriving ? (
-            <HomeSkeleton />
+          {arriving && !isSlow ? (
+            <HomeSkeleton onSlow={() => setSlow(true)} />
           ) : (
             <>
+              {arriving && <Loader size="small" />}
               {error !== undefined && (
                 <LoadFailure
                   compact
