@@ -4,7 +4,7 @@ import { LegacyOfflineError } from "./failures";
 
 const ALERT_WINDOW_MS = 500;
 
-export function showConnectionAlert(button: string, onClose?: () => void) {
+function showConnectionAlert(button: string, onClose?: () => void) {
   showAlert({
     title: "Connection error",
     message: "Looks like you are not connected to the internet. Please check your connection and try again",
@@ -12,6 +12,15 @@ export function showConnectionAlert(button: string, onClose?: () => void) {
     cancelable: true,
     onDismiss: onClose,
   });
+}
+
+let toldAt = -Infinity;
+
+/** Tells of a request that has failed. Those of a screen fail together, and Android would lay their alerts one upon another. */
+export function tellOfNoConnection() {
+  if (Math.abs(Date.now() - toldAt) < ALERT_WINDOW_MS) return;
+  toldAt = Date.now();
+  showConnectionAlert("OK");
 }
 
 let alertClosed: Promise<void> | undefined;

@@ -104,11 +104,10 @@ test("lists come without their empty entries", async () => {
 describe("offline", () => {
   beforeEach(() => phone.setConnected(false));
 
-  test("a client alerts and fails at once; a silent request just gives nothing", async () => {
-    await expect(apiClientV5.get("user/info")).rejects.toMatchObject({
-      message: "Not connected to internet",
-      networkRetry: true,
-    });
+  test("a client's requests fail at once, behind one alert; a silent request just gives nothing", async () => {
+    const reason = { message: "Not connected to internet", networkRetry: true };
+    const outcomes = await Promise.allSettled([1, 2].map(() => apiClientV5.get("user/info")));
+    expect(outcomes).toMatchObject([{ reason }, { reason }]);
     await expect(performGetRequest(USER_INFO, null, true)).resolves.toBeUndefined();
     expect(phone.alerts).toHaveLength(1);
     expect(sandbox.requests).toEqual([]);

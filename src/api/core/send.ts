@@ -7,7 +7,7 @@ import { isConnected } from "@platform/reachability";
 import { isBackEndAddress } from "./bases";
 import { ApiNetworkError, isMarkup, NOT_CONNECTED, Refusal } from "./failures";
 import { withoutCredentials, type RequestHeaders } from "./headers";
-import { handleNoInternetError, showConnectionAlert } from "./offline";
+import { handleNoInternetError, tellOfNoConnection } from "./offline";
 import { readField } from "./readField";
 import { withQuery, type Fields, type QueryStyle } from "./wire";
 
@@ -82,7 +82,7 @@ export async function send<Body>(request: OutgoingRequest) {
   } catch (failure) {
     const answered = isAxiosError(failure) && failure.response !== undefined;
     if (whenOffline === "alert" && !answered && !(await isConnected())) {
-      showConnectionAlert("OK");
+      tellOfNoConnection();
       throw new ApiNetworkError(NOT_CONNECTED, { cause: failure });
     }
     logFailure(url, failure, request.logAs);
