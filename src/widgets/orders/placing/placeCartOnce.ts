@@ -48,11 +48,15 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
     return placed;
   }
 
-  const others = await settleCart(user, kind, (other) => other.goods !== goods && overlap(other.inCart, inCart));
+  // A patient who was told of a failure may have turned to another lab or other medicines.
+  const others = await settleCart(
+    user,
+    kind,
+    (other) => other.goods !== goods && (!other.placed || overlap(other.inCart, inCart)),
+  );
   if (others.hasChanged)
     throw new Refusal({
-      message:
-        "An earlier order has gone through, so your cart no longer holds its items. Please check it and confirm again.",
+      message: "An earlier order has gone through, and is under Bookings. Please check your cart and confirm again.",
     });
   if (others.isInDoubt && !(await wantsAnotherOrder(kind))) return undefined;
 

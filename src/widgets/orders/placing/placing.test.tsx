@@ -412,6 +412,24 @@ describe("a lost lab order", () => {
     await question();
   });
 
+  test("is told of before the patient pays another lab", async () => {
+    await order(() => {
+      loseReplyTo("lab-booking");
+      sandbox.faults = [{ match: "/orders?", mode: "http-500", times: 1 }];
+    });
+    await screen.findByTestId("error-toast");
+    screen.unmount();
+    const patient = { patient_id: account().holder.id, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
+    const params = { patient, serviceMode: "LAB_VISIT" as const, prescriptions: [] };
+    await openRoute("LabPaymentRedesigned", params, { as: "regular", state: labCart(LABS.partner) });
+    await press("Cash at Lab");
+    await press("Proceed");
+    await screen.findByText(/An earlier order has gone through/);
+    expect(newOrders()).toHaveLength(1);
+    await press("Proceed");
+    await booked();
+  });
+
   test("is sent again unasked once it is long overdue", async () => {
     await order(drop);
     await screen.findByTestId("error-toast");
