@@ -90,6 +90,9 @@ describe("paying", () => {
     await press("JazzCash");
     await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Pay again?"));
     await phone.pressAlertButton("Not now");
+    sandbox.faults = [{ match: "home/cards", mode: "http-500", times: 1 }];
+    await press("JazzCash");
+    await screen.findByTestId("error-toast");
     expect(sandbox.requestsTo(CREATE)).toHaveLength(1);
     await press("JazzCash");
     await waitFor(() => expect(phone.alerts).toHaveLength(2));

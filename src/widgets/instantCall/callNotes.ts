@@ -25,8 +25,7 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
     async isWaiting() {
       const { placed } = (await note.read()) ?? {};
       if (!placed?.isPaid) return false;
-      const queued = await findQueuedCalls(user.token).catch(() => []);
-      return queued.some(({ queue_id }) => isSameId(queue_id, placed.orderId));
+      return (await findQueuedCalls(user.token)).some(({ queue_id }) => isSameId(queue_id, placed.orderId));
     },
 
     /** A payment that got no answer, or whose gateway page was left, may have gone through all the same. */
