@@ -34,6 +34,7 @@ const toSandbox: AxiosAdapter = async (config) => {
   const { method, data: body } = config;
   if (body instanceof FormData) config.headers.delete("content-type");
   const headers = Object.entries(config.headers.toJSON(true));
+  config.onUploadProgress?.({ loaded: 1, total: 1, bytes: 1, lengthComputable: true });
   const reply = await sandbox.app.request(axios.getUri(config), { method: method?.toUpperCase(), headers, body });
   if (reply.headers.has(DROP_HEADER)) throw new AxiosError("Network Error", AxiosError.ERR_NETWORK, config);
 

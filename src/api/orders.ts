@@ -56,7 +56,10 @@ function sendFiles(orderId: ServerId, files: readonly LocalFile[], token: Token,
 export const UploadPrescriptions = (orderId: ServerId, files: readonly LocalFile[], token: Token) =>
   needsStatus(sendFiles(orderId, files, token));
 
-/** One file, tried again when the transfer breaks off. It fails unless the server lists what it has stored. */
+/**
+ * One file, tried again when the transfer breaks off. It fails unless the server lists what it has stored. Nothing else tells
+ * what a draft holds, so after a failure the file belongs into a new one.
+ */
 export async function uploadFile(token: Token, file: LocalFile, orderId: ServerId) {
   const reply = await sendFiles(orderId, [file], token, UPLOAD_RETRIES);
   if (!Array.isArray(reply.data)) throw new Refusal(undefined);

@@ -6,6 +6,8 @@ export type DirectRequest = Omit<OutgoingRequest, "headers" | "whenOffline" | "s
   headers?: OutgoingRequest["headers"];
   /** How long the server may take to answer once all has been sent. */
   answerMs?: number;
+  /** Told once all has been sent. From then on the server may carry it out, whether or not its reply arrives. */
+  onSent?: () => void;
 };
 
 const STANDSTILL_MS = 60_000;
@@ -13,7 +15,7 @@ const STANDSTILL_MS = 60_000;
 const ANSWER_MS = 2 * 60_000;
 
 /** A signal that goes off when the body stops moving, or when no answer follows it. */
-function watchForStandstill(answerMs: number) {
+function watchForStandstill(answerMs: number, onSent?: () => void) {
   const standstill = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = () => clearTimeout(timer);
@@ -24,8 +26,11 @@ function watchForStandstill(answerMs: number) {
   allow(STANDSTILL_MS);
   return {
     signal: standstill.signal,
-    onProgress: ({ loaded, total = 0 }: { loaded: number; total?: number }) =>
-      allow(loaded < total ? STANDSTILL_MS : answerMs),
+    onProgress({ loaded, total = 0 }: { loaded: number; total?: number }) {
+      const isSent = loaded >= total;
+      allow(isSent ? answerMs : STANDSTILL_MS);
+      if (isSent) onSent?.();
+    },
     stop,
   };
 }
@@ -35,8 +40,8 @@ function watchForStandstill(answerMs: number) {
  * a change that is given up here may still be made there. But a connection can die without a word, so a request that no
  * longer moves fails.
  */
-export async function sendDirect<Body>({ token, headers, answerMs = ANSWER_MS, ...request }: DirectRequest) {
-  const watch = watchForStandstill(answerMs);
+export async function sendDirect<Body>({ token, headers, answerMs = ANSWER_MS, onSent, ...request }: DirectRequest) {
+  const watch = watchForStandstill(answerMs, onSent);
   try {
     return await sendForBody<Body>({
       whenOffline: "attempt",

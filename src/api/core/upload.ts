@@ -11,19 +11,20 @@ const FIRST_PAUSE_MS = 500;
 export interface Upload extends Pick<DirectRequest, "url" | "token" | "headers" | "deviceNameHeader" | "answerMs"> {
   /** In the order in which they are sent. Files are streamed, not read into memory. */
   fields: FormFields;
-  /** How often a transfer that broke off, or that the server failed on, is tried again. */
+  /** How often a transfer that broke off is tried again. One that the server may have stored is not. */
   retries?: number;
 }
 
-const isWorthRetrying = (failure: unknown) => !(failure instanceof Refusal) && (failureStatus(failure) ?? 500) >= 500;
-
 /** Posts a form with files, for as long as they move. A refusal fails like any other, with its status and body. */
 export async function upload<Body extends Reply>({ fields, retries = 0, ...request }: Upload) {
+  let isSent = false;
+  const onSent = () => void (isSent = true);
   for (let attempt = 0; ; attempt++) {
     try {
-      return await unlessRefused(sendDirect<Body>({ ...request, method: "POST", body: form(fields) }));
+      return await unlessRefused(sendDirect<Body>({ ...request, onSent, method: "POST", body: form(fields) }));
     } catch (failure) {
-      if (attempt >= retries || !isWorthRetrying(failure)) throw failure;
+      const wasAnswered = failure instanceof Refusal || failureStatus(failure) !== undefined;
+      if (attempt >= retries || isSent || wasAnswered) throw failure;
       await pause(FIRST_PAUSE_MS * 2 ** attempt);
     }
   }

@@ -1,6 +1,6 @@
 import { Refusal } from "@/api/core/failures";
 import { type LabBookingRequest, type LabVisit, bookLab, labBooking, labPlaceOrderfinalize } from "@/api/labOrders";
-import { UploadPrescriptions, onCreateDraftOrder } from "@/api/orders";
+import { UploadPrescriptions, getOrderDetailsById, onCreateDraftOrder } from "@/api/orders";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
 import { type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
@@ -29,15 +29,20 @@ interface CartOrder {
 export const gatewayLinkOf = ({ isPaid, paymentLink }: PlacedOrder, paymentType: PaymentType) =>
   paymentType === "ONLINE" && !isPaid ? paymentLink : undefined;
 
-/** The order that each file has been sent to. */
-const sentFiles = new WeakMap<PickedFile, ServerId>();
+/** The files that each order has been sent. */
+const sentFiles = new Map<ServerId, readonly PickedFile[]>();
 
 async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[], { token }: UserRecord) {
-  const unsent = files.filter((file) => sentFiles.get(file) !== orderId);
+  const sent = sentFiles.get(orderId) ?? [];
+  const unsent = files.filter((file) => !sent.includes(file));
   if (unsent.length === 0) return;
   try {
-    await UploadPrescriptions(orderId, unsent, token);
-    for (const file of unsent) sentFiles.set(file, orderId);
+    await UploadPrescriptions(orderId, unsent, token).catch(async (failure: unknown) => {
+      // They go in one request, so they are all there or none is.
+      const { attachments = [] } = await getOrderDetailsById(orderId, token);
+      if (attachments.length < sent.length + unsent.length) throw failure;
+    });
+    sentFiles.set(orderId, [...sent, ...unsent]);
   } catch {
     HVBaseComponent.renderErrorToast("Your order is placed, but the prescriptions were not sent.");
   }

@@ -5,7 +5,8 @@ import { noteAbout } from "@/services/orders/sentOrders";
 import { currentUser, store } from "@/state/store";
 import { ORDERS } from "@sandbox/orders/seed";
 import { press } from "@test/interact";
-import { currentRoute, startApp } from "@test/openRoute";
+import { loseReplyTo } from "@test/loseReply";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 import { labCart } from "@test/screens/labs";
@@ -37,6 +38,26 @@ test("a payment is confirmed by the address that loads, even if a form was poste
   await act(async () => fireEvent(page, "navigationStateChange", { url }));
   await waitFor(() => expect(currentRoute()?.name).toBe("LabTestBookSuccessFullyRedesigned"));
   expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
+});
+
+test("a prescription whose reply was lost is with the order once, though the payment page was left", async () => {
+  const state = labCart();
+  state.labTestReducer.selectedLab.prepayment_required = 1;
+  const patient = { patient_id: 100, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
+  const prescriptions = [{ name: "a", uri: "a", type: "image/png", size: 1 }];
+  const params = { patient, serviceMode: "LAB_VISIT", prescriptions } as const;
+  await openRoute("LabPaymentRedesigned", params, { as: "regular", state });
+  await press("JazzCash");
+  loseReplyTo("upload-prescription");
+  await press("Proceed");
+  await screen.findByLabelText("Payment page");
+  expect(screen.queryByTestId("error-toast")).toBeNull();
+
+  phone.pressBack();
+  await press("Go Back");
+  await press("Proceed");
+  await screen.findByLabelText("Payment page");
+  expect(sandbox.world.orders.at(-1)?.prescriptions).toHaveLength(1);
 });
 
 test.each([

@@ -11,6 +11,7 @@ import * as pickers from "@platform/pickers";
 import { PHARMACIES } from "@sandbox/pharmacy/pharmacies";
 import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { sandbox, sessionOf } from "@test/sandbox";
 import { cartOf } from "@test/screens/pharmacy";
@@ -53,7 +54,7 @@ test.each(["refuse", "http-500", "empty"] as const)(
   },
 );
 
-test("a prescription whose file did not arrive is not placed", async () => {
+async function fillPrescriptionForm() {
   jest
     .spyOn(pickers, "pickPictures")
     .mockResolvedValue(["a", "b"].map((name) => ({ name, uri: name, type: "image/png", size: 1 })));
@@ -62,12 +63,25 @@ test("a prescription whose file did not arrive is not placed", async () => {
   await press("Upload from gallery");
   await screen.findByLabelText("b");
   fireEvent.changeText(address(), "House 1");
+}
+
+test("a prescription whose file did not arrive is not placed", async () => {
+  await fillPrescriptionForm();
   sandbox.faults = [{ match: "upload-prescription", mode: "refuse", times: 1 }];
   await press("Confirm Order");
 
   await screen.findByTestId("error-toast");
   expect(sandbox.requestsTo("upload-prescription")).toHaveLength(1);
   expect(sandbox.requestsTo("finalize")).toEqual([]);
+});
+
+test("a file whose reply was lost is in the order once", async () => {
+  await fillPrescriptionForm();
+  loseReplyTo("upload-prescription");
+  await press("Confirm Order");
+
+  await waitFor(() => expect(currentRoute()?.name).toBe("OrderSuccess"));
+  expect(sandbox.world.orders.at(-1)?.prescriptions).toMatchObject([{ name: "a" }, { name: "b" }]);
 });
 
 test("another city empties the address, a new session keeps it, and another user finds none of it", async () => {

@@ -9,6 +9,7 @@ import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { whileUploading } from "@/services/files/whileUploading";
+import { mayHaveArrived } from "@/services/orders/sentOrders";
 import { useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
@@ -47,7 +48,11 @@ export function usePrescriptionOrder() {
       kind: "medicine",
       files,
       terms: [patient_name, phone, city?.id, address],
-      draft: () => draftWith(payload),
+      draft: () =>
+        draftWith(payload).catch((failure: unknown) => {
+          if (!mayHaveArrived(failure)) throw failure;
+          return draftWith(payload);
+        }),
       finalize: (draftId) => pharmacyPlaceOrder(token, payload, draftId),
     });
     if (!order_id) return undefined;
