@@ -42,7 +42,7 @@ function Consultation({
 
   const join = useAction(
     async (choice: Media) => {
-      if (!token || !appointmentId) throw new Refusal(undefined, "Missing required information to join consultation");
+      if (!appointmentId) throw new Refusal(undefined, "Missing required information to join consultation");
       await callJoinByUser({ token, appointmentId });
       return choice;
     },

@@ -24,11 +24,6 @@ async function fetchQuestions(token: Token, appointmentId: ServerId | undefined)
   };
 }
 
-function missing(token: Token, appointmentId: ServerId | undefined) {
-  if (!token) return "Authentication required";
-  return appointmentId ? undefined : "Appointment ID is required";
-}
-
 export function useVideoFeedback(appointmentId: ServerId | undefined) {
   const token = useToken();
   const [ownRating, setOverall] = useState<number>();
@@ -38,7 +33,7 @@ export function useVideoFeedback(appointmentId: ServerId | undefined) {
   const [submitted, setSubmitted] = useState(false);
   const submission = useCallSubmission(() => setSubmitted(true));
 
-  const lacking = missing(token, appointmentId);
+  const lacking = appointmentId ? undefined : "Appointment ID is required";
   const { data, error, loading, reload } = useLoad(() => fetchQuestions(token, appointmentId), [appointmentId], {
     enabled: !lacking,
     onError(failure) {

@@ -18,7 +18,7 @@ export function useTriggerLoop(speciality: InstantSpeciality | undefined, onFail
   const failed = useEffectEvent(onFailure);
 
   useEffect(() => {
-    if (id === undefined || !token) return undefined;
+    if (id === undefined) return undefined;
     let isAsking = true;
     const ask = () => {
       if (!isCallRunning()) TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));

@@ -81,7 +81,6 @@ export async function placePrescriptionOrder(
   files: readonly PickedFile[],
 ) {
   const { token } = user;
-  if (!token) throw new Refusal(undefined, "Not authenticated.");
   if (!lab?.id) throw new Refusal(undefined, "No lab selected.");
   return placeDraftOnce(user, {
     kind: "lab",

@@ -38,7 +38,7 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
     const { data } = await fetchPaymentMethods(query);
     return (data ?? []).filter(({ key }) => key !== PAYMENT_CASH || lab?.prepayment_required !== 1);
   }
-  const methods = useLoad(loadPaymentMethods, [lab?.id, location], { enabled: Boolean(token && lab) });
+  const methods = useLoad(loadPaymentMethods, [lab?.id, location], { enabled: Boolean(lab) });
 
   const method = methods.data?.find(({ key }) => key === chosenKey) ?? methods.data?.[0];
   const isCash = method?.key === PAYMENT_CASH;
@@ -49,7 +49,6 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
 
   /** The way on keeps to the choices as they were sent. */
   async function placeLabOrder(number?: string): Promise<OrderOutcome | undefined> {
-    if (!token) throw new Refusal(undefined, "Not authenticated.");
     if (!patient?.patient_id) throw new Refusal(undefined, "No patient selected.");
     if (!lab?.id) throw new Refusal(undefined, "No lab selected.");
     if (!method) throw new Refusal(undefined, "Select a payment method first.");

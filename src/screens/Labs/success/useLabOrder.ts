@@ -40,7 +40,7 @@ export function useLabOrder(params: LabBookingSuccessParams) {
   const isLogged = useRef(false);
 
   const order = useLoad(() => loadBooking({ token, type: "LAB_ORDER", id }), [id], {
-    enabled: Boolean(token && id),
+    enabled: Boolean(id),
     onSuccess(detail) {
       if (!detail || isLogged.current) return;
       isLogged.current = true;

@@ -36,8 +36,6 @@ export function useCartBooking() {
     { city, patient_name, phone, address, region }: PharmacyOrderPayload,
     bill: Bill,
   ): Promise<OrderOutcome | undefined> {
-    const { token } = user;
-    if (!token) throw new Error("Nobody is signed in");
     const booking: MedicineBookingRequest = {
       specialization_id: 1,
       pharmacy_id: pharmacyOf(cart),
@@ -63,7 +61,7 @@ export function useCartBooking() {
       inCart: { medicines: cart },
       paysOnline: bill.method === "ONLINE",
       drawsOn: bill.usesWallet ? balanceField(user) : undefined,
-      book: () => medicineBooking(token, booking),
+      book: () => medicineBooking(user.token, booking),
     });
     if (!order) return undefined;
 
