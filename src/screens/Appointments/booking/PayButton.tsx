@@ -3,9 +3,10 @@ import { StyleSheet } from "react-native";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { formatCountdown } from "@/services/dates/countdown";
 import { useNow } from "@foundation/timing/useNow";
 
-import { formatCountdown, paymentDeadline } from "./bookingRules";
+import { paymentDeadline } from "./bookingRules";
 import { CardButton } from "./CardButton";
 
 export function PayButton({ detail, onPress }: { detail: BookingDetailRecord; onPress: () => void }) {

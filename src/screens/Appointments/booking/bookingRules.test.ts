@@ -1,8 +1,9 @@
 import { Colors } from "@/components/tokens/Colors";
+import { formatCountdown } from "@/services/dates/countdown";
 
 import { getBookingStatusColor } from "../shared/statusColors";
 import { groupByUploader } from "./attachments";
-import { formatCountdown, paymentDeadline } from "./bookingRules";
+import { paymentDeadline } from "./bookingRules";
 
 test.each([
   ["Paid", Colors.content.success.emphasis],

@@ -36,7 +36,3 @@ export function nextServerChange(booking: BookingDetailRecord, now: number) {
   const moments = [paymentDeadline(booking) ?? NaN, isAppointment(booking) ? end.valueOf() : NaN];
   return Math.min(...moments.filter((moment) => moment > now));
 }
-
-/** "62:05" */
-export const formatCountdown = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, "0")).join(":");

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
 import { AppText } from "@/components/text/AppText";
+import { formatCountdown } from "@/services/dates/countdown";
 import { useNow } from "@foundation/timing/useNow";
 
 type Props = {
@@ -10,8 +11,6 @@ type Props = {
   onFinish?: () => void;
   style?: StyleProp<TextStyle>;
 };
-
-const twoDigits = (value: number) => String(value).padStart(2, "0");
 
 export function CountdownTimer({ until = 60, onFinish, style }: Props) {
   // Timers pause while the user is away reading the message, so the clock is read instead of counting ticks.
@@ -25,7 +24,7 @@ export function CountdownTimer({ until = 60, onFinish, style }: Props) {
 
   return (
     <AppText role="timer" variant="body3Medium" style={style}>
-      {`${twoDigits(Math.floor(remaining / 60))}:${twoDigits(remaining % 60)}`}
+      {formatCountdown(remaining)}
     </AppText>
   );
 }

@@ -1,6 +1,5 @@
+import { twoDigits } from "@/services/dates/countdown";
 import { useNow } from "@foundation/timing/useNow";
-
-export const twoDigits = (value: number) => String(value).padStart(2, "0");
 
 /** The hours, minutes and seconds until an instant, each of at least two digits. Nothing once it has come, or for NaN. */
 export function useTimeLeft(instant: number) {

@@ -6,11 +6,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
+import { formatCountdown } from "@/services/dates/countdown";
 import { useNow } from "@foundation/timing/useNow";
 
 import { type ParticipantInfo, clampLevel } from "../call/roomState";
 import { SignalBars } from "../call/SignalBars";
-import { twoDigits } from "../call/useTimeLeft";
 import { ConnectingDots } from "./ConnectingDots";
 
 type Props = {
@@ -58,7 +58,7 @@ function CallClock() {
 
   return (
     <AppText role="timer" variant="body2Medium" color={content.primary.default} style={styles.clock}>
-      {`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
+      {formatCountdown(seconds)}
     </AppText>
   );
 }
