@@ -1,14 +1,12 @@
 import { useEffect, useRef } from "react";
 
-import { navigationRef } from "@/navigation/NavigationService";
+import { rootStack } from "@/navigation/NavigationService";
 import { useAppSelector } from "@/state/hooks";
 import { closeRoutes } from "@foundation/stacks/closeRoutes";
 
 /** The tabs stay beneath, since the way back ends on them, and load anew for another user. */
 const isNoTab = (name: string) => name !== "BottomTabs" && name !== "BottomTabsOne";
 const isSignIn = (name: string) => name === "Auth";
-
-const rootStack = { getState: () => navigationRef.getRootState(), dispatch: navigationRef.dispatch };
 
 const closeCovered = (closes: (name: string) => boolean) =>
   closeRoutes(rootStack, ({ name }, position, routes) => position < routes.length - 1 && closes(name));

@@ -18,6 +18,9 @@ export const navigationRef = createNavigationContainerRef<RootStackParams>();
 /** True from the container's ready report until the router goes away. */
 export const isReadyRef = { current: false };
 
+/** For `closeRoutes`. */
+export const rootStack = { getState: navigationRef.getRootState, dispatch: navigationRef.dispatch };
+
 /** A route named by something the compiler cannot check, such as a link. */
 export interface Destination {
   name: string;
@@ -33,7 +36,6 @@ const idIn = (params: object = {}) => plainWord("appointmentId" in params ? para
 
 /** Closes what has been opened over the running call. */
 export function returnToCall() {
-  const rootStack = { getState: navigationRef.getRootState, dispatch: navigationRef.dispatch };
   closeRoutes(rootStack, (_, position, routes) => position > routes.findLastIndex(holdsCall));
 }
 

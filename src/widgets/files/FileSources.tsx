@@ -12,16 +12,22 @@ export type FileSource = "camera" | "gallery" | "file";
 
 const ICONS = { camera: Camera, gallery: Images, file: Upload };
 
+const TITLES = [
+  ["camera", "Take a Photo"],
+  ["gallery", "Upload from Gallery"],
+  ["file", "Upload a File"],
+] as const;
+
 type Props = {
   heading?: string;
   /** What each source is called, in the order in which they are offered. */
-  titles: readonly (readonly [FileSource, string])[];
+  titles?: readonly (readonly [FileSource, string])[];
   onChoose: (source: FileSource) => void;
   onBack?: () => void;
 };
 
 /** Asks where files are to come from. It is the content of a sheet. */
-export function FileSources({ heading, titles, onChoose, onBack }: Props) {
+export function FileSources({ heading, titles = TITLES, onChoose, onBack }: Props) {
   return (
     <View style={styles.list}>
       {heading !== undefined && (

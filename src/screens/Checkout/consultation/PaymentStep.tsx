@@ -43,12 +43,11 @@ export function PaymentStep({ checkout, isInstantCall }: Props) {
   useFreshBalances();
   const { paymentMethods, loading, error, reload } = usePaymentMethods(user.token, booking, isInstantCall);
   const allCash = paymentMethods.length > 0 && paymentMethods.every(({ key }) => key === PAYMENT_CASH);
-  const displayName = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
 
   return (
     <>
       <OutlinedCard>
-        <PaymentSummary booking={booking} isInstantCall={isInstantCall} displayName={displayName} />
+        <PaymentSummary booking={booking} isInstantCall={isInstantCall} displayName={patients.displayName} />
       </OutlinedCard>
       <CouponCodeSection />
       {/* A wallet switched on while the methods loaded must stay in reach, or it would lock the only row. */}

@@ -18,7 +18,6 @@ import type { InstantCheckout } from "./useInstantCheckout";
 
 export function Step2Payment({ speciality, checkout }: { speciality: InstantSpeciality; checkout: InstantCheckout }) {
   const { token, wallet_amount } = useUser();
-  const { patients } = checkout;
   useFreshBalances();
   const { data, loading, error, reload } = useLoad(
     () => fetchPaymentMethods({ token, booking_type: "INSTANT_VC" }),
@@ -26,7 +25,6 @@ export function Step2Payment({ speciality, checkout }: { speciality: InstantSpec
     { onError: (failure) => log.debug("Error fetching payment methods:", failureText(failure)) },
   );
   const methods = data?.data ?? [];
-  const patient = patients.consultationFor === "myself" ? `${patients.ownName} (Myself)` : patients.selected?.name;
 
   const nothingOffered = error ? (
     <LoadFailure
@@ -46,7 +44,7 @@ export function Step2Payment({ speciality, checkout }: { speciality: InstantSpec
       <OutlinedCard>
         <BookingSummary
           icon={speciality.specialization_icon}
-          title={`${speciality.specialization_name} for ${patient}`}
+          title={`${speciality.specialization_name} for ${checkout.patients.displayName}`}
           lines={[plainPrice(speciality.price)]}
         />
       </OutlinedCard>

@@ -3,16 +3,10 @@ import { type FileSource, FileSources } from "@/widgets/files/FileSources";
 
 type Props = { visible: boolean; onChoose: (source: FileSource) => void; onClose: () => void };
 
-const SOURCES = [
-  ["camera", "Take a Photo"],
-  ["gallery", "Upload from Gallery"],
-  ["file", "Upload a File"],
-] as const;
-
 export function PrescriptionPickerSheet({ visible, onChoose, onClose }: Props) {
   return (
     <Sheet visible={visible} label="Upload Prescription" onClose={onClose}>
-      <FileSources heading="Upload Prescription" titles={SOURCES} onChoose={onChoose} onBack={onClose} />
+      <FileSources heading="Upload Prescription" onChoose={onChoose} onBack={onClose} />
     </Sheet>
   );
 }

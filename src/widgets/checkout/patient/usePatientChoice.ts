@@ -22,6 +22,7 @@ export function usePatientChoice(earlierId?: ServerId) {
   const choice = ownChoice ?? openingChoice(familyMembers, earlierId);
   const selected = chosenPatient(familyMembers, choice);
   const typedName = trimmedString(userName);
+  const ownName = user.user_nicename || user.name || typedName;
 
   const nameSave = useAction((name: string) => updateUserProfile(user, { name }).then(() => name), {
     onSuccess(name) {
@@ -43,7 +44,9 @@ export function usePatientChoice(earlierId?: ServerId) {
     userName,
     setUserName,
     /** The user's own name, as stored or as just typed. */
-    ownName: user.user_nicename || user.name || typedName,
+    ownName,
+    /** Whom the payment step names. */
+    displayName: choice.consultationFor === "myself" ? `${ownName} (Myself)` : selected?.name,
     isComplete: choice.consultationFor === "family" ? selected !== undefined : hasName(user) || typedName !== "",
 
     /** Settles on what the step shows, so that profiles which arrive late cannot change it, and saves a typed name. */
