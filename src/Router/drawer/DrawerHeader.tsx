@@ -9,7 +9,7 @@ import { useSelectedLocation } from "@/state/hooks";
 import { Touchable } from "@foundation/press/Touchable";
 
 export function DrawerHeader({ user, onChangeCity }: { user: UserRecord; onChangeCity: () => void }) {
-  const city = useSelectedLocation()?.name || DEFAULT_CITY;
+  const city = useSelectedLocation().name || DEFAULT_CITY;
   const name = user.user_nicename || "User";
 
   return (

@@ -41,7 +41,6 @@ type Props = SkippedMargins &
     errorBorderColor?: string;
     error?: string | null;
     rightImg?: PictureSource;
-    rightImgLabel?: string;
     rightImgStyle?: PictureStyle;
     onRightImgClick?: () => void;
   };
@@ -66,7 +65,7 @@ function boxStyle(props: Props, focused: boolean): StyleProp<ViewStyle> {
 
 /** The labelled text field of the classic forms. */
 export function Input(props: Props) {
-  const { label, secure, rightImg, rightImgLabel = secure ? "Show password" : "Hide password" } = props;
+  const { label, secure, rightImg } = props;
   const [focused, focusHandlers] = useFieldFocus();
 
   return (
@@ -95,7 +94,7 @@ export function Input(props: Props) {
         rightImg ? (
           <ClickableIcon
             img={rightImg}
-            label={rightImgLabel}
+            label={secure ? "Show password" : "Hide password"}
             onPress={props.onRightImgClick}
             style={props.rightImgStyle}
           />

@@ -7,7 +7,7 @@ import { formatInPakistanTime } from "@/services/dates/zones";
 type Booking = Partial<BookingObject>;
 
 /** Some replies name an appointment by its id alone. */
-export const asAppointment = (appointment: BookedAppointment | ServerId): BookedAppointment =>
+export const asAppointment = (appointment: BookedAppointment | ServerId = ""): BookedAppointment =>
   typeof appointment === "object" ? appointment : { AppoId: String(appointment) };
 
 /** The chosen day and time in device time; empty until there is a slot. */

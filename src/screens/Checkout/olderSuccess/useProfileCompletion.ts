@@ -16,7 +16,7 @@ import { useAction } from "@foundation/loading/useAction";
 export function useProfileCompletion(passwordSet: boolean) {
   const user = useUser();
   const dispatch = useAppDispatch();
-  const storedAge = String(getAge(user.dob) ?? "");
+  const storedAge = getAge(user.dob);
   const [lacks] = useState({ gender: !user.gender, age: !storedAge, password: !passwordSet });
   const [values, setValues] = useState({ gender: user.gender || "Male", age: storedAge, password: "" });
   const [ageError, setAgeError] = useState("");

@@ -92,7 +92,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     const step = stepAfter(reply);
     const tell = () => tellBooked(isComplete(reply));
     const handOver = { bookingObj: booking, paymentUrl: payment.getPaymentUrl(reply.payment_url) };
-    if (step === "success" || step === "successWithSource") {
+    if (isComplete(reply)) {
       const leadOn = () =>
         void navigateToAppointmentSuccessScreen(screen, {
           ...handOver,

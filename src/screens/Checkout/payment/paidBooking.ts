@@ -10,7 +10,7 @@ import type { PaymentRouteParams } from "../params";
 type Booking = PaymentRouteParams["bookingObj"];
 
 const isBookingInfo = (booking: Booking): booking is BookingInfo => booking !== undefined && "hospital" in booking;
-export const bookingObjectOf = (booking: Booking): Partial<BookingObject> | undefined =>
+export const asBookingObject = (booking: Booking): Partial<BookingObject> | undefined =>
   isBookingInfo(booking) ? undefined : booking;
 
 /** The doctor's and the location's facts, from either form of a booking. */
@@ -28,7 +28,7 @@ export function showPaidBooking(
   const { apptObj, bookingObj, discountInfo, source_from, category } = params;
   if (insured || source_from === "VYOFIT") {
     void navigateToAppointmentSuccessScreen(screen, {
-      bookingObj: bookingObjectOf(bookingObj),
+      bookingObj: asBookingObject(bookingObj),
       appointment: apptObj,
       discountInfo,
       isRescheduleAppointment: false,

@@ -17,13 +17,13 @@ const PAUSES_BEFORE_CHECKS_MS = [0, 2000, 3000, 5000, 10_000];
 const PAUSES_BEFORE_VERDICT_MS = [0, 1000, 2000];
 
 async function isPaidByNow({ apptObj }: PaymentRouteParams, token: Token) {
-  const { AppoId } = asAppointment(apptObj ?? "");
+  const { AppoId } = asAppointment(apptObj);
   return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, token)).is_paid);
 }
 
 /** "unknown" when the server cannot say. It may hear of a payment a moment after the gateway has shown that it is made. */
 export async function findPayment({ apptObj }: PaymentRouteParams) {
-  const { AppoId } = asAppointment(apptObj ?? "");
+  const { AppoId } = asAppointment(apptObj);
   if (!AppoId) return "unknown";
   for (const pauseMs of PAUSES_BEFORE_VERDICT_MS) {
     await pause(pauseMs);
@@ -50,7 +50,7 @@ export async function showBookingIfPaid(params: PaymentRouteParams, insured: boo
 function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRoute>) {
   if (route?.name === "PaymentConfirmation" && !route.params.paidOnGateway) return route.params.apptObj?.AppoId;
   if (route?.name === "BookingSuccessExperimental" && route.params.previousRoute !== "Payment")
-    return asAppointment(route.params.appointment ?? "").AppoId;
+    return asAppointment(route.params.appointment).AppoId;
   return undefined;
 }
 
@@ -60,7 +60,7 @@ function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRout
  */
 export async function watchLeftPayment(params: PaymentRouteParams, insured: boolean) {
   const { token } = currentUser();
-  const { AppoId } = asAppointment(params.apptObj ?? "");
+  const { AppoId } = asAppointment(params.apptObj);
   const openRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
   const returnedTo = openRoute()?.key;
 

@@ -7,12 +7,12 @@ import type { GatewayMarker } from "@/widgets/gateway/GatewayView";
 
 import { asAppointment } from "../bookingFacts";
 import type { PaymentRouteParams } from "../params";
-import { bookingObjectOf, practiceOf } from "./paidBooking";
+import { asBookingObject, practiceOf } from "./paidBooking";
 import { showBookingIfPaid, watchLeftPayment } from "./paymentLookup";
 
 /** Without both ids the slot screen would open on whichever doctor was looked at last. */
 function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: PaymentRouteParams) {
-  const { AppoId: appointmentId, patient_id: patientId, ...appointment } = asAppointment(apptObj ?? "");
+  const { AppoId: appointmentId, patient_id: patientId, ...appointment } = asAppointment(apptObj);
   const booking = practiceOf(bookingObj);
   const docId = appointment.doc_id || booking.doc_id;
   const hospital_id = appointment.hospital_id || booking.hospital_id;
@@ -67,8 +67,8 @@ export function paymentMarkers(
  * with the appointment that already exists: confirming again must not make a second.
  */
 export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams, insured: boolean) {
-  const bookingObj = bookingObjectOf(params.bookingObj);
-  const { AppoId: apptId, patient_id: patientId } = asAppointment(params.apptObj ?? "");
+  const bookingObj = asBookingObject(params.bookingObj);
+  const { AppoId: apptId, patient_id: patientId } = asAppointment(params.apptObj);
 
   if (bookingObj && apptId && params.previousScreen === "Booking") {
     ReplaceScreen(screen, "BookingDetail", {

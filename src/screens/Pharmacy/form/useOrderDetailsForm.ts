@@ -36,7 +36,7 @@ export function useOrderDetailsForm() {
   };
 
   // A locality's id is not a city's, and a city that a search was widened to comes without one.
-  const hasCityId = location?.type === "city" && Boolean(location.id);
+  const hasCityId = location.type === "city" && Boolean(location.id);
   const ownPlace = hasCityId || payload.city?.id ? undefined : location;
   // A city that is chosen by hand takes the spot's place.
   const place = payload.region === NOWHERE ? ownPlace : payload.region;

@@ -10,7 +10,7 @@ import { useOnMount } from "@foundation/hooks/useOnMount";
 
 /** The funnel of an instant call: it connects, and counts as booked when the doctor first joins (`answered`). */
 export function useInstantCallEvents(isInstant: boolean, answered: VideoConsultationInfo | undefined) {
-  const hospital = useAppSelector(({ booking }) => booking.bookingInfo?.hospital);
+  const hospital = useAppSelector(({ booking }) => booking.bookingInfo.hospital);
   const fee = readAmount(payableFee(hospital ?? {})) ?? 0;
   const wasBooked = useRef(false);
 
