@@ -19,8 +19,7 @@ function useHomeScreenData(locationName: string, token: string | undefined) {
     enabled: Boolean(locationName),
     onSuccess({ typesenseSenseConfigs, wallet_balance, wearable }) {
       if (typesenseSenseConfigs) dispatch(updateTypesenseConfigs(typesenseSenseConfigs));
-      // A guest's record must stay empty.
-      if (token && wallet_balance != null) dispatch(mergeUser({ wallet_amount: wallet_balance }));
+      if (wallet_balance != null) dispatch(mergeUser({ wallet_amount: wallet_balance }));
       if (wearable) vyoFit.syncHealthData(wearable).catch((error: unknown) => log.warn("Health sync failed:", error));
     },
   });

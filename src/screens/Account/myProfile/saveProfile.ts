@@ -1,9 +1,9 @@
 import { updatePassword, updateProfile, type ProfileDetails } from "@/api/myProfile";
-import { setEmail, setGender, setName, setUser } from "@/state/slices/user";
+import { setEmail, setGender, setName, mergeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
 
 function updateUserDataLocally({ name, email, gender, dob }: ProfileDetails) {
-  store.dispatch(setUser({ ...currentUser(), user_nicename: name, user_email: email, gender, dob }));
+  store.dispatch(mergeUser({ user_nicename: name, user_email: email, gender, dob }));
   store.dispatch(setName(name));
   store.dispatch(setEmail(email));
   store.dispatch(setGender(gender));
