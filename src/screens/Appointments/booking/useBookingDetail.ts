@@ -29,11 +29,11 @@ export function useBookingDetail(id: ServerId, type: string) {
   const { data: booking } = detail;
   const outdated = useEffectEvent(detail.revalidate);
   useEffect(() => {
-    const now = Date.now();
-    const left = booking ? nextServerChange(booking, now) - now : Infinity;
+    const serverNow = Date.now() - SERVER_DELAY_MS;
+    const left = booking ? nextServerChange(booking, serverNow) - serverNow : Infinity;
     // No timer holds for weeks, and a new day loads the booking again anyway.
     if (left > DAY_MS) return undefined;
-    const timer = setTimeout(() => outdated(), left + SERVER_DELAY_MS);
+    const timer = setTimeout(() => outdated(), left);
     return () => clearTimeout(timer);
   }, [booking]);
 
