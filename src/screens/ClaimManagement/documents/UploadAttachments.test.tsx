@@ -5,6 +5,7 @@ import { signOutUser } from "@/services/account/signOutUser";
 import * as pickers from "@platform/pickers";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 
@@ -36,6 +37,20 @@ test("a document that is on its way when the patient goes back shows on the next
   await act(async () => openDestination({ name: "UploadAttachments", params: { claim_data: { claim_id: 513 } } }));
   await screen.findByLabelText("Uploading");
   await screen.findByLabelText("Remove 0.png");
+});
+
+test("a document that has arrived shows although the reply was lost, and the others stay if it cannot be looked up", async () => {
+  await openAndPick(1);
+  loseReplyTo("claims/attachments");
+  await press("Upload from gallery");
+  await screen.findByLabelText("Remove 0.png");
+
+  sandbox.faults.push({ match: "claims/attachments", mode: "drop" });
+  await press("Upload Prescription");
+  await press("Upload from gallery");
+  await waitFor(() => expect(sandbox.requestsTo("claims/attachments")).toHaveLength(5));
+  await waitFor(() => expect(screen.queryByLabelText("Uploading")).toBeNull());
+  expect(screen.getByLabelText("Remove 0.png")).toBeOnTheScreen();
 });
 
 test("signing out ends a batch of uploads", async () => {

@@ -54,8 +54,9 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
 
   // Without the list, documents can still be added.
   const documents = useLoad(
-    () =>
-      getAttachments(claim_id, token).catch((failure: unknown): ClaimAttachments => {
+    (inView?: ClaimAttachments) =>
+      getAttachments(claim_id, token).catch((failure: unknown) => {
+        if (inView) return inView;
         toastClaimFailure(failure);
         return {};
       }),
@@ -67,7 +68,7 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
 
   const { run: upload, uploading } = useClaimUploads(claim_id, {
     onUploaded: (attachment, type) => change(type, (list) => [...list, attachment]),
-    onEarlierSent: documents.revalidate,
+    reload: () => documents.revalidate(true),
   });
   const deletion = useAction(
     async (attachment: ClaimAttachment, type: ClaimAttachmentType) => {

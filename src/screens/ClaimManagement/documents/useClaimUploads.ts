@@ -6,6 +6,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ClaimAttachment, ClaimAttachmentType } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
+import { mayHaveArrived } from "@/services/orders/sentOrders";
 import { useToken } from "@/state/hooks";
 import { currentUser } from "@/state/store";
 import { useAction } from "@foundation/loading/useAction";
@@ -41,12 +42,12 @@ const batches = new Map<string, Batch>();
 
 interface Handlers {
   onUploaded: (attachment: ClaimAttachment, type: ClaimAttachmentType) => void;
-  /** The batch of an earlier screen has ended, so the claim's documents have to be loaded again. */
-  onEarlierSent: () => void;
+  /** Loads the claim's documents again, as an earlier screen has sent some, or a reply was lost. */
+  reload: () => void;
 }
 
 /** Sends documents to a claim one after another. One that fails does not stop the rest. */
-export function useClaimUploads(claimId: ServerId, { onUploaded, onEarlierSent }: Handlers) {
+export function useClaimUploads(claimId: ServerId, { onUploaded, reload }: Handlers) {
   const token = useToken();
   const isStillSignedIn = () => currentUser().token === token;
   const [earlier] = useState(() => batches.get(String(claimId)));
@@ -57,7 +58,11 @@ export function useClaimUploads(claimId: ServerId, { onUploaded, onEarlierSent }
       if (!isStillSignedIn()) return;
       await UploadClaimFiles(claimId, token, chosen, file).then(
         (attachment) => onUploaded(attachment, chosen),
-        (failure: unknown) => isStillSignedIn() && toastClaimFailure(failure),
+        (failure: unknown) => {
+          if (!isStillSignedIn()) return;
+          toastClaimFailure(failure);
+          if (mayHaveArrived(failure)) reload();
+        },
       );
     }
   }
@@ -69,7 +74,7 @@ export function useClaimUploads(claimId: ServerId, { onUploaded, onEarlierSent }
     batches.set(String(claimId), { type: chosen, end });
     return end;
   });
-  const waiting = useLoad(async () => earlier?.end, [], { enabled: Boolean(earlier), onSuccess: onEarlierSent });
+  const waiting = useLoad(async () => earlier?.end, [], { enabled: Boolean(earlier), onSuccess: reload });
 
   return {
     run: sending.run,

@@ -51,7 +51,7 @@ export function ClaimDetails({ route }: ScreenProps<"ClaimDetails">) {
       )}
       {!loading &&
         (data ? (
-          <Claim id={claim_id} {...data} onDocumentsSent={revalidate} />
+          <Claim id={claim_id} {...data} reload={revalidate} />
         ) : (
           <LoadFailure error={error} message={failureText(error, "Something went wrong.")} onRetry={reload} />
         ))}
@@ -63,10 +63,10 @@ type ClaimProps = {
   id: ServerId;
   detail: ClaimDetail;
   attachments: ClaimAttachment[];
-  onDocumentsSent: () => void;
+  reload: () => void;
 };
 
-function Claim({ id, detail, attachments, onDocumentsSent }: ClaimProps) {
+function Claim({ id, detail, attachments, reload }: ClaimProps) {
   const [viewed, setViewed] = useState<{ among: ClaimAttachment[]; index: number }>();
   const proof = detail.proof_of_payment
     ? [{ path: detail.proof_of_payment, file_type: detail.file_type, name: "Proof of payment" }]
@@ -97,7 +97,7 @@ function Claim({ id, detail, attachments, onDocumentsSent }: ClaimProps) {
         <InfoRow heading="Claim Amount:" detail={exactPrice(detail.claim_amount)} />
         <InfoRow heading="Paid Amount:" detail={exactPrice(detail.paid_amount)} hideBorder />
       </ClaimInfoCard>
-      {detail.add_attachments && <AddedDocuments claimId={id} onEarlierSent={onDocumentsSent} />}
+      {detail.add_attachments && <AddedDocuments claimId={id} reload={reload} />}
       <TileRow heading="Attached Documents">{tiles(attachments)}</TileRow>
       {proof.length > 0 && <TileRow heading="Proof of payment">{tiles(proof)}</TileRow>}
       {viewed && (
@@ -111,12 +111,12 @@ function Claim({ id, detail, attachments, onDocumentsSent }: ClaimProps) {
   );
 }
 
-function AddedDocuments({ claimId, onEarlierSent }: { claimId: ServerId; onEarlierSent: () => void }) {
+function AddedDocuments({ claimId, reload }: { claimId: ServerId; reload: () => void }) {
   const [added, setAdded] = useState<ClaimAttachment[]>([]);
   const [choosing, setChoosing] = useState(false);
   const { run: upload, uploading } = useClaimUploads(claimId, {
     onUploaded: (attachment) => setAdded((list) => [...list, attachment]),
-    onEarlierSent,
+    reload,
   });
 
   return (
