@@ -6,6 +6,7 @@ import { resolveLink } from "@/Router/links/resolveLink";
 import { PROD_URL } from "@/services/constants";
 import { PHOTOS_PERMISSION_ERROR_MESSAGE } from "@/services/texts/messages";
 import { clearAccountData } from "@/state/clearAccountData";
+import { updateSyncingLoader } from "@/state/slices/medicalRecord";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import { Picture } from "@foundation/pictures/Picture";
@@ -202,6 +203,14 @@ test("neither a search nor what a booking handed over reaches the next user", as
   await screen.findByText("All your medical records in one place");
   expect(screen.queryByText("Add a record")).toBeNull();
   expect(screen.queryByLabelText("Clear Hamza Khan")).toBeNull();
+});
+
+test("an upload that a sign-out has ended does not load the records again", async () => {
+  await openRoute("MedicalRecordListing", undefined, { as: "regular" });
+  await screen.findByText("Add medical record");
+  await act(async () => store.dispatch(updateSyncingLoader({})));
+  await act(clearAccountData);
+  expect(sandbox.requestsTo("fetch_medical_records")).toHaveLength(1);
 });
 
 test("a search that a push covers waits behind the new screen, as it was", async () => {

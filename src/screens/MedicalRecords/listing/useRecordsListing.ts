@@ -60,7 +60,11 @@ export function useRecordsListing(params: RecordsParams | undefined) {
   useRefocus(revalidate);
 
   // When an upload ends, its record has all its pages.
-  useEffect(() => (syncingLoader ? revalidate : undefined), [syncingLoader, revalidate]);
+  const wasUploading = useRef(syncingLoader);
+  useEffect(() => {
+    if (wasUploading.current && !syncingLoader) revalidate();
+    wasUploading.current = syncingLoader;
+  }, [syncingLoader, revalidate]);
 
   function drop({ records }: RecordsOfType) {
     deletedIds.current.push(...records.map(({ id }) => id));
