@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate } from "@/navigation/NavigationService";
+import { addPatient } from "@/services/people/addPatient";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { press, pressRepeatedly } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sandbox } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 
 it("adds one member after a failure, however often it is pressed while the server is slow", async () => {
   const { family } = seededAccount(sandbox.world.accounts, "regular");
@@ -29,6 +31,21 @@ it("adds one member after a failure, however often it is pressed while the serve
   await answer();
   await screen.findByText("Zara Khan");
   expect(family.slice(earlier)).toMatchObject([{ name: "Zara Khan", relationship: "Spouse", dob: "2015-03-05" }]);
+});
+
+it("adds a member once when the reply is lost", async () => {
+  const { family } = seededAccount(sandbox.world.accounts, "regular");
+  const earlier = family.length;
+  const member = {
+    name: " Zara Khan",
+    gender: "Female",
+    age: "2015-03-05",
+    relationShip: "Daughter",
+    patient_phone: "",
+  };
+  loseReplyTo("patient/save");
+  expect(await addPatient(member, sessionOf("regular"))).toMatchObject({ name: expect.stringContaining("Zara Khan") });
+  expect(family).toHaveLength(earlier + 1);
 });
 
 it("keeps the form and shows the message when the server refuses an edit", async () => {

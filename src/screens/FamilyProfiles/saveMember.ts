@@ -1,13 +1,14 @@
-import { createPatient, updatePatient, type PatientForm } from "@/api/patients";
+import { updatePatient, type PatientForm } from "@/api/patients";
 import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { getAge } from "@/services/dates/age";
+import { addPatient } from "@/services/people/addPatient";
 import { trimmedString } from "@/services/texts/text";
 
 export async function addMember(member: PatientForm, user: UserRecord) {
-  await createPatient(member, user);
+  await addPatient(member, user);
   AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ADDED_PROFILE, {
     Name: member.name,
     Relationship: member.relationShip,

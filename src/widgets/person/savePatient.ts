@@ -1,6 +1,7 @@
 import { Refusal } from "@/api/core/failures";
-import { createPatient, type PatientForm } from "@/api/patients";
+import type { PatientForm } from "@/api/patients";
 import type { UserRecord } from "@/model/user";
+import { addPatient } from "@/services/people/addPatient";
 
 import { buildDob } from "./birthDate";
 import type { Person } from "./person";
@@ -17,8 +18,7 @@ export const patientFormOf = (person: Person): PatientForm => ({
 
 /** Adds a family member and gives the new record. `fields` are for a form that sends something its own way. */
 export async function addFamilyMember(person: Person, user: UserRecord, fields?: Partial<PatientForm>) {
-  const reply = await createPatient({ ...patientFormOf(person), ...fields }, user);
-  const added = reply.patients?.[0];
+  const added = await addPatient({ ...patientFormOf(person), ...fields }, user);
   if (!added) throw new Refusal(undefined);
   return added;
 }

@@ -1,11 +1,11 @@
 import { useState } from "react";
 
 import { Refusal } from "@/api/core/failures";
-import { createPatient } from "@/api/patients";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { PatientRecord } from "@/model/patient";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
+import { addPatient } from "@/services/people/addPatient";
 import type { NetworkProvider } from "@/services/people/networkProviders";
 import { PHONE_ERROR, TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { trimmedString } from "@/services/texts/text";
@@ -43,7 +43,7 @@ export function useNewMember(appointment: PatientFormState, onAdded: (patient: P
     const name = trimmedString(person.name);
     const patient_phone = storedPhoneOf(person);
     const details = { name, gender, age: "", relationShip, patient_phone, country_code, email: appointment.email };
-    const added = (await createPatient(details, user)).patients?.[0];
+    const added = await addPatient(details, user);
     if (!added) throw new Refusal(undefined);
 
     const attributes = { Name: name, Relationship: relationShip, Phone: patient_phone, Age: 0, Gender: gender };

@@ -1,0 +1,23 @@
+import { createPatient, fetchUsers, type PatientForm } from "@/api/patients";
+import type { PatientRecord } from "@/model/patient";
+import type { UserRecord } from "@/model/user";
+
+import { mayHaveArrived } from "../orders/sentOrders";
+
+const keyOf = (name = "", relationship = "") => JSON.stringify([name.trim(), relationship.toLowerCase()]);
+
+async function findPatient({ name, relationShip }: PatientForm, user: UserRecord) {
+  const { patients = [] } = await fetchUsers(user);
+  return patients.find((known: PatientRecord) => keyOf(known.name, known.relationship) === keyOf(name, relationShip));
+}
+
+/** Adds a patient to the account. One whose reply was lost is looked up: sent again, they would be listed twice for good. */
+export async function addPatient(patient: PatientForm, user: UserRecord) {
+  try {
+    return (await createPatient(patient, user)).patients?.[0];
+  } catch (failure) {
+    const added = mayHaveArrived(failure) ? await findPatient(patient, user).catch(() => undefined) : undefined;
+    if (added) return added;
+    throw failure;
+  }
+}
