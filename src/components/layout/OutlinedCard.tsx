@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { besideText } from "@foundation/text/enlarged";
+
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
 
@@ -10,7 +12,7 @@ export function OutlinedCard({ title, aside, children }: Props) {
   return (
     <View style={[outlined.box, outlined.card]}>
       {title !== undefined && (
-        <View style={outlined.spread}>
+        <View style={[outlined.spread, besideText().row]}>
           <AppText role="heading" variant="body2Bold" color={Colors.content.gray.emphasis}>
             {title}
           </AppText>

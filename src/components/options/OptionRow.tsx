@@ -18,7 +18,7 @@ export function OptionRow({ icon: Icon, label, color = Colors.content.gray.defau
   return (
     <Touchable label={label} onPress={onPress} style={styles.row}>
       <Icon size={20} color={color} />
-      <AppText variant="body2Medium" color={color}>
+      <AppText variant="body2Medium" color={color} style={styles.label}>
         {label}
       </AppText>
     </Touchable>
@@ -31,9 +31,11 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 12,
     minHeight: 56,
+    paddingVertical: 6,
     paddingHorizontal: 16,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: Colors.stroke.gray.default,
   },
+  label: { flexShrink: 1 },
 });

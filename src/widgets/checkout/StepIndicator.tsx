@@ -33,7 +33,7 @@ export function StepIndicator({ labels, current }: Props) {
             <AppText
               variant="captionMedium"
               color={index <= current ? PRIMARY : Colors.content.gray.secondary}
-              maxFontSizeMultiplier={1.2}
+              maxFontSizeMultiplier={1.1}
             >
               {label}
             </AppText>

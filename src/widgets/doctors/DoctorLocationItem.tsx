@@ -8,6 +8,7 @@ import type { PracticeLocationRecord } from "@/model/doctor";
 import { locationAddress, locationTitle } from "@/model/practiceLocation";
 import { getDoctorPricing } from "@/services/doctors/fees";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { AvailableDay } from "./AvailableDay";
 import { DiscountBadge } from "./DiscountBadge";
@@ -20,6 +21,7 @@ export function DoctorLocationItem({ hospital, onPress }: Props) {
   const [pressed, setPressed] = useState(false);
   const { discountedPrice, originalPrice } = getDoctorPricing({ hospital });
   const address = locationAddress(hospital);
+  const room = besideText();
 
   return (
     <Touchable
@@ -29,9 +31,9 @@ export function DoctorLocationItem({ hospital, onPress }: Props) {
       pressedOpacity={1}
       style={[styles.box, pressed && styles.pressed]}
     >
-      <View style={styles.topLine}>
+      <View style={[styles.topLine, room.row]}>
         <LocationIcon hospital={hospital} />
-        <View style={styles.place}>
+        <View style={[styles.place, room.text]}>
           <AppText variant="body2Regular" numberOfLines={2}>
             {locationTitle(hospital)}
           </AppText>

@@ -8,6 +8,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { formatOrEmpty, readDate } from "@/services/dates/readDate";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
+import { besideText } from "@foundation/text/enlarged";
 
 import { slotStartOf } from "../bookingFacts";
 import { classic } from "../ClassicCard";
@@ -34,7 +35,7 @@ export function ConfirmFooter({ booking, walletShare, disabled, onConfirm }: Pro
 
 function SlotStrip({ booking }: { booking: Booking }) {
   return (
-    <View style={[classic.spread, styles.strip]}>
+    <View style={[classic.spread, styles.strip, besideText().row]}>
       <View style={styles.fact}>
         <Clock size={18} color={ClassicColors.app_blue} />
         <CustomFontTextView variant="strong">

@@ -5,6 +5,7 @@ import { Divider } from "@/components/layout/Divider";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { getFormattedDate } from "@/services/dates/format";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { claimModuleStyle } from "../claimModuleStyle";
 
@@ -21,9 +22,11 @@ export function ClaimInfoCard({ onPress, style, children }: CardProps) {
 }
 
 export function ClaimHeading({ type, date }: { type: string | undefined; date: string | undefined }) {
+  const room = besideText();
+
   return (
-    <View style={styles.spread}>
-      <CustomFontTextView variant="title" style={styles.fill}>
+    <View style={[styles.spread, room.row]}>
+      <CustomFontTextView variant="title" style={[styles.fill, room.text]}>
         {type}
       </CustomFontTextView>
       <CustomFontTextView variant="muted">{getFormattedDate(date)}</CustomFontTextView>

@@ -6,6 +6,7 @@ import { OutlinedCard, outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 
 import { textsOf } from "../cart/priceTexts";
 import type { LabCart } from "../cart/useLabCart";
@@ -29,7 +30,7 @@ export function LabSummaryCard({ cart }: { cart: LabCart }) {
         </LabelRow>
       ))}
       <Divider />
-      <View style={outlined.spread}>
+      <View style={[outlined.spread, besideText().row]}>
         <View>
           {lines.length > FOLDED_ROWS && (
             <Touchable label={expanded ? "Show less" : "Expand all tests"} onPress={() => setExpanded(!expanded)}>

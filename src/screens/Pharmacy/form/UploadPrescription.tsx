@@ -92,7 +92,13 @@ const { alert_red, border_color, link_color, white } = ClassicColors;
 
 const styles = StyleSheet.create({
   block: { gap: 8 },
-  headings: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  headings: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: 8,
+  },
   blue: { color: link_color },
   notice: {
     padding: 10,

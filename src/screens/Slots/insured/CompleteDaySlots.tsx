@@ -10,6 +10,7 @@ import { commonStyles } from "@/components/tokens/commonStyles";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import type { SelectedTime } from "@/model/booking";
 import type { SlotDay } from "@/model/slots";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { ChipGrid } from "../ChipGrid";
 import { TimeChip } from "./chips";
@@ -17,7 +18,7 @@ import { dayPartsOf } from "./dayParts";
 
 type Props = { day: SlotDay; selectedTime: SelectedTime | undefined; onSlotClicked: (slot: SelectedTime) => void };
 
-const COLUMNS = windowWidth <= 375 ? 3 : 4;
+const columnCount = () => (windowWidth <= 375 || isTextEnlarged() ? 3 : 4);
 
 const SECTIONS = {
   morning: { title: "Morning Slots", Icon: Sunrise },
@@ -38,7 +39,7 @@ export function CompleteDaySlots({ day, selectedTime, onSlotClicked }: Props) {
         </View>
         <ChipGrid
           items={times}
-          columns={COLUMNS}
+          columns={columnCount()}
           gap={10}
           renderChip={(time, index) => (
             <TimeChip

@@ -39,7 +39,7 @@ export function DayPager(props: Props) {
       <DayStrip
         days={pages.map(({ listed }) => listed)}
         selectedIndex={index}
-        chipWidth={isTextEnlarged() ? 96 : 72}
+        chipWidth={isTextEnlarged() ? 104 : 72}
         gap={16}
         renderChip={({ date }, selected) => (
           <DateChip date={date} selected={selected} onPress={() => selectDay(date)} />

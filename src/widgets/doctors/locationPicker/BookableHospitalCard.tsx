@@ -11,6 +11,7 @@ import { locationAvailability } from "@/services/doctors/availability";
 import { pickerDiscountStrip } from "@/services/doctors/discounts";
 import { pickerFee } from "@/services/doctors/fees";
 import { Touchable } from "@foundation/press/Touchable";
+import { besideText } from "@foundation/text/enlarged";
 import { useToday } from "@foundation/timing/useToday";
 
 import { AvailabilityLine } from "../AvailabilityLine";
@@ -21,12 +22,13 @@ type Props = { location: PracticeLocationRecord; onHospitalDetail?: boolean; onP
 
 export function BookableHospitalCard({ location, onHospitalDetail, onPress }: Props) {
   const locality = shownLocality(location);
+  const room = besideText();
 
   return (
     <Touchable onPress={onPress} pressedOpacity={1} style={styles.card}>
       <View style={styles.lines}>
-        <View style={styles.line}>
-          <CustomFontTextView numberOfLines={1} style={styles.name}>
+        <View style={[styles.line, room.row]}>
+          <CustomFontTextView numberOfLines={1} style={[styles.name, room.text]}>
             {location.subs_name}
           </CustomFontTextView>
           <ClassicFee {...pickerFee(location)} />

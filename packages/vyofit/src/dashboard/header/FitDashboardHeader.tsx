@@ -45,15 +45,17 @@ export function FitDashboardHeader({ isLoading, handleScanPress, manualSync, scr
     <Animated.View onLayout={onLayout} style={[styles.header, slide]}>
       <Animated.View onLayout={onTitleLayout} style={[styles.titles, fade]}>
         <Row spread>
-          <FitText role="heading" variant="h1SemiBold" color={WHITE}>
+          <FitText role="heading" variant="h1SemiBold" color={WHITE} style={styles.text}>
             Fit by Heliva
           </FitText>
           {manualSync && <SyncNowButton status={manualSync.status} label="Refresh data" onPress={manualSync.sync} />}
         </Row>
         <Row spread>
-          <FitText color={WHITE}>Track it. Improve it. Own it.</FitText>
+          <FitText color={WHITE} style={styles.text}>
+            Track it. Improve it. Own it.
+          </FitText>
           {manualSync?.syncedLabel ? (
-            <Caption aria-live="polite" color={content.primary.light} numberOfLines={1} style={styles.synced}>
+            <Caption aria-live="polite" color={content.primary.light} numberOfLines={1} style={styles.text}>
               {manualSync.syncedLabel}
             </Caption>
           ) : null}
@@ -82,7 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: background.primary.default,
   },
   titles: { gap: 6, paddingTop: 16, paddingBottom: 4 },
-  synced: { flexShrink: 1 },
+  text: { flexShrink: 1 },
   days: { paddingVertical: 8 },
   scan: {
     height: 36,

@@ -56,7 +56,7 @@ function PlatformButton({ platform: { id, label }, busy, onPress }: ButtonProps)
       <Disc size={48} color={fill}>
         {busy ? <Spinner color={ink} /> : <Icon size={24} color={ink} />}
       </Disc>
-      <Caption variant="caption3Regular" numberOfLines={1} maxFontSizeMultiplier={1.2}>
+      <Caption variant="caption3Regular" numberOfLines={1} maxFontSizeMultiplier={1.1}>
         {label}
       </Caption>
     </Touchable>

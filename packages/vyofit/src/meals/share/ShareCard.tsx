@@ -9,7 +9,7 @@ import { formatPercent, formatPlain, formatWeight } from "../../shared-core/form
 import { capitalizeFirst } from "../../shared-core/format/texts";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { black, white } from "../../shared-core/tokens/rgba";
-import { FitText } from "../../shared-core/ui/FitText";
+import { FitText, type FitTextProps } from "../../shared-core/ui/FitText";
 import { Fill, Row } from "../../shared-core/ui/layout";
 import type { GradientTheme } from "./GradientSwitcher";
 import type { ShareableMeal } from "./shareableMeal";
@@ -51,10 +51,10 @@ export function ShareCard({ meal, gradientTheme, onPhotoLoaded, ref }: Props) {
         <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
         <Row style={styles.top}>
           <Fill gap={4}>
-            <FitText numberOfLines={3} style={styles.title}>
+            <CardText numberOfLines={3} style={styles.title}>
               {capitalizeFirst(meal.title)}
-            </FitText>
-            <FitText style={styles.energy}>~ {formatPlain(meal.kcal)} kcal</FitText>
+            </CardText>
+            <CardText style={styles.energy}>~ {formatPlain(meal.kcal)} kcal</CardText>
           </Fill>
           <Picture source={ImageAssets.fitLogo} style={styles.logo} />
         </Row>
@@ -64,6 +64,9 @@ export function ShareCard({ meal, gradientTheme, onPhotoLoaded, ref }: Props) {
   );
 }
 
+/** The picture is the same from every phone, however large its texts. */
+const CardText = (props: FitTextProps) => <FitText {...props} allowFontScaling={false} />;
+
 function MacroOverlay({ meal }: { meal: ShareableMeal }) {
   return (
     <Row gap={0}>
@@ -71,15 +74,15 @@ function MacroOverlay({ meal }: { meal: ShareableMeal }) {
         <Fragment key={macro}>
           {index > 0 && <View style={styles.divider} />}
           <Fill accessible gap={2}>
-            <FitText color={color} align="center" style={styles.label}>
+            <CardText color={color} align="center" style={styles.label}>
               {label}
-            </FitText>
-            <FitText align="center" style={styles.grams}>
+            </CardText>
+            <CardText align="center" style={styles.grams}>
               {formatWeight(meal.macros[macro].grams)}
-            </FitText>
-            <FitText color={color} align="center" style={styles.share}>
+            </CardText>
+            <CardText color={color} align="center" style={styles.share}>
               {formatPercent(meal.macros[macro].percentage)}
-            </FitText>
+            </CardText>
           </Fill>
         </Fragment>
       ))}

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   nameBlock: { gap: 2 },
   nameRow: { flexDirection: "row", alignItems: "center", gap: 8 },
   name: { flex: 1 },
-  halves: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
-  availability: { flex: 1, justifyContent: "center", minHeight: 19 },
+  halves: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-start", gap: 8 },
+  availability: { flex: 1, minWidth: "33%", justifyContent: "center", minHeight: 19 },
   timings: { flexDirection: "row", alignItems: "flex-start", gap: 4 },
 });

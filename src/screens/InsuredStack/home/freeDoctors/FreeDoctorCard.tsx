@@ -48,7 +48,7 @@ function Figure({
   divided?: boolean;
 }) {
   return (
-    <View style={divided && styles.divided}>
+    <View style={[styles.figure, divided && styles.divided]}>
       <CustomFontTextView variant="strong">{value}</CustomFontTextView>
       <CustomFontTextView variant="caption">{caption}</CustomFontTextView>
     </View>
@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: "row", alignItems: "center", gap: 16 },
   about: { flex: 1, gap: 2 },
+  figure: { flexShrink: 1 },
   divided: { paddingRight: 16, borderRightWidth: 1, borderColor: ClassicColors.separator_color },
 });
