@@ -43,7 +43,7 @@ export function ContactButtons({ stickyButtons, scrollY, motion, onPressed, styl
   return (
     <Animated.View style={[styles.column, style, fade, reach]}>
       {CONTACTS.map(({ id, name, icon, color, uri }) => {
-        const button = stickyButtons.find((offered) => offered?.id === id);
+        const button = stickyButtons.find((offered) => offered.id === id);
         if (!button) return null;
         return (
           <Touchable

@@ -1,17 +1,12 @@
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { accepted, dataOf, extractErrorMessage, FitRefusal, type FitReply } from "../shared-core/api/replies";
+import { accepted, confirmed, dataOf, extractErrorMessage, FitRefusal } from "../shared-core/api/replies";
 import { showErrorToast } from "../shared-core/toasts/toastManager";
 import type { ActivityMetricOption, HealthCardOption, HealthProvider, PairedWearable } from "./model";
 
 function asList<Item>(items: Item[] | undefined) {
   if (!Array.isArray(items)) throw new FitRefusal();
   return items;
-}
-
-/** A change to a device counts only when the server says so. */
-function confirmed(reply: { data: FitReply }) {
-  if (!accepted(reply).status) throw new FitRefusal(reply.data);
 }
 
 export const getProviders = async () => asList(dataOf(await http.get<HealthProvider[]>(API_ENDPOINTS.PROVIDERS)));

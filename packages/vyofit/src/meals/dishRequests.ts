@@ -3,7 +3,7 @@ import type { LocalFile } from "@platform/files/types";
 
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { FitRefusal, accepted } from "../shared-core/api/replies";
+import { FitRefusal, accepted, confirmed } from "../shared-core/api/replies";
 import type { DishRecord, DishScanResult, MealLogPayload } from "./model";
 
 export const SCAN_FAILED = "We couldn't analyze your dish this time. Please try again or take a clearer photo.";
@@ -21,8 +21,7 @@ export async function scanDish({ uri, name }: LocalFile) {
   });
 
   const options = { headers: { "Content-Type": "multipart/form-data" }, timeout: SCAN_TIMEOUT_MS };
-  const reply = accepted(await http.post<DishScanResult["data"]>(API_ENDPOINTS.DISH_SCAN, form, options));
-  if (!reply.status) throw new FitRefusal(reply);
+  const reply = confirmed(await http.post<DishScanResult["data"]>(API_ENDPOINTS.DISH_SCAN, form, options));
   if (!reply.data?.user_dish_id) throw new Error("Scan failed");
   return { dishId: reply.data.user_dish_id, message: reply.message };
 }

@@ -49,7 +49,6 @@ test("lines leave out what the server has not filled in", () => {
 test("the footer keeps known buttons in the server's order, whatever their case", () => {
   const offered = [
     { id: "book", name: " " },
-    null,
     { id: "WHATSAPP", uri: "" },
     { id: "FAX" },
     { id: "call_now", name: "Ring" },

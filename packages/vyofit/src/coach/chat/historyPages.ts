@@ -1,9 +1,8 @@
 import type { Page } from "@foundation/loading/usePagedList";
-import { saysNo } from "@foundation/replies/saysNo";
 
 import { chatHttp } from "../../shared-core/api/clients";
 import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
-import { FitRefusal, type FitReply } from "../../shared-core/api/replies";
+import { accepted, type FitReply } from "../../shared-core/api/replies";
 import type { CoachHistoryPage } from "../model";
 import { type CoachChatMessage, toChatMessage } from "./messages";
 
@@ -21,15 +20,11 @@ interface HistoryQuery {
 }
 
 async function fetchPage(page: number, { currentUserId, pageSize, signal }: HistoryQuery) {
-  const { data } = await chatHttp.get<(CoachHistoryPage & FitReply) | null>(API_ENDPOINTS.RUVI_CHAT_HISTORY, {
-    params: { page, page_size: pageSize },
-    signal,
-  });
-  if (typeof data !== "object" || data === null || saysNo(data.status)) throw new FitRefusal();
-
-  const entries = Array.isArray(data.messages) ? data.messages : [];
+  const query = { params: { page, page_size: pageSize }, signal };
+  const reply = accepted(await chatHttp.get<CoachHistoryPage & FitReply>(API_ENDPOINTS.RUVI_CHAT_HISTORY, query));
+  const entries = Array.isArray(reply.messages) ? reply.messages : [];
   const messages = entries.flatMap((entry) => toChatMessage(entry, currentUserId) ?? []).reverse();
-  return { messages, hasMore: Boolean(data.has_more) && entries.length > 0 };
+  return { messages, hasMore: Boolean(reply.has_more) && entries.length > 0 };
 }
 
 const isCopyOf = (stored: CoachChatMessage, said: CoachChatMessage) =>

@@ -17,9 +17,16 @@ export class FitRefusal extends Error {
 }
 
 /** The body of a reply to a change, unless the change was refused. */
-export function accepted<Data>({ data: body }: { data: FitReply<Data> }) {
+export function accepted<Body extends FitReply>({ data: body }: { data: Body }) {
   if (typeof body !== "object" || body === null) throw new FitRefusal();
   if (saysNo(body.status)) throw new FitRefusal(body);
+  return body;
+}
+
+/** The same, for a change that counts only when the server says so. */
+export function confirmed<Body extends FitReply>(reply: { data: Body }) {
+  const body = accepted(reply);
+  if (!body.status) throw new FitRefusal(body);
   return body;
 }
 

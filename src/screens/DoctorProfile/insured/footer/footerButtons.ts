@@ -14,10 +14,10 @@ export interface FooterButton {
 }
 
 /** The server's buttons in its order, less unknown ones and a WhatsApp button without a link. */
-export const getVisibleStickyButtons = (offered: (StickyButton | null)[] | undefined): FooterButton[] =>
+export const getVisibleStickyButtons = (offered: StickyButton[] | undefined): FooterButton[] =>
   (Array.isArray(offered) ? offered : []).flatMap((button) => {
-    const kind = KINDS.find(({ id }) => id === button?.id?.toUpperCase());
-    if (!button || !kind || (kind.id === "WHATSAPP" && !button.uri)) return [];
+    const kind = KINDS.find(({ id }) => id === button.id?.toUpperCase());
+    if (!kind || (kind.id === "WHATSAPP" && !button.uri)) return [];
     const name = button.name?.trim();
     return { id: kind.id, label: name || kind.label, eventName: name || kind.eventName, uri: button.uri };
   });
