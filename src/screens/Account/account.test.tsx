@@ -4,6 +4,7 @@ import { currentUser } from "@/state/store";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { pressRepeatedly } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -87,6 +88,14 @@ describe("My Profile", () => {
     await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
     expect(sandbox.requestsTo("request_deletion")).toHaveLength(1);
     expect(account().deletionReason).toBe("User requested deletion");
+  });
+
+  it("signs out also when the reply to an accepted deletion is lost", async () => {
+    await press("Delete Account");
+    loseReplyTo("request_deletion");
+    fireEvent.press(confirmButton());
+    await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+    expect(currentUser()).toEqual({});
   });
 
   it("signs out only once the deletion is accepted, and leaves no token behind", async () => {

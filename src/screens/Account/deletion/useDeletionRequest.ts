@@ -4,6 +4,7 @@ import { accountDeletetionFeedbackOption, userAccountDeletionRequest } from "@/a
 import { failureStatus, failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { navigate } from "@/navigation/NavigationService";
+import { awaitDeletion } from "@/services/account/awaitDeletion";
 import { signOutUser } from "@/services/account/signOutUser";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
@@ -23,7 +24,7 @@ export function useDeletionRequest() {
 
   const request = useAction(
     async (reason: string) => {
-      await userAccountDeletionRequest(token, reason);
+      await awaitDeletion(userAccountDeletionRequest(token, reason), token);
       setConfirming(false);
       // This screen needs a user, and would ask for one.
       navigate("AccountDeleteSuccess", { dayCount });

@@ -6,6 +6,7 @@ import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
+import { awaitDeletion } from "@/services/account/awaitDeletion";
 import { signOutUser } from "@/services/account/signOutUser";
 import { useUser } from "@/state/hooks";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
@@ -41,7 +42,7 @@ export function useMyProfile(navigation: AppNavigation) {
   // The sign-out is part of the action, so that it happens even if the user has left the screen.
   async function confirmDeleteAccount() {
     setRequestError("");
-    await deleteAccount(user.token, "User requested deletion");
+    await awaitDeletion(deleteAccount(user.token, "User requested deletion"), user.token);
     setConfirmingDeletion(false);
     // The screen needs a user, and would ask for one.
     leave();

@@ -1,0 +1,17 @@
+import { getUpdatedUser } from "@/api/account";
+import { failureStatus } from "@/api/core/failures";
+import type { Token } from "@/api/core/headers";
+
+import { mayHaveArrived } from "../orders/sentOrders";
+
+const isSignedOut = (token: Token) =>
+  getUpdatedUser(token).then(
+    () => false,
+    (failure: unknown) => failureStatus(failure) === 401,
+  );
+
+/** With a deletion, the server ends the account's session. So it can tell of one whose reply was lost. */
+export const awaitDeletion = (request: Promise<unknown>, token: Token) =>
+  request.catch(async (failure: unknown) => {
+    if (!mayHaveArrived(failure) || !(await isSignedOut(token))) throw failure;
+  });
