@@ -54,17 +54,18 @@ export function useClaimUploads(claimId: ServerId, { onUploaded, reload }: Handl
   const [type, setType] = useState(earlier?.type);
 
   async function sendAll(files: PickedFile[], chosen: ClaimAttachmentType) {
+    let isInDoubt = false;
     for (const file of files) {
       if (!isStillSignedIn()) return;
       await UploadClaimFiles(claimId, token, chosen, file).then(
         (attachment) => onUploaded(attachment, chosen),
         (failure: unknown) => {
-          if (!isStillSignedIn()) return;
-          toastClaimFailure(failure);
-          if (mayHaveArrived(failure)) reload();
+          isInDoubt ||= mayHaveArrived(failure);
+          if (isStillSignedIn()) toastClaimFailure(failure);
         },
       );
     }
+    if (isInDoubt && isStillSignedIn()) reload();
   }
 
   const sending = useAction((picked: PickedFile[], chosen: ClaimAttachmentType, held: number) => {
