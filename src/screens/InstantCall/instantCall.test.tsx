@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import type { InstantSpeciality } from "@/model/instantCall";
 import { openDestination } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { refreshBalances } from "@/services/account/freshBalance";
@@ -12,6 +13,7 @@ import { acceptInstantCall } from "@sandbox/instantCalls/accept";
 import { creditWallet, debitWallet } from "@sandbox/wallet/ledger";
 import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -26,7 +28,7 @@ const QUEUE_ID = 7;
 const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
 describe("paying", () => {
-  async function openPayment(changes?: { price: number }) {
+  async function openPayment(changes?: Partial<InstantSpeciality>) {
     const selectedSpeciality = { ...generalPractice(sandbox.world), ...changes };
     await openRoute("ConsultationConfirmation", { screenType: "flow", selectedSpeciality }, { as: "largeWallet" });
     await press("Confirm");
@@ -98,6 +100,20 @@ describe("paying", () => {
     await waitFor(() => expect(phone.alerts).toHaveLength(2));
     await phone.pressAlertButton("Pay again");
     await arriveAt("InstantCallPaymentWebView");
+  });
+
+  it("tells of a payment whose reply was lost before a call in another speciality is paid", async () => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    loseReplyTo(CREATE);
+    await press("Pay Rs. 500 from Wallet");
+    await screen.findByTestId("error-toast");
+    screen.unmount();
+
+    await openPayment({ specialization_id: "1" });
+    await press("JazzCash");
+    await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Pay again?"));
+    expect(sandbox.requestsTo(CREATE)).toHaveLength(1);
   });
 
   it("does not lead back to a call that was rejoined from Home, when another is paid for", async () => {

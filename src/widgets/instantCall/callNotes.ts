@@ -2,7 +2,7 @@ import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { mayHaveArrived, noteAbout } from "@/services/orders/sentOrders";
+import { mayHaveArrived, noteAbout, notesOf } from "@/services/orders/sentOrders";
 
 import { findQueuedCalls } from "./findQueuedCalls";
 
@@ -21,24 +21,23 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
   return {
     settle,
 
-    /** Whether a call whose payment is known of still waits for its doctor. */
-    async isWaiting() {
-      const { placed } = (await note.read()) ?? {};
-      if (!placed?.isPaid) return false;
-      return (await findQueuedCalls(user.token)).some(({ queue_id }) => isSameId(queue_id, placed.orderId));
-    },
-
-    /** A payment that got no answer, or whose gateway page was left, may have gone through all the same. */
+    /**
+     * A payment that got no answer, or whose gateway page was left, may have gone through all the same. Gives that call, and
+     * whether any still waits for its doctor: a patient who was told of a failure may have turned to another speciality.
+     */
     async findPaid() {
+      const hasPaid = (await notesOf(user)).some(({ kind }) => kind === "instantCall");
+      const queued = hasPaid ? await findQueuedCalls(user.token) : [];
       const earlier = await note.read();
-      if (!earlier || earlier.placed?.isPaid) return undefined;
-      const call = (await findQueuedCalls(user.token)).find(
-        (queued) =>
-          isSameId(queued.specialization_id, specialization_id) &&
-          !earlier.predecessors?.includes(String(queued.queue_id)),
+      const isLost = earlier !== undefined && !earlier.placed?.isPaid;
+      const call = queued.find(
+        (one) =>
+          isLost &&
+          isSameId(one.specialization_id, specialization_id) &&
+          !earlier.predecessors?.includes(String(one.queue_id)),
       );
       if (call) await settle(call.queue_id);
-      return call;
+      return { call, isAnyWaiting: queued.length > 0 };
     },
 
     async send(request: () => Promise<InstantCallPayment>) {

@@ -4,7 +4,7 @@ import { ask } from "@/services/device/alerts";
 export const wantsAnotherCall = () =>
   ask({
     title: "Pay again?",
-    message: "You have already paid for a call in this speciality, and can join it from Home.",
+    message: "You have already paid for a call, and can join it from Home.",
     no: "Not now",
     yes: "Pay again",
     cancelable: true,
