@@ -22,16 +22,16 @@ export const visitKey = (visit: Pick<VisitRequest, "patientId" | "name" | "start
 export const patientKey = ({ patientId, name }: Pick<VisitRequest, "patientId" | "name">) =>
   String(patientId || name.trim());
 
-type Sent = Pick<SentOrder, "terms" | "placed" | "draftId">;
+type Sent = Pick<SentOrder, "goods" | "terms" | "placed" | "draftId">;
 
 /** The upcoming appointment that a booking led to, as it stands now; undefined when there is none. */
-export async function findVisit({ ID, token }: UserRecord, practice: Practice, { terms, placed, draftId }: Sent) {
+export async function findVisit({ ID, token }: UserRecord, { goods, terms, placed, draftId }: Sent) {
   const { "recent-appointments": upcoming } = await fetchUserAppointments(ID, token);
   const visits = (upcoming ?? []).map((row) => {
     const patients = [row.patient_id, row.PatientName].map((patient) => String(patient).trim());
     return {
       id: row.AppoId,
-      isHere: practiceKey({ doctorId: row.doc_id, hospitalId: row.hospital_id }) === practiceKey(practice),
+      isHere: practiceKey({ doctorId: row.doc_id, hospitalId: row.hospital_id }) === goods,
       patients,
       keys: patients.map((patient) => `${patient}/${readServerTime(row.start).valueOf()}`),
       isPaid: isSet(row.paid),

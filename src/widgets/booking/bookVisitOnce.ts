@@ -16,6 +16,7 @@ import {
 import { currentUser } from "@/state/store";
 
 import { wantsAnotherOrder } from "../orders/placing/wantsAnotherOrder";
+import { mayBeBookedElsewhere } from "./mayBeBookedElsewhere";
 import { rememberUnpaid, unpaidAt } from "./unpaidAppointments";
 
 interface Booking {
@@ -31,7 +32,8 @@ interface Booking {
  * left unpaid is changed. Gives nothing when the patient keeps to an earlier appointment.
  */
 export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete }: Booking) {
-  const note = noteAbout(user, "appointment", practiceKey(visit));
+  const goods = practiceKey(visit);
+  const note = noteAbout(user, "appointment", goods);
   const terms = visitKey(visit);
   const isThisVisit = ({ keys }: FoundVisit) => keys.includes(terms);
 
@@ -42,11 +44,12 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete 
     (found.isTentative && found.patients.includes(patientKey(visit)));
 
   async function lookFor(sent: SentDetails) {
-    const found = await findVisit(user, visit, sent).catch(() => "unknown" as const);
+    const found = await findVisit(user, { ...sent, goods }).catch(() => "unknown" as const);
     // The server may yet carry it out. For the same slot that does no harm: it is given once.
     return !found && !sent.placed && sent.terms !== terms && mayStillAppear(sent) ? "unknown" : found;
   }
 
+  if ((await mayBeBookedElsewhere(user, goods)) && !(await wantsAnotherOrder("appointment"))) return undefined;
   const earlier = await note.read();
   const found = earlier && (await lookFor(earlier));
   const standing = found === "unknown" ? undefined : found;

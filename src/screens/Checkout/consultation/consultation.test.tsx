@@ -223,6 +223,27 @@ describe("a booking that was sent before", () => {
     expect([booked().length, wallet()]).toEqual([1, 3000]);
   });
 
+  test("is told of before another doctor is paid", async () => {
+    await reachPayment();
+    loseReplyTo(CREATE);
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
+    await payFromWallet();
+    await screen.findByTestId("error-toast");
+    screen.unmount();
+
+    await openCheckout({ as: "largeWallet", doctor: DOCTORS.discounted });
+    await press("Proceed");
+    fireEvent.press(await screen.findByLabelText("Use wallet balance"));
+    await press(/from Wallet/);
+    await wasAsked();
+    await phone.pressAlertButton("Not now");
+    expect([booked().length, wallet()]).toEqual([1, 3000]);
+
+    await press(/from Wallet/);
+    await screen.findByText("Paid");
+    expect(phone.alerts).toHaveLength(1);
+  });
+
   test("is changed after a restart at the gateway, until it has been paid", async () => {
     await reachPayment();
     await press(CARD);
