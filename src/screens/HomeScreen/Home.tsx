@@ -1,7 +1,5 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { Loader } from "@/components/feedback/Loader";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
@@ -23,8 +21,6 @@ const BRAND = Colors.background.primary.default;
 
 export function Home({ navigation }: ScreenProps<"HomeScreen">) {
   const { arriving, error, banners, bannersLoading, screenData, refreshing, refresh } = useHome();
-  const [isSlow, setSlow] = useState(false);
-  if (isSlow && !arriving) setSlow(false);
 
   useOnMount(() => AnalyticsService.logScreenView("Landing", "Home"));
 
@@ -38,11 +34,10 @@ export function Home({ navigation }: ScreenProps<"HomeScreen">) {
           contentContainerStyle={styles.sections}
           refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} offset={20} />}
         >
-          {arriving && !isSlow ? (
-            <HomeSkeleton onSlow={() => setSlow(true)} />
+          {arriving ? (
+            <HomeSkeleton />
           ) : (
             <>
-              {arriving && <Loader size="small" />}
               {error !== undefined && (
                 <LoadFailure
                   compact

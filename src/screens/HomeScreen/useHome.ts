@@ -6,8 +6,12 @@ import { updateTypesenseConfigs } from "@/state/slices/appConfig";
 import { mergeUser } from "@/state/slices/user";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOverdue } from "@foundation/timing/useOverdue";
 import { log } from "@platform/log";
 import { vyoFit } from "@vyofit/vyoFit";
+
+/** On a dead connection the answer takes half a minute, and the services need none. */
+const LONGEST_WAIT_MS = 4000;
 
 const useCarouselBanners = (token: string | undefined) =>
   useLoad(() => homeCards.load({ token }).then(flattenBanners), []);
@@ -51,17 +55,20 @@ export function useHome() {
   const loads = [cards, home, user];
   const content = [cards, home];
 
+  const awaitsFirst = content.some(({ data, error, pending }) => pending && data === undefined && error === undefined);
+  const isSlow = useOverdue(awaitsFirst, LONGEST_WAIT_MS);
+
   useRefocus(() => loads.forEach((load) => load.revalidate()));
 
   return {
     banners: cards.data ?? [],
     bannersLoading: cards.pending,
     screenData: home.data,
-    /** Whether a first answer is still awaited, so that nobody knows yet which sections there are. */
-    arriving: content.some(({ data, error, pending }) => pending && data === undefined && error === undefined),
+    /** Whether nobody knows yet which sections there are. */
+    arriving: awaitsFirst && !isSlow,
     /** Why something is missing, or out of date. */
     error: cards.error ?? home.error,
-    refreshing: loads.some((load) => load.refreshing),
+    refreshing: isSlow || loads.some((load) => load.refreshing),
     refresh: () => loads.forEach((load) => load.refresh()),
   };
 }

@@ -3,10 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
 import { Skeleton } from "@foundation/pulse/Skeleton";
-import { useTimeout } from "@foundation/timing/useTimeout";
-
-/** On a dead connection the answer takes half a minute, and the services need none. */
-const LONGEST_WAIT_MS = 4000;
 
 const Section = ({ children }: PropsWithChildren) => (
   <View style={styles.section}>
@@ -24,9 +20,7 @@ const TileRow = () => (
 );
 
 /** Stands in for the sections until it is known which there are: tiles that came sooner would move under the finger. */
-export function HomeSkeleton({ onSlow }: { onSlow: () => void }) {
-  useTimeout(onSlow, LONGEST_WAIT_MS);
-
+export function HomeSkeleton() {
   return (
     <Skeleton pulse={{ from: 0.5 }} style={styles.sections}>
       <Section>
