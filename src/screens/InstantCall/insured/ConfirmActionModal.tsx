@@ -8,6 +8,7 @@ import { IconButton } from "@/components/buttons/IconButton";
 import { Dialog } from "@/components/dialogs/Dialog";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { Picture } from "@foundation/pictures/Picture";
+import { besideText } from "@foundation/text/enlarged";
 
 type Message = { visible: boolean; title: string; description: string };
 
@@ -32,7 +33,7 @@ function Notice({ visible, title, description, onDismiss, children }: NoticeProp
       <CustomFontTextView variant="text" style={styles.centred}>
         {description}
       </CustomFontTextView>
-      <View style={styles.buttons}>{children}</View>
+      <View style={[styles.buttons, besideText().row]}>{children}</View>
     </Dialog>
   );
 }
@@ -46,12 +47,14 @@ export function ConfirmActionModal({
   onStart,
   ...message
 }: ConfirmProps) {
+  const button = [styles.button, besideText().text];
+
   return (
     <Notice {...message}>
-      <Button look="navyOutlined" size="medium" onPress={onClose} style={styles.button}>
+      <Button look="navyOutlined" size="medium" onPress={onClose} style={button}>
         {cancelText}
       </Button>
-      <Button look="navy" size="medium" commits onPress={onStart} style={styles.button}>
+      <Button look="navy" size="medium" commits onPress={onStart} style={button}>
         {confirmText}
       </Button>
     </Notice>

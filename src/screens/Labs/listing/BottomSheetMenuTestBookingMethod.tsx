@@ -37,7 +37,7 @@ export function BottomSheetMenuTestBookingMethod({ onSelect, ...sheet }: Props) 
     <Sheet {...sheet} title="Select a booking method" contentStyle={[labStyles.list, labStyles.stack]}>
       {OPTIONS.map(({ id, label, description, Icon, recommended }) => (
         <Touchable key={id} onPress={() => onSelect(id)} style={[outlined.box, styles.option]}>
-          <View style={labStyles.inline}>
+          <View style={labStyles.wrapping}>
             <Icon size={20} color={Colors.content.primary.default} />
             <AppText variant="body2Medium" numberOfLines={1}>
               {label}

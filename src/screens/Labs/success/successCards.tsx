@@ -11,6 +11,7 @@ import { isSet } from "@/model/flags";
 import { formatPrice } from "@/services/texts/price";
 import { CashIcon, CreditCardIcon } from "@/widgets/labs/icons";
 import { Picture } from "@foundation/pictures/Picture";
+import { besideText } from "@foundation/text/enlarged";
 
 import type { LabBookingSuccessParams } from "../params";
 import { LabelRow } from "../parts/LabelRow";
@@ -97,6 +98,7 @@ export function PaymentTypeCard({ order, quoted, onPay }: PaymentProps) {
   const isPaid = isSet(order.is_paid);
   const isCash = isCashOrder(order);
   const { status, method } = paymentTexts(isPaid, isCash);
+  const room = besideText();
   const regular =
     quoted.subtotal && (quoted.discount || quoted.walletDeduction) ? formatPrice(quoted.subtotal) : undefined;
   const final =
@@ -104,9 +106,9 @@ export function PaymentTypeCard({ order, quoted, onPay }: PaymentProps) {
 
   return (
     <OutlinedCard title="Payment Type" aside={<Tag tone={isPaid ? "success" : "accent"}>{status}</Tag>}>
-      <View style={outlined.row}>
+      <View style={[outlined.row, room.row]}>
         {isCash ? <CashIcon color={success.emphasis} /> : <CreditCardIcon />}
-        <AppText numberOfLines={1} style={labStyles.fill}>
+        <AppText numberOfLines={1} style={[labStyles.fill, room.text]}>
           {method}
         </AppText>
         <PriceTag regular={regular} final={final} variant="body3Bold" />

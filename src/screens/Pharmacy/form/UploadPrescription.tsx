@@ -75,7 +75,7 @@ export function UploadPrescription({ form, loading, onAdded }: Props) {
           {files.length < MAX_FILES && (
             <Touchable {...opensSheet} style={[tile, styles.centred, styles.addTile]}>
               <Upload size={22} color={ClassicColors.link_color} />
-              <CustomFontTextView variant="linkSmall" style={styles.caption}>
+              <CustomFontTextView variant="linkSmall" maxFontSizeMultiplier={1.1} style={styles.caption}>
                 Upload prescription
               </CustomFontTextView>
             </Touchable>
