@@ -2,6 +2,7 @@ import type { HomeScreenData } from "@/model/home";
 
 import type { Api } from "../core/api";
 import { specialtiesOnOffer } from "../directory/catalogueRoutes";
+import { readingsOf } from "../fitness/dashboard/readings";
 import { wearableSummary } from "../fitness/wearables/wearable";
 import { searchServerConfig } from "../search/routes";
 
@@ -10,8 +11,8 @@ export function homeRoutes(api: Api) {
     const { home, directory, fitness } = call.world;
     const city = call.required("user_city");
     const account = call.visitor();
-    const today = home.fitness.find(({ accountId }) => accountId === account?.id);
     const member = fitness.members.find(({ phone }) => phone === account?.phone);
+    const today = member && readingsOf(call.world, member, [0]);
 
     return {
       status: true,
@@ -23,8 +24,8 @@ export function homeRoutes(api: Api) {
         title: "Today's Activity",
         metrics: [
           { id: "steps", name: "Steps", value: today?.steps ?? 0 },
-          { id: "cal_burned", name: "Cal Burned", value: today?.caloriesBurned ?? 0 },
-          { id: "cal_intake", name: "Cal Intake", value: today?.caloriesEaten ?? 0 },
+          { id: "cal_burned", name: "Cal Burned", value: today?.burnt ?? 0 },
+          { id: "cal_intake", name: "Cal Intake", value: today?.intake ?? 0 },
         ],
       },
       show_instant_doctor_card: home.offersInstantDoctor,

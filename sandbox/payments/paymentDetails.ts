@@ -38,7 +38,7 @@ export function paymentDetails(appointment: Appointment): Required<PaymentDetail
   return {
     payment_status: paymentStatus(appointment),
     payment_type: PAYMENT_TYPES[paidFrom(bill)],
-    payment_amount_str: bill.cover === "free" ? "FREE" : rupees(left || priceOf(bill)),
+    payment_amount_str: bill.cover === "free" ? "FREE" : rupees(left || paidByPatient(bill) || priceOf(bill)),
     is_partial_payment: left > 0 && left < bill.fee ? "1" : "0",
     consultation_fee: bill.fee,
     discount: bill.paid.discount,
