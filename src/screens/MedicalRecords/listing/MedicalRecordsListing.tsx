@@ -41,7 +41,7 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
   const listing = useRecordsListing(route.params);
   const { list, addedBy, criteria, setCriteria } = listing;
   const adding = useAddRecord(screen, list.revalidate, listing.loads);
-  const deletion = useRecordDeletion(listing.drop);
+  const deletion = useRecordDeletion(listing.drop, list.revalidate);
   const [isSearching, setIsSearching] = useState(false);
   const [shared, setShared] = useState<MedicalRecordEntry>();
   const cards = useRef<PagedListRef>(null);

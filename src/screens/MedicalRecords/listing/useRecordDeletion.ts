@@ -1,3 +1,4 @@
+import { isOffline } from "@/api/core/failures";
 import { DELETE_MEDICAL_RECORD } from "@/api/medicalRecords";
 import { showToast } from "@/components/feedback/toasts";
 import type { MedicalRecordEntry, RecordsOfType } from "@/model/medicalRecordEntry";
@@ -7,8 +8,8 @@ import { useAction } from "@foundation/loading/useAction";
 import { detailsOfEntry } from "../form/recordDetails";
 import { logRecordDeleted } from "../recordEvents";
 
-/** Deletes the records of one type on one card. */
-export function useRecordDeletion(onDeleted: (group: RecordsOfType) => void) {
+/** Deletes the records of one type on one card. After a failure the list is loaded again, as only the reply may be lost. */
+export function useRecordDeletion(onDeleted: (group: RecordsOfType) => void, reload: () => void) {
   const token = useToken();
 
   return useAction(
@@ -20,7 +21,10 @@ export function useRecordDeletion(onDeleted: (group: RecordsOfType) => void) {
         logRecordDeleted(detailsOfEntry(entry, group.type));
         showToast("success", "Medical Record has been deleted");
       },
-      onError: () => showToast("error", "Something went wrong, please try again later."),
+      onError(failure) {
+        showToast("error", "Something went wrong, please try again later.");
+        if (!isOffline(failure)) reload();
+      },
     },
   );
 }
