@@ -33,7 +33,7 @@ const textOf = (value: unknown) => (typeof value === "string" && value ? value :
 export const isOffline = (failure: unknown) => isRecord(failure) && failure.networkRetry === true;
 
 /** Whether the connection went only after the request had set out. */
-export const wasCutOff = (failure: unknown) => failure instanceof ApiNetworkError && isAxiosError(failure.cause);
+const wasCutOff = (failure: unknown) => failure instanceof ApiNetworkError && isAxiosError(failure.cause);
 
 export const failureStatus = (failure: unknown) => (isAxiosError(failure) ? failure.response?.status : undefined);
 
@@ -42,6 +42,21 @@ export function failureBody(failure: unknown): Record<string, unknown> | undefin
   if (failure instanceof Refusal) return isRecord(failure.body) ? failure.body : undefined;
   const body: unknown = isAxiosError(failure) ? failure.response?.data : undefined;
   return isRecord(body) ? body : undefined;
+}
+
+/** A proxy that gave up waiting, not the server behind it. */
+const PROXY_STATUSES = [502, 503, 504];
+
+export function wasAnswered(failure: unknown) {
+  const status = failureStatus(failure);
+  return status === undefined ? failure instanceof Refusal : !PROXY_STATUSES.includes(status);
+}
+
+/** Whether a request that failed may have been carried out all the same. */
+export function mayHaveArrived(failure: unknown): boolean {
+  if (failure instanceof Refusal)
+    return failure.cause ? mayHaveArrived(failure.cause) : failureBody(failure) === undefined;
+  return isOffline(failure) ? wasCutOff(failure) : (failureStatus(failure) ?? 500) >= 500;
 }
 
 export const isMarkup = (body: unknown) => typeof body === "string" && body.trimStart().startsWith("<");

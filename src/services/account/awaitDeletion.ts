@@ -1,8 +1,6 @@
 import { getUpdatedUser } from "@/api/account";
-import { failureStatus } from "@/api/core/failures";
+import { failureStatus, mayHaveArrived } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
-
-import { mayHaveArrived } from "../orders/sentOrders";
 
 const isSignedOut = (token: Token) =>
   getUpdatedUser(token).then(

@@ -1,4 +1,3 @@
-import { Refusal, failureBody, failureStatus, isOffline, wasCutOff } from "@/api/core/failures";
 import { isSameId } from "@/model/flags";
 import type { SentDetails, SentKind, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
@@ -13,20 +12,6 @@ import { log } from "@platform/log";
 const KEPT_MS = 30 * 24 * 60 * 60 * 1000;
 /** How long the server may still be at work on a request whose reply was lost. */
 const AT_WORK_MS = 10 * 60 * 1000;
-/** A proxy that gave up waiting, not the server behind it. */
-const PROXY_STATUSES = [502, 503, 504];
-
-/** Whether a request that failed may have been carried out all the same. */
-export function mayHaveArrived(failure: unknown): boolean {
-  if (failure instanceof Refusal)
-    return failure.cause ? mayHaveArrived(failure.cause) : failureBody(failure) === undefined;
-  return isOffline(failure) ? wasCutOff(failure) : (failureStatus(failure) ?? 500) >= 500;
-}
-
-export function wasAnswered(failure: unknown) {
-  const status = failureStatus(failure);
-  return status === undefined ? failure instanceof Refusal : !PROXY_STATUSES.includes(status);
-}
 
 export const isRecent = ({ sentAt }: Pick<SentOrder, "sentAt">) => Date.now() - sentAt < AT_WORK_MS;
 

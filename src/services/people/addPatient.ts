@@ -1,8 +1,7 @@
+import { mayHaveArrived } from "@/api/core/failures";
 import { createPatient, fetchUsers, type PatientForm } from "@/api/patients";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
-
-import { mayHaveArrived } from "../orders/sentOrders";
 
 const keyOf = (name = "", relationship = "") => JSON.stringify([name.trim(), relationship.toLowerCase()]);
 

@@ -1,4 +1,4 @@
-import { failureText } from "@/api/core/failures";
+import { failureText, mayHaveArrived } from "@/api/core/failures";
 import { type PageUpload, uploadMedicalRecordAttachment } from "@/api/medicalRecords";
 import { currentUser } from "@/state/store";
 import { pause } from "@foundation/timing/pause";
@@ -6,7 +6,6 @@ import type { LocalFile } from "@platform/files/types";
 import { log } from "@platform/log";
 
 import { whileUploading } from "../files/whileUploading";
-import { mayHaveArrived } from "../orders/sentOrders";
 import { offerAgain } from "./offerAgain";
 import { withoutArrived } from "./withoutArrived";
 

@@ -1,9 +1,9 @@
 import type { VisitRequest } from "@/api/checkout";
-import { isOffline } from "@/api/core/failures";
+import { isOffline, mayHaveArrived, wasAnswered } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
+import { mayStillAppear, noteAbout } from "@/services/orders/sentOrders";
 import {
   type BookingReply,
   type FoundVisit,

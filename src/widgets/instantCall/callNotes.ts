@@ -1,8 +1,9 @@
+import { mayHaveArrived } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { mayHaveArrived, noteAbout, notesOf } from "@/services/orders/sentOrders";
+import { noteAbout, notesOf } from "@/services/orders/sentOrders";
 
 import { findQueuedCalls } from "./findQueuedCalls";
 

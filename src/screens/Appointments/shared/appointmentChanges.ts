@@ -1,10 +1,9 @@
 import { cancelAppointment, fetchAppointmentDetail, requestPrescription } from "@/api/appointments";
-import { failureText, Refusal } from "@/api/core/failures";
+import { failureText, Refusal, mayHaveArrived } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
-import { mayHaveArrived } from "@/services/orders/sentOrders";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";

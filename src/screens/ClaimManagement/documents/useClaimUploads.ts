@@ -1,12 +1,12 @@
 import { useState } from "react";
 
 import { UploadClaimFiles } from "@/api/claims";
+import { mayHaveArrived } from "@/api/core/failures";
 import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ClaimAttachment, ClaimAttachmentType } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
-import { mayHaveArrived } from "@/services/orders/sentOrders";
 import { useToken } from "@/state/hooks";
 import { currentUser } from "@/state/store";
 import { useAction } from "@foundation/loading/useAction";

@@ -1,11 +1,11 @@
 import { useRef, useState } from "react";
 
 import { finalizeClaim, getClaimDetail } from "@/api/claims";
+import { mayHaveArrived } from "@/api/core/failures";
 import { TextInputView } from "@/components/fields/TextInputView";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { mayHaveArrived } from "@/services/orders/sentOrders";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useToken } from "@/state/hooks";
 import { setData } from "@/state/KeyValueStorage";

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { use } from "react";
 
-import { failureBody, failureText } from "@/api/core/failures";
+import { failureBody, failureText, mayHaveArrived } from "@/api/core/failures";
 import { onCreateDraftOrder, uploadFile } from "@/api/orders";
 import { pharmacyPlaceOrder } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -9,7 +9,6 @@ import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { whileUploading } from "@/services/files/whileUploading";
-import { mayHaveArrived } from "@/services/orders/sentOrders";
 import { useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";

@@ -1,11 +1,11 @@
-import { Refusal } from "@/api/core/failures";
+import { Refusal, mayHaveArrived, wasAnswered } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { OrderedGoods, OrderKind, PlacedOrder, SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { overlap, settle, settleCart } from "@/services/orders/orderedGoods";
 import { contentOf, findOrder } from "@/services/orders/orderLookup";
-import { isRecent, mayHaveArrived, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
+import { isRecent, noteAbout } from "@/services/orders/sentOrders";
 import { currentUser } from "@/state/store";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";

@@ -1,9 +1,9 @@
-import { isOffline } from "@/api/core/failures";
+import { isOffline, mayHaveArrived, wasAnswered } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { OrderKind } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { isListed } from "@/services/orders/orderLookup";
-import { mayHaveArrived, mayStillAppear, noteAbout, wasAnswered } from "@/services/orders/sentOrders";
+import { mayStillAppear, noteAbout } from "@/services/orders/sentOrders";
 import { currentUser } from "@/state/store";
 import type { PickedFile } from "@platform/pickers/types";
 
