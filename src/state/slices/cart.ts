@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
+import { readAmount } from "@/model/amount";
 import { isSameId } from "@/model/flags";
-import type { CartItem } from "@/model/medicine";
+import type { CartItem, MedicineRecord } from "@/model/medicine";
 
 /** The medicine cart. */
 export type CartState = { items: CartItem[]; total: number };
@@ -31,6 +32,12 @@ export const cartSlice = createSlice({
       if (item) item.quantity = Math.max(1, payload.quantity);
       recount(state);
     },
+    /** An order costs what its medicines cost by now, not what they did when the cart was filled. */
+    renewMedicines(state, { payload }: PayloadAction<readonly MedicineRecord[]>) {
+      for (const item of state.items)
+        item.price = readAmount(payload.find(({ id }) => isSameId(id, item.id))?.price) ?? item.price;
+      recount(state);
+    },
     /** Left in the cart, it would be ordered again. By now the cart may hold more. */
     removeOrderedMedicines(state, { payload }: PayloadAction<readonly CartItem[]>) {
       for (const item of state.items) item.quantity -= payload.find(({ id }) => isSameId(id, item.id))?.quantity ?? 0;
@@ -41,4 +48,5 @@ export const cartSlice = createSlice({
   },
 });
 
-export const { addToCart, removeFromCart, updateQuantity, removeOrderedMedicines, clearCart } = cartSlice.actions;
+export const { addToCart, removeFromCart, updateQuantity, renewMedicines, removeOrderedMedicines, clearCart } =
+  cartSlice.actions;

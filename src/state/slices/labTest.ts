@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 import { isSameId } from "@/model/flags";
 import { type LabCartItem, type LabRecord, type OrderedFromLab, itemKeyOf } from "@/model/lab";
-import { calculateCartTotals } from "@/model/labPrices";
+import { calculateCartTotals, isPriced } from "@/model/labPrices";
 import type { PatientRecord } from "@/model/patient";
 
 /** The lab cart: tests and bundles of one lab at a time, and the patient they are for. */
@@ -79,6 +79,15 @@ export const labTestSlice = createSlice({
       const renewed = payload.find(({ id }) => isSameId(id, state.selectedLab?.id));
       if (renewed) state.selectedLab = { ...state.selectedLab, ...renewed };
     },
+    /** An order costs what its items cost by now, not what they did when the cart was filled. */
+    renewItems(state, { payload }: PayloadAction<readonly LabCartItem[]>) {
+      if (state.selectedLabTest.length + state.selectedLabBundlesTest.length === 0) return;
+      const listed = payload.filter((item) => isSameId(item.lab?.id, state.selectedLab?.id) && isPriced(item));
+      const renew = (item: LabCartItem) => listed.find((one) => itemKeyOf(one) === itemKeyOf(item)) ?? item;
+      state.selectedLabTest = state.selectedLabTest.map(renew);
+      state.selectedLabBundlesTest = state.selectedLabBundlesTest.map(renew);
+      recount(state);
+    },
     /** Chooses a lab without items, for an order by prescription. */
     addSelectedLab(state, { payload }: PayloadAction<LabRecord>) {
       dropItems(state);
@@ -101,6 +110,7 @@ export const {
   removeSelectedLabBundleTest,
   removeOrdered,
   renewSelectedLab,
+  renewItems,
   addSelectedLab,
   resetSelectedTests,
   resetSelectedTests: clearLabCart,

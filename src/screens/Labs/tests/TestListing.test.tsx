@@ -32,12 +32,16 @@ test("a test without a price cannot be ordered", async () => {
   expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
 });
 
-test("a filled cart learns that a health plan now covers its lab", async () => {
+test("a filled cart learns its tests' new prices, and that a health plan now covers its lab", async () => {
   await openRoute("TestListing", { labId: LABS.usual.id }, { as: "insured", state: labCart(LABS.cashOnly) });
   expect(store.getState().labTestReducer.selectedLab).not.toHaveProperty("is_cashless");
   await act(async () => navigate("TestListing", { labId: LABS.cashOnly.id }));
   await screen.findByText("Fever Panel");
-  expect(store.getState().labTestReducer).toMatchObject({ selectedLab: { is_cashless: 1 }, selectedLabTest: [{}] });
+  expect(store.getState().labTestReducer).toMatchObject({
+    selectedLab: { is_cashless: 1 },
+    selectedLabTest: [{ test_name: "Complete Blood Count" }],
+    prices: { total: 800, discounted: 720 },
+  });
 });
 
 test("a lab's bundles show without its tests, which can be asked for again", async () => {

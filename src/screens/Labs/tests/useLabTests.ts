@@ -7,7 +7,7 @@ import { type LabCartItem, asBundleItem, isBundle, itemKeyOf } from "@/model/lab
 import type { ParamsOf } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
-import { renewSelectedLab } from "@/state/slices/labTest";
+import { renewItems, renewSelectedLab } from "@/state/slices/labTest";
 import { cityIdOf, cityNameOf } from "@/widgets/cities/servedCities";
 import { useLoad } from "@foundation/loading/useLoad";
 import { usePagedList } from "@foundation/loading/usePagedList";
@@ -54,8 +54,9 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
     AnalyticsService.logScreenView("Test Listing", "LAB", { source_of_action: `LabListing > Lab card ${labId}` });
   const pages = usePagedList(loadPage, [labId, location], {
     enabled: isLab,
-    onSuccess({ meta }) {
+    onSuccess({ items, meta }) {
       if (meta?.lab) dispatch(renewSelectedLab([meta.lab]));
+      dispatch(renewItems(items));
       logView();
     },
     onError: logView,

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 
+import { DOMAIN } from "@/api/core/bases";
+import { HOUSE_PHARMACY_ID } from "@/model/medicine";
 import { store } from "@/state/store";
 import { openRoute } from "@test/openRoute";
 import { replyOnce } from "@test/replyOnce";
+import { cartOf } from "@test/screens/pharmacy";
 
 test("a medicine costs what its text says, and one without a price cannot be ordered", async () => {
   const medicines = [
@@ -16,4 +19,13 @@ test("a medicine costs what its text says, and one without a price cannot be ord
     await act(async () => fireEvent.press(screen.getByLabelText(`Add to Cart, ${name}`)));
   await screen.findByText(/don't know the price/);
   expect(store.getState().cart).toMatchObject({ items: [{ id: 1, quantity: 1 }], total: 1250 });
+});
+
+test("a cart that was filled at other prices costs what its medicines cost by now", async () => {
+  const { cart } = cartOf(DOMAIN);
+  const items = cart.items.map((item) => ({ ...item, price: 10 }));
+  const state = { cart: { items, total: 40 } };
+  await openRoute("MedicineListing", { pharmacyId: HOUSE_PHARMACY_ID }, { as: "regular", state });
+  await screen.findByText("Cetirizine 10 mg");
+  expect(store.getState().cart).toMatchObject({ items: cart.items.map(({ price }) => ({ price })), total: cart.total });
 });

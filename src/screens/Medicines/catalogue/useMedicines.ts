@@ -1,7 +1,8 @@
 import { MEDICINES_PER_PAGE, getMedicineListByPharmacyId, searchMedicines } from "@/api/pharmacy";
 import type { ServerId } from "@/model/flags";
 import type { MedicineRecord } from "@/model/medicine";
-import { useSelectedLocation, useToken } from "@/state/hooks";
+import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
+import { renewMedicines } from "@/state/slices/cart";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import { type Page, usePagedList } from "@foundation/loading/usePagedList";
 import { useDebounced } from "@foundation/timing/useDebounced";
@@ -10,6 +11,7 @@ const SEARCH_PAUSE_MS = 500;
 
 /** A pharmacy's catalogue page by page, or what a search of it finds. */
 export function useMedicines(pharmacyId: ServerId, typed: string) {
+  const dispatch = useAppDispatch();
   const token = useToken();
   const location = useSelectedLocation();
   const query = useDebounced(typed.trim() ? typed : "", SEARCH_PAUSE_MS);
@@ -25,7 +27,11 @@ export function useMedicines(pharmacyId: ServerId, typed: string) {
     return { items, hasMore: items.length >= MEDICINES_PER_PAGE, meta: "catalogue" };
   }
 
-  const list = usePagedList(fetchPage, [pharmacyId, query], { keepPrevious: query !== "", keyOf: ({ id }) => id });
+  const list = usePagedList(fetchPage, [pharmacyId, query], {
+    keepPrevious: query !== "",
+    keyOf: ({ id }) => id,
+    onSuccess: ({ items }) => dispatch(renewMedicines(items)),
+  });
   const searchLoading = query !== "" && list.loading;
 
   return {
