@@ -185,6 +185,16 @@ describe.each([
     await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
   });
 
+  it("shows no signal while it reconnects", async () => {
+    await start();
+    await inRoom("roomParticipantDidConnect");
+    await inRoom("networkQualityLevelsChanged", { isLocalUser: true, quality: 4 });
+    await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
+    expect(screen.getByLabelText(/^Network: 0 of/)).toBeOnTheScreen();
+    await inRoom("roomDidReconnect");
+    expect(screen.queryByLabelText(/^Network: 0 of/)).toBeNull();
+  });
+
   it("ends from its notification beneath what the patient is doing", async () => {
     await start();
     await inRoom("roomParticipantDidConnect");

@@ -54,9 +54,11 @@ function VideoRoom({ ref, accessToken, video, audio, onEvent }: VideoRoomProps) 
       onRoomDidFailToConnect={({ error }) => onEvent({ type: "failed", error })}
       onRoomIsReconnecting={() => {
         isReconnecting.current = true;
+        onEvent({ type: "reconnecting" });
       }}
       onRoomDidReconnect={() => {
         isReconnecting.current = false;
+        onEvent({ type: "connected" });
       }}
       onRoomDidDisconnect={({ error }) =>
         // A lost connection is given up only after attempts to reconnect. A room that ends without them was closed.

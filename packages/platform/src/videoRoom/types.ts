@@ -6,7 +6,10 @@ export type AudioRoute = "bluetooth" | "wired" | "speaker";
 
 /** What the room reports. Tracks are those of the other participants. */
 export type RoomEvent =
+  /** Also once a lost connection is back. */
   | { type: "connected" }
+  /** It has lost the connection, and tries to restore it. */
+  | { type: "reconnecting" }
   /** The server has closed it, for everybody. */
   | { type: "closed" }
   /** It could not connect, or lost the connection for good. */

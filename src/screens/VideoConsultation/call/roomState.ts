@@ -15,7 +15,7 @@ export interface ParticipantInfo {
 export interface RoomState {
   hasFailed: boolean;
   participantInfo: ParticipantInfo;
-  /** As reported, from 0 to 5; unknown until the first report. */
+  /** As reported, from 0 to 5; unknown until the first report of a connection. */
   levels: { patient?: number; doctor?: number };
   isCameraInterrupted: boolean;
 }
@@ -73,6 +73,10 @@ export function roomAfter(room: RoomState, action: RoomAction): RoomState {
       return EMPTY_ROOM;
     case "failed":
       return { ...EMPTY_ROOM, hasFailed: true };
+    case "connected":
+      return { ...room, levels: {} };
+    case "reconnecting":
+      return { ...room, levels: { patient: 0 } };
     case "cameraInterruption":
       return { ...room, isCameraInterrupted: action.interrupted };
     case "networkLevel":
