@@ -5,8 +5,9 @@ import {
   StackActions,
 } from "@react-navigation/native";
 
+import { isSameId } from "@/model/flags";
 import { encodable, plainWord } from "@/services/addresses/plainWord";
-import { isCallRunning } from "@/services/consultations/videoCalls";
+import { runningCall } from "@/services/consultations/videoCalls";
 import { closeRoutes } from "@foundation/stacks/closeRoutes";
 import { showAlert } from "@platform/alerts";
 import { log } from "@platform/log";
@@ -50,11 +51,12 @@ export function replaceCall({ name, params }: Destination) {
 /** A request made before the container is ready is dropped. During a call, none opens another. */
 export function openDestination({ name, params }: Destination) {
   if (!isReadyRef.current || !navigationRef.isReady()) return;
-  if (!isCallRunning() || !holdsCall({ name })) return navigationRef.dispatch(CommonActions.navigate(name, params));
+  const call = runningCall();
+  if (!call || !holdsCall({ name })) return navigationRef.dispatch(CommonActions.navigate(name, params));
 
   returnToCall();
-  const running = navigationRef.getRootState()?.routes.findLast(holdsCall);
-  if (idIn(running?.params) !== idIn(params))
+  const id = idIn(params);
+  if (id && !isSameId(id, call.appointmentId))
     showAlert({ title: "You are in a call", message: "Please end it before you join another one." });
 }
 

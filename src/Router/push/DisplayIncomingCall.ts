@@ -1,3 +1,4 @@
+import type { PushNotificationData } from "@/model/push";
 import { rememberCall } from "@/services/consultations/currentCall";
 import { ringInWindow } from "@/services/consultations/ringing";
 import { notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
@@ -23,6 +24,11 @@ const action = (id: string, label: string, color: string, launchActivity?: strin
   pressAction: { id, launchActivity },
 });
 
+export const textOfCall = ({ name }: PushNotificationData) => ({
+  title: `${name || "Someone"} is calling ...`,
+  body: "Incoming Video Call",
+});
+
 /**
  * Rings with a full-screen notification, which replaces that of an earlier call. An app in front that may not notify opens the
  * call's window itself.
@@ -46,12 +52,13 @@ export async function DisplayIncomingCall({ data = {} }: PushMessage, canNotify 
     bypassDnd: true,
   });
 
+  const { title, body } = textOfCall(data);
   try {
     await notifications.display({
       id: ID,
       channelId,
-      title: `<b>${escapeHtml(data.name || "Someone")} is calling ...</b>`,
-      body: "<p>Incoming Video Call</p>",
+      title: `<b>${escapeHtml(title)}</b>`,
+      body: `<p>${body}</p>`,
       data: call,
       category: "call",
       importance: "high",

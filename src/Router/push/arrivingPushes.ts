@@ -1,8 +1,9 @@
 import { DeviceEventEmitter } from "react-native";
 
+import { isSameId } from "@/model/flags";
 import { isReadyRef, joinVideoConsultation } from "@/navigation/NavigationService";
 import { appointmentIdOfCall } from "@/services/consultations/currentCall";
-import { CALL_ACCEPTED, isCallRunning } from "@/services/consultations/videoCalls";
+import { CALL_ACCEPTED, isCallRunning, runningCall } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
@@ -11,7 +12,7 @@ import type { NotificationChannel } from "@platform/notifications/types";
 import { requestPermission } from "@platform/permissions";
 import type { PushMessage } from "@platform/push/types";
 
-import { DisplayIncomingCall } from "./DisplayIncomingCall";
+import { DisplayIncomingCall, textOfCall } from "./DisplayIncomingCall";
 
 const GENERAL_CHANNEL = { id: "heliva", name: "heliva", description: "" };
 const REMINDER_CHANNEL = {
@@ -43,11 +44,18 @@ async function displayNotification(message: PushMessage) {
 
 const isCall = ({ data }: PushMessage) => data?.type === "call_patient" || data?.type === "instant_call_patient";
 
+/** During a call none rings. Another doctor's is told of even when its push has left the text to the app. */
+function tellOfCall({ data = {}, notification }: PushMessage) {
+  const isOther = !isSameId(appointmentIdOfCall(data), runningCall()?.appointmentId);
+  return displayNotification({ data, notification: !notification?.title && isOther ? textOfCall(data) : notification });
+}
+
 async function handleForegroundNotification(message: PushMessage) {
   const { data } = message;
   if (!data) return log.warn("A push message without data was ignored");
 
-  if (!isCall(message) || isCallRunning()) return displayNotification(message);
+  if (!isCall(message)) return displayNotification(message);
+  if (isCallRunning()) return tellOfCall(message);
   // A navigator that is not ready would drop the room, so such a call rings.
   if (data.type === "call_patient" || !isReadyRef.current) {
     const permission = await requestPermission("notifications");
@@ -64,8 +72,9 @@ export async function receiveInForeground(message: PushMessage) {
   webEngage.receivePush(message);
 }
 
-/** The system shows ordinary messages itself; only calls need the app. */
+/** The system shows messages with a text itself; only calls need the app. */
 export async function receiveInBackground(message: PushMessage) {
   if (isCall(message) && !isCallRunning()) await DisplayIncomingCall(message);
+  else if (isCall(message) && !message.notification) await tellOfCall(message);
   webEngage.receivePush(message);
 }

@@ -92,6 +92,17 @@ test("an instant call opens the room at once, unless one is open", async () => {
   expect(currentRoute()?.params).toEqual({ appointmentId: "12", videoConsultationHash: "abc", skipSetup: true });
 });
 
+test.each([
+  ["in front", receiveInForeground],
+  ["in the background", receiveInBackground],
+])("during a call, with the app %s, another doctor's shows without ringing, text or none", async (_, receive) => {
+  videoRef.current = { appointmentId: 7, disconnect: jest.fn() };
+  const call = (appt_id: string) => ({ data: { type: "call_patient", appt_id, name: "Dr. Bilal" } });
+  await receive(call("7"));
+  await receive(call("8"));
+  expect(phone.notifications).toMatchObject([{ channelId: "heliva", title: "Dr. Bilal is calling ..." }]);
+});
+
 test("an instant call rings while no room could open yet", async () => {
   const data = { type: "instant_call_patient", appt_id: "12" };
   await receiveInForeground({ data });

@@ -25,6 +25,7 @@ const {
 } = AndroidForegroundServiceType;
 const appointmentId = String(APPOINTMENTS.videoInWindow);
 const ONGOING = "ongoing_video_call";
+const RINGING = "incoming_call_notification_id";
 
 const open = (params?: object) => openRoute("VideoConsultation", { appointmentId, ...params }, { as: "regular" });
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -52,7 +53,7 @@ test("the room connects with the patient's choice, once, and is left from the no
   await inRoom("roomParticipantDidConnect");
   await waitFor(() => expect(phone.tray.get(ONGOING)).toMatchObject({ android: { asForegroundService: true } }));
   expect(JSON.stringify(phone.tray.get(ONGOING))).not.toContain("room-");
-  await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: "1" } }));
+  await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: appointmentId } }));
   expect([...phone.tray.keys()]).toEqual([ONGOING]);
 
   await phone.pressNotification(ONGOING, "end-ongoing-call");
@@ -113,7 +114,7 @@ test("a doctor who rings before the time can be answered, even once the ringing 
   expect(await screen.findByRole("button", { name: /^Start Call in / })).toBeDisabled();
   callDoctor(consultationOf(sandbox.world, { id: APPOINTMENTS.videoSoon }));
   await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: early } }));
-  await phone.pressNotification("incoming_call_notification_id", "decline-incoming-call");
+  await phone.pressNotification(RINGING, "decline-incoming-call");
   await press("Join Consultation");
   await inRoom("roomDidConnect");
 });
@@ -207,6 +208,8 @@ describe.each([
   it("is the only one, and stays open whatever is opened meanwhile", async () => {
     await start();
     await inRoom("roomParticipantDidConnect");
+    await phone.receive({ link: `${WEB_ADDRESS}/vc/${appointmentId}` });
+    expect(phone.alerts).toEqual([]);
     const other = APPOINTMENTS.videoSoon;
     await phone.receive({ link: `${WEB_ADDRESS}/vc/${other}` });
     expect(phone.alerts).toMatchObject([{ title: "You are in a call" }]);
@@ -284,7 +287,7 @@ describe("a hosted meeting", () => {
     await press("Try again");
     await inPage("message", { data: "MEETING_JOINED" });
     await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: "1" } }));
-    expect([phone.tray.size, currentRoute()?.name]).toEqual([0, "VideoConsultation"]);
+    expect([phone.tray.has(RINGING), currentRoute()?.name]).toEqual([false, "VideoConsultation"]);
 
     await inPage("message", { data: "MEETING_LEFT" });
     expect([currentRoute()?.name, isCallRunning()]).toEqual(["VideoConsultationFeedback", false]);

@@ -1,3 +1,5 @@
+import type { ServerId } from "@/model/flags";
+
 export const notificationIDs = {
   INCOMING_CALL_NOTIFICATION_ID: "incoming_call_notification_id",
   /** Shared by both call screens, so that only one such notification ever shows. */
@@ -17,7 +19,7 @@ export const notificationActionIds = {
 /** On the app-wide event bus: a doctor has taken the instant call that the user is waiting for. */
 export const CALL_ACCEPTED = "CALL_ACCEPTED";
 
-export type RoomRef = { current: { disconnect(): void; isLost?: boolean } | null };
+export type RoomRef = { current: { appointmentId?: ServerId; disconnect(): void; isLost?: boolean } | null };
 
 /** The running video consultation, in the app's room or on a meeting page. */
 export const videoRef: RoomRef = { current: null };
@@ -26,4 +28,6 @@ export const videoRef: RoomRef = { current: null };
 export const twilioVideo: RoomRef = { current: null };
 
 /** There is one call at a time, of either kind. */
-export const isCallRunning = () => [videoRef, twilioVideo].some(({ current }) => current && !current.isLost);
+export const runningCall = () => [videoRef, twilioVideo].find(({ current }) => current && !current.isLost)?.current;
+
+export const isCallRunning = () => Boolean(runningCall());

@@ -1,5 +1,6 @@
 import { useReducer, useEffect, useState } from "react";
 
+import type { ServerId } from "@/model/flags";
 import type { RoomRef } from "@/services/consultations/videoCalls";
 
 import { endVideoCallUtility } from "./endCall";
@@ -9,7 +10,7 @@ import { EMPTY_ROOM, roomAfter } from "./roomState";
  * One call, from its screen's opening until it is ended. Meanwhile `handle` holds it, so that no other call rings and a
  * notification can end it. One that `isLost`, since what it needs could not be loaded, stands in no other's way.
  */
-export function useCall(handle: RoomRef, isLost: boolean) {
+export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, isLost: boolean) {
   const [room, dispatch] = useReducer(roomAfter, EMPTY_ROOM);
   const [hasEnded, setEnded] = useState(false);
 
@@ -17,13 +18,13 @@ export function useCall(handle: RoomRef, isLost: boolean) {
     if (hasEnded) return undefined;
     return holdCall(handle, () => setEnded(true));
   }, [handle, hasEnded]);
-  useEffect(() => markLost(handle, isLost), [handle, isLost]);
+  useEffect(() => describeCall(handle, { appointmentId, isLost }), [handle, appointmentId, isLost]);
 
   return { ...room, hasEnded, dispatch };
 }
 
-function markLost({ current }: RoomRef, isLost: boolean) {
-  if (current) current.isLost = isLost;
+function describeCall({ current }: RoomRef, news: { appointmentId: ServerId | undefined; isLost: boolean }) {
+  if (current) Object.assign(current, news);
 }
 
 function holdCall(handle: RoomRef, disconnect: () => void) {

@@ -57,7 +57,8 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
     onSuccess: (prepared) => !prepared && GoBack({ navigation }),
   });
   const { info, choice } = load.data ?? {};
-  const call = useCall(twilioVideo, !load.loading && !info);
+  const caller = { token, appointmentId: info?.appointment_id ?? appointmentId };
+  const call = useCall(twilioVideo, caller.appointmentId, !load.loading && !info);
   // The room waits for the answers: without its permission a track cannot be opened.
   const asked = useLoad(askForBoth, [], { enabled: info !== undefined });
   const allowed = asked.data;
@@ -68,7 +69,6 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
     ...toggled,
   };
   const media = { video: Boolean(allowed?.video) && wanted.video, audio: Boolean(allowed?.audio) && wanted.audio };
-  const caller = { token, appointmentId: info?.appointment_id ?? appointmentId };
 
   useEffect(
     () => (info && allowed && !call.hasEnded ? showOngoing(getCallNotification(info, is_insured), allowed) : undefined),
