@@ -44,10 +44,16 @@ async function displayNotification(message: PushMessage) {
 
 const isCall = ({ data }: PushMessage) => data?.type === "call_patient" || data?.type === "instant_call_patient";
 
-/** During a call none rings. Another doctor's is told of even when its push has left the text to the app. */
-function tellOfCall({ data = {}, notification }: PushMessage) {
-  const isOther = !isSameId(appointmentIdOfCall(data), runningCall()?.appointmentId);
-  return displayNotification({ data, notification: !notification?.title && isOther ? textOfCall(data) : notification });
+/** The running call, if that is what a push is about. */
+function runningCallOf({ data = {} }: PushMessage) {
+  const call = runningCall();
+  return isSameId(appointmentIdOfCall(data), call?.appointmentId) ? call : undefined;
+}
+
+/** During a call no other rings. It is told of even when its push has left the text to the app. */
+function tellOfCall(message: PushMessage) {
+  const needsText = !message.notification?.title && !runningCallOf(message);
+  return displayNotification(needsText ? { ...message, notification: textOfCall(message.data ?? {}) } : message);
 }
 
 async function handleForegroundNotification(message: PushMessage) {
@@ -74,7 +80,9 @@ export async function receiveInForeground(message: PushMessage) {
 
 /** The system shows messages with a text itself; only calls need the app. */
 export async function receiveInBackground(message: PushMessage) {
-  if (isCall(message) && !isCallRunning()) await DisplayIncomingCall(message);
+  // A patient who waits in the room may have put the phone away.
+  const isAwaited = runningCallOf(message)?.isAnswered === false;
+  if (isCall(message) && (isAwaited || !isCallRunning())) await DisplayIncomingCall(message);
   else if (isCall(message) && !message.notification) await tellOfCall(message);
   webEngage.receivePush(message);
 }

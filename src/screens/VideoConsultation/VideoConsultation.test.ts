@@ -186,6 +186,19 @@ describe.each([
     await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
   });
 
+  it("rings while its patient has left the app and waits for the doctor, and is silent once joined", async () => {
+    const ring = () =>
+      act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: appointmentId } }));
+    await ring();
+    await start();
+    expect(phone.tray.has(RINGING)).toBe(false);
+    await ring();
+    expect(phone.tray.has(RINGING)).toBe(true);
+    await inRoom("roomParticipantDidConnect");
+    await ring();
+    expect(phone.tray.has(RINGING)).toBe(false);
+  });
+
   it("shows no signal while it reconnects", async () => {
     await start();
     await inRoom("roomParticipantDidConnect");

@@ -19,7 +19,16 @@ export const notificationActionIds = {
 /** On the app-wide event bus: a doctor has taken the instant call that the user is waiting for. */
 export const CALL_ACCEPTED = "CALL_ACCEPTED";
 
-export type RoomRef = { current: { appointmentId?: ServerId; disconnect(): void; isLost?: boolean } | null };
+/** What the rest of the app has to know of a call. */
+export interface CallState {
+  appointmentId?: ServerId;
+  /** What it needs could not be loaded. */
+  isLost?: boolean;
+  /** The doctor is in the room. */
+  isAnswered?: boolean;
+}
+
+export type RoomRef = { current: (CallState & { disconnect(): void }) | null };
 
 /** The running video consultation, in the app's room or on a meeting page. */
 export const videoRef: RoomRef = { current: null };

@@ -1,7 +1,9 @@
 import { useReducer, useEffect, useState } from "react";
 
 import type { ServerId } from "@/model/flags";
-import type { RoomRef } from "@/services/consultations/videoCalls";
+import { stopRinging } from "@/services/consultations/ringing";
+import type { CallState, RoomRef } from "@/services/consultations/videoCalls";
+import { log } from "@platform/log";
 
 import { endVideoCallUtility } from "./endCall";
 import { EMPTY_ROOM, roomAfter } from "./roomState";
@@ -18,13 +20,20 @@ export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, is
     if (hasEnded) return undefined;
     return holdCall(handle, () => setEnded(true));
   }, [handle, hasEnded]);
-  useEffect(() => describeCall(handle, { appointmentId, isLost }), [handle, appointmentId, isLost]);
+
+  const isAnswered = room.participantInfo.status === "joined";
+  useEffect(
+    () => describeCall(handle, { appointmentId, isLost, isAnswered }),
+    [handle, appointmentId, isLost, isAnswered],
+  );
+  // The patient may have joined past a ringing notification, and would hear it over the doctor.
+  useEffect(() => void stopRinging().catch(log.warn), [isAnswered]);
 
   return { ...room, hasEnded, dispatch };
 }
 
-function describeCall({ current }: RoomRef, news: { appointmentId: ServerId | undefined; isLost: boolean }) {
-  if (current) Object.assign(current, news);
+function describeCall({ current }: RoomRef, state: CallState) {
+  if (current) Object.assign(current, state);
 }
 
 function holdCall(handle: RoomRef, disconnect: () => void) {
