@@ -92,12 +92,31 @@ describe("paying", () => {
     await press("JazzCash");
     await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Pay again?"));
     await phone.pressAlertButton("Not now");
-    sandbox.faults = [{ match: "home/cards", mode: "http-500", times: 1 }];
-    await press("JazzCash");
-    await screen.findByTestId("error-toast");
     expect(sandbox.requestsTo(CREATE)).toHaveLength(1);
     await press("JazzCash");
     await waitFor(() => expect(phone.alerts).toHaveLength(2));
+    await phone.pressAlertButton("Pay again");
+    await arriveAt("InstantCallPaymentWebView");
+  });
+
+  it.each([
+    { earlier: "was paid", lose: false, told: /could not check whether a call that you have paid for/ },
+    { earlier: "got no answer", lose: true, told: /did not hear whether your last payment/ },
+  ])("leaves another call to the patient while one that $earlier cannot be looked up", async ({ lose, told }) => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    if (lose) loseReplyTo(CREATE);
+    await press("Pay Rs. 500 from Wallet");
+    await (lose ? screen.findByTestId("error-toast") : screen.findByText("Join Video Consultation"));
+    screen.unmount();
+
+    await openPayment();
+    sandbox.faults = [{ match: "home/cards", mode: "http-500" }];
+    await press("JazzCash");
+    await waitFor(() =>
+      expect(phone.alerts.at(-1)).toMatchObject({ title: "Pay again?", message: expect.stringMatching(told) }),
+    );
+    expect(sandbox.requestsTo(CREATE)).toHaveLength(1);
     await phone.pressAlertButton("Pay again");
     await arriveAt("InstantCallPaymentWebView");
   });

@@ -1,4 +1,4 @@
-import { mayHaveArrived } from "@/api/core/failures";
+import { isOffline, mayHaveArrived } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import type { SentOrder } from "@/model/sentOrder";
@@ -6,6 +6,7 @@ import type { UserRecord } from "@/model/user";
 import { noteAbout, notesOf } from "@/services/orders/sentOrders";
 
 import { findQueuedCalls } from "./findQueuedCalls";
+import type { EarlierCall } from "./wantsAnotherCall";
 
 const paidCallsIn = ({ placed, predecessors = [] }: SentOrder) =>
   placed?.isPaid && placed.orderId ? [...predecessors, String(placed.orderId)] : predecessors;
@@ -24,13 +25,18 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
 
     /**
      * A payment that got no answer, or whose gateway page was left, may have gone through all the same. Gives that call, and
-     * whether any still waits for its doctor: a patient who was told of a failure may have turned to another speciality.
+     * what is known of any others: a patient who was told of a failure may have turned to another speciality.
      */
-    async findPaid() {
-      const hasPaid = (await notesOf(user)).some(({ kind }) => kind === "instantCall");
-      const queued = hasPaid ? await findQueuedCalls(user.token) : [];
+    async findPaid(): Promise<{ call?: { queue_id: ServerId }; others?: EarlierCall }> {
+      if (!(await notesOf(user)).some(({ kind }) => kind === "instantCall")) return {};
+      const queued = await findQueuedCalls(user.token).catch((failure: unknown) => {
+        // Without a connection, nothing can be paid either.
+        if (isOffline(failure)) throw failure;
+        return undefined;
+      });
       const earlier = await note.read();
       const isLost = earlier !== undefined && !earlier.placed?.isPaid;
+      if (!queued) return { others: isLost ? "mayBePaid" : "mayWait" };
       const call = queued.find(
         (one) =>
           isLost &&
@@ -38,7 +44,7 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
           !earlier.predecessors?.includes(String(one.queue_id)),
       );
       if (call) await settle(call.queue_id);
-      return { call, isAnyWaiting: queued.length > 0 };
+      return { call, others: queued.length > 0 ? "waits" : undefined };
     },
 
     async send(request: () => Promise<InstantCallPayment>) {

@@ -71,8 +71,8 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
 
   async function book(speciality: InstantSpeciality, choices: Choices) {
     const notes = callNotes(user, speciality);
-    const { call: earlier, isAnyWaiting } = await notes.findPaid();
-    if (!earlier && isAnyWaiting && !(await wantsAnotherCall())) return undefined;
+    const { call: earlier, others } = await notes.findPaid();
+    if (!earlier && others && !(await wantsAnotherCall(others))) return undefined;
     const reply = earlier
       ? { is_paid: true, online_patient_queue_id: earlier.queue_id, payment_link: undefined }
       : await pay(speciality, choices, notes);
