@@ -10,7 +10,7 @@ import com.facebook.react.ReactActivityDelegate
 import com.facebook.react.defaults.DefaultReactActivityDelegate
 import java.util.concurrent.CopyOnWriteArraySet
 
-/** Shows one of the app's root components in a window of its own, over the lock screen too. */
+/** Shows one of the app's root components in a window of its own. */
 abstract class CallActivity(private val rootComponent: String) : ReactActivity() {
   // ReactActivity asks for its delegate before `rootComponent` is set, so the name is read later.
   override fun createReactActivityDelegate(): ReactActivityDelegate =
@@ -25,23 +25,6 @@ abstract class CallActivity(private val rootComponent: String) : ReactActivity()
     super.onCreate(null)
     showing.add(this)
     window.addFlags(WindowManager.LayoutParams.FLAG_KEEP_SCREEN_ON)
-    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1) {
-      setShowWhenLocked(true)
-      setTurnScreenOn(true)
-    } else {
-      @Suppress("DEPRECATION")
-      window.addFlags(
-        WindowManager.LayoutParams.FLAG_SHOW_WHEN_LOCKED or WindowManager.LayoutParams.FLAG_TURN_SCREEN_ON
-      )
-    }
-  }
-
-  /** What a call opens lies under the lock screen, so the patient is asked to unlock the phone first. */
-  override fun startActivity(intent: Intent?, options: Bundle?) {
-    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O) {
-      getSystemService(KeyguardManager::class.java).requestDismissKeyguard(this, null)
-    }
-    super.startActivity(intent, options)
   }
 
   override fun onDestroy() {
@@ -61,6 +44,29 @@ abstract class CallActivity(private val rootComponent: String) : ReactActivity()
   }
 }
 
-class FullScreenActivity : CallActivity("full_screen")
+/** Rings over the lock screen, too. */
+class FullScreenActivity : CallActivity("full_screen") {
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(savedInstanceState)
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1) {
+      setShowWhenLocked(true)
+      setTurnScreenOn(true)
+    } else {
+      @Suppress("DEPRECATION")
+      window.addFlags(
+        WindowManager.LayoutParams.FLAG_SHOW_WHEN_LOCKED or WindowManager.LayoutParams.FLAG_TURN_SCREEN_ON
+      )
+    }
+  }
 
+  /** What a call opens lies under the lock screen, so the patient is asked to unlock the phone first. */
+  override fun startActivity(intent: Intent?, options: Bundle?) {
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O) {
+      getSystemService(KeyguardManager::class.java).requestDismissKeyguard(this, null)
+    }
+    super.startActivity(intent, options)
+  }
+}
+
+/** Stays under the lock screen, as it also shows medical records. */
 class PermissionActivity : CallActivity("permission_screen")
