@@ -56,6 +56,17 @@ test("the covered doctors stay when the others fail to load, and another city st
   expect(lastDoctorSearch(sandbox)).toMatchObject({ insurance_type: "opd", corporate_exclude_locations: "0" });
 });
 
+test("a listing that stayed open asks again who is available, and keeps its length", async () => {
+  await openListing();
+  fireEvent(screen.getByText("PLATINUM DOCTORS"), "endReached");
+  await waitFor(() => expect(lastDoctorSearch(sandbox)).toMatchObject({ page: "2" }));
+  await loaded();
+  for (const doctor of sandbox.world.directory.doctors) doctor.name = `${doctor.name} Khan`;
+  await phone.putAwayFor(8 * 60 * 60_000);
+  await screen.findAllByText(/Khan$/);
+  expect(doctorSearches(sandbox).map(({ page }) => page)).toEqual(["1", "2", "1", "2"]);
+});
+
 test("a doctor who is online now is booked at the online practice", async () => {
   await openListing();
   press("View All");

@@ -25,8 +25,8 @@ export interface Selection {
   hidesDiscounts?: boolean;
   /** Lists the doctors whom the plan does not cover. */
   excludeInsuredLocations?: boolean;
-  /** The covered rows, which stay above the others until a press or another place starts the listing over. */
-  covered?: { rows: ListingRow[]; place: SelectedLocation };
+  /** The covered rows, which stay above the others until a press, another place or a new day starts the listing over. */
+  covered?: { rows: ListingRow[]; place: SelectedLocation; day: number };
 }
 
 export const SORTS: readonly Filter[] = ["lowest_fee", "most_exp", "highest_rated"];

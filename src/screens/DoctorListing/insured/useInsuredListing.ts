@@ -9,7 +9,9 @@ import { MAX_LIMIT_FOR_NEAR_ME } from "@/services/constants";
 import { useToken } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOutdated } from "@foundation/screen/useOutdated";
+import { useUncovered } from "@foundation/screen/useUncovered";
+import { useToday } from "@foundation/timing/useToday";
 
 import { PLAIN_TITLE } from "../classic/useListingHeader";
 import type { DoctorListingParams } from "../params";
@@ -26,6 +28,7 @@ export function useInsuredListing(params: DoctorListingParams) {
   const navigation = useNavigation();
   const token = useToken();
   const place = useSearchedPlace();
+  const today = useToday();
   const [openedIn] = useState(place);
   const [selection, setSelection] = useState(openingSelection(params));
   const [title, setTitle] = useState(PLAIN_TITLE);
@@ -71,7 +74,8 @@ export function useInsuredListing(params: DoctorListingParams) {
   );
 
   useOnMount(() => insuredEvents.opened(item, place));
-  useRefocus(() => rows.length > 0 && !isPlanApplied(selection) && updateCarouselInfo.run());
+  useUncovered(() => rows.length > 0 && !isPlanApplied(selection) && updateCarouselInfo.run());
+  useOutdated(() => selection.covered && selection.covered.day !== today && setSelection(coveredOnly(selection)));
 
   function handleRefresh() {
     if (!selection.excludeInsuredLocations) return list.reload();
@@ -80,7 +84,7 @@ export function useInsuredListing(params: DoctorListingParams) {
 
   function loadNotInsuredDoctors() {
     if (selection.excludeInsuredLocations) return list.reload();
-    setSelection({ ...selection, excludeInsuredLocations: true, covered: { rows, place } });
+    setSelection({ ...selection, excludeInsuredLocations: true, covered: { rows, place, day: today } });
   }
 
   return {

@@ -4,6 +4,7 @@ import { Refusal } from "@/api/core/failures";
 import type { DoctorRecord } from "@/model/doctor";
 import type { DoctorSearchResponse } from "@/model/doctorSearch";
 import { usePagedList } from "@foundation/loading/usePagedList";
+import { useOutdated } from "@foundation/screen/useOutdated";
 
 export interface DoctorPage {
   page: number;
@@ -47,6 +48,9 @@ export function useDoctorPages<Row>(source: DoctorSource<Row>) {
       if (meta?.page === 1) onFirstPage?.(meta.reply);
     },
   });
+
+  // The cards say who is available today and tomorrow.
+  useOutdated(() => list.revalidate(true));
 
   return { list, latest };
 }

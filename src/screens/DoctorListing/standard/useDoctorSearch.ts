@@ -1,6 +1,5 @@
 import { type DoctorSearch, fetchDoctorListings } from "@/api/doctorListings";
 import { useToken } from "@/state/hooks";
-import { useOutdated } from "@foundation/screen/useOutdated";
 
 import type { DoctorListingParams } from "../params";
 import { constructUrlToSend, itemParams, linkWords, placeParams } from "../search/subject";
@@ -22,14 +21,9 @@ export function useDoctorSearch(params: DoctorListingParams, filterParams: Docto
     appendableParams: linkWords(params).slice(0, WORDS_IN_PATH),
   };
 
-  const pages = useDoctorPages({
+  return useDoctorPages({
     query,
     request: async (page) => ({ doctors: [], ...(await fetchDoctorListings({ ...query, page, token })) }),
     rowsOf: ({ doctors }) => doctors,
   });
-
-  // The cards say who is available today and tomorrow.
-  useOutdated(() => pages.list.revalidate(true));
-
-  return pages;
 }
