@@ -5,7 +5,11 @@ import { type Identity, IdentityContext } from "@foundation/loading/identity";
 
 import { currentUser, store } from "./store";
 
-const signedInUser: Identity = { current: () => currentUser().token, subscribe: store.subscribe };
+const signedInUser: Identity = {
+  current: () => currentUser().token,
+  userId: () => currentUser().ID?.toString(),
+  subscribe: store.subscribe,
+};
 
 /** Hands the store to the screens, and its signed-in user to the load hooks. */
 export const StoreProvider = ({ children }: PropsWithChildren) => (

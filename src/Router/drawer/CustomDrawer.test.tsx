@@ -49,7 +49,7 @@ test("a sign-out tells of pages that are still on their way, so that the patient
   await openDrawerAs("regular");
   const [record] = sandbox.world.medicalRecords;
   const pages = numbered([{ uri: "file:///scan.jpg", name: "scan.jpg", type: "image/jpeg" }]);
-  const batch = { medicalRecordId: record?.id ?? 0, reportDate: "2026-03-07", token: currentUser().token, pages };
+  const batch = { medicalRecordId: record?.id ?? 0, reportDate: "2026-03-07", user: currentUser(), pages };
   const letReplyArrive = holdReply("add_attachment");
   const upload = uploadAttachments({ ...batch, onBusy: () => {} });
   await press("Log Out");

@@ -2,7 +2,7 @@ import LogOut from "lucide-react-native/icons/log-out";
 import { StyleSheet, View } from "react-native";
 
 import { logout } from "@/api/auth";
-import { failureStatus } from "@/api/core/failures";
+import { isSessionOver } from "@/api/core/failures";
 import { Button } from "@/components/buttons/Button";
 import { Dialog } from "@/components/dialogs/Dialog";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
@@ -21,7 +21,7 @@ export function LogoutDialog({ visible, onClose }: { visible: boolean; onClose: 
 
   const logOut = useAction(async () => {
     // A token that the server no longer knows is as good as revoked.
-    const revoked = await logout(token).catch((failure: unknown) => failureStatus(failure) === 401);
+    const revoked = await logout(token).catch(isSessionOver);
     if (!revoked) return HVBaseComponent.renderErrorToast("Something went wrong!");
     await signOutUser({ onFinally: onClose });
     setTimeout(() => HVBaseComponent.renderSuccessToast("You have successfully logged out."), TOAST_DELAY_MS);

@@ -37,6 +37,10 @@ const wasCutOff = (failure: unknown) => failure instanceof ApiNetworkError && is
 
 export const failureStatus = (failure: unknown) => (isAxiosError(failure) ? failure.response?.status : undefined);
 
+/** Whether the server no longer knows the session. */
+export const isSessionOver = (failure: unknown) =>
+  failureStatus(failure instanceof Refusal ? failure.cause : failure) === 401;
+
 /** What the server said when it refused a request or answered with an HTTP error. */
 export function failureBody(failure: unknown): Record<string, unknown> | undefined {
   if (failure instanceof Refusal) return isRecord(failure.body) ? failure.body : undefined;

@@ -1,12 +1,8 @@
 import { getUpdatedUser } from "@/api/account";
-import { failureStatus, mayHaveArrived } from "@/api/core/failures";
+import { isSessionOver, mayHaveArrived } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 
-const isSignedOut = (token: Token) =>
-  getUpdatedUser(token).then(
-    () => false,
-    (failure: unknown) => failureStatus(failure) === 401,
-  );
+const isSignedOut = (token: Token) => getUpdatedUser(token).then(() => false, isSessionOver);
 
 /** With a deletion, the server ends the account's session. So it can tell of one whose reply was lost. */
 export const awaitDeletion = (request: Promise<unknown>, token: Token) =>

@@ -4,7 +4,7 @@ import { getDataForInsuredHomeScreen } from "@/api/insurance";
 import { readAmount } from "@/model/amount";
 import { type UserRecord, isInsured } from "@/model/user";
 import { mergeUser } from "@/state/slices/user";
-import { currentUser, store } from "@/state/store";
+import { currentUser, isSignedIn, store } from "@/state/store";
 import { log } from "@platform/log";
 
 export type BalanceField = "wallet_amount" | "opd_balance";
@@ -21,7 +21,7 @@ export async function refreshBalances() {
     ]);
     const wallet_amount = account.data?.wallet_amount ?? user.wallet_amount;
     const opd_balance = plan?.data?.opd_balance ?? user.opd_balance;
-    if (token === currentUser().token) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
+    if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
   } catch (failure) {
     log.warn("Could not load the balance:", failureText(failure));
   }

@@ -1,4 +1,4 @@
-import { currentUser } from "@/state/store";
+import { currentUser, isSignedIn } from "@/state/store";
 import { contentTypeOf, discardFile, downloadToCache, saveToDocuments, saveToDownloads } from "@platform/files";
 import { log } from "@platform/log";
 import { shareFile } from "@platform/sharing";
@@ -48,11 +48,11 @@ export function copyToCache({ url, prefix, kind }: RemoteFile) {
  * out meanwhile, the next one is not offered it.
  */
 export async function saveRemoteFile(file: RemoteFile, channel: DownloadChannel) {
-  const { token } = currentUser();
+  const user = currentUser();
   const { kind, download } = await downloadOf(file);
   const save = file.staysInApp ? saveToDocuments : saveToDownloads;
   const path = await save({ ...download, mime: kind.mime });
-  if (token !== currentUser().token) return discardFile(path);
+  if (!isSignedIn(user)) return discardFile(path);
   announceDownload(path, kind, channel).catch((failure) => log.error("Error displaying notification:", failure));
 }
 

@@ -1,9 +1,8 @@
-import { isSameId } from "@/model/flags";
 import type { SentDetails, SentKind, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
-import { currentUser } from "@/state/store";
+import { isSignedIn } from "@/state/store";
 import { createTurns } from "@platform/createTurns";
 import { log } from "@platform/log";
 
@@ -29,7 +28,7 @@ export async function notesOf({ ID }: UserRecord) {
 export const changeNotes = (user: UserRecord, update: (notes: SentOrder[]) => SentOrder[]) =>
   inTurn(async () => {
     const notes = update(await notesOf(user));
-    if (!user.ID || !isSameId(currentUser().ID, user.ID)) return;
+    if (!user.ID || !isSignedIn(user)) return;
     await setData(AppStorageKeys.SENT_ORDERS, notes).catch(() => log.warn("Could not keep note of an order."));
   });
 

@@ -1,32 +1,53 @@
+import { isSessionOver } from "@/api/core/failures";
+import type { UserRecord } from "@/model/user";
+import { currentUser, isSignedIn, store } from "@/state/store";
 import { showAlert } from "@platform/alerts";
 
 interface Offer {
+  user: UserRecord;
   title: string;
   message: string;
+  failure: unknown;
   retry: () => void;
 }
 
 /** Those that the patient has yet to answer. The last one is on show. */
 const open: Offer[] = [];
 
+/** Resolves with the next sign-in, whoever's it is. */
+function nextSignIn() {
+  const { token } = currentUser();
+  return new Promise<void>((resolve) => {
+    const stop = store.subscribe(() => {
+      const { token: next } = currentUser();
+      if (!next || next === token) return;
+      stop();
+      resolve();
+    });
+  });
+}
+
 function show(offer: Offer) {
+  const needsSignIn = isSessionOver(offer.failure);
+
   function answer() {
     open.splice(open.indexOf(offer), 1);
     const earlier = open.at(-1);
     if (earlier) show(earlier);
   }
 
-  function accept() {
+  async function accept() {
     answer();
-    offer.retry();
+    if (needsSignIn) await nextSignIn();
+    if (isSignedIn(offer.user)) offer.retry();
   }
 
   showAlert({
     title: offer.title,
-    message: offer.message,
+    message: needsSignIn ? `${offer.message} The upload will go on once you have logged in again.` : offer.message,
     buttons: [
       { text: "Discard", style: "destructive", onPress: answer },
-      { text: "Try again", onPress: accept },
+      { text: "Try again", onPress: () => void accept() },
     ],
     // Another alert has taken its place, such as that of the lost connection.
     onDismiss: () => offer === open.at(-1) && show(offer),
@@ -34,7 +55,13 @@ function show(offer: Offer) {
 }
 
 /** Offers to send lost pages again, until the patient has answered: they may hold no other copy. */
-export function offerAgain(offer: Offer) {
-  open.push(offer);
-  show(offer);
+export async function offerAgain(offer: Offer) {
+  if (isSignedIn(offer.user)) {
+    open.push(offer);
+    return show(offer);
+  }
+  if (currentUser().token) return;
+  // Signing out has deleted the files, so a patient who comes back can only be told.
+  await nextSignIn();
+  if (isSignedIn(offer.user)) showAlert({ title: offer.title, message: offer.message });
 }

@@ -1,7 +1,10 @@
 import { waitFor } from "@testing-library/react-native";
 
+import { signOutUser } from "@/services/account/signOutUser";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
+import { seededAccount } from "@sandbox/accounts/seed";
+import { holdReply } from "@test/holdReply";
 import { loseReplyTo } from "@test/loseReply";
 import { answerLate, neverAnswer } from "@test/neverAnswer";
 import { phone } from "@test/phone";
@@ -19,7 +22,7 @@ function newRecord() {
   store.dispatch(setUser(user));
   return {
     record,
-    batch: { medicalRecordId: record.id, reportDate: record.date, token: user.token, onBusy: () => {} },
+    batch: { medicalRecordId: record.id, reportDate: record.date, user, onBusy: jest.fn() },
   };
 }
 
@@ -68,6 +71,51 @@ test("an upload ends with the sign-out of its user", async () => {
   store.dispatch(setUser(sessionOf("smallWallet")));
   await sent;
   expect(sandbox.requestsTo("add_attachment")).toHaveLength(2);
+});
+
+/** The server knows only the new session. */
+function signInAgain() {
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  store.dispatch(setUser(sessionOf("regular")));
+}
+
+test("an upload goes on when its user has signed in again", async () => {
+  const { record, batch } = newRecord();
+  sandbox.faults.push({ match: "add_attachment", mode: "http-500", times: 1 });
+  const letReplyArrive = holdReply("add_attachment");
+  const sent = uploadAttachments({ ...batch, pages: numbered([scan("front"), scan("back")]) });
+  await waitFor(() => expect(sandbox.requestsTo("add_attachment")).toHaveLength(2));
+  signInAgain();
+  await letReplyArrive();
+  await sent;
+  expect(record.pages).toHaveLength(2);
+  expect(phone.alerts).toEqual([]);
+});
+
+test("pages that an ended session is refused are sent once the patient has logged in again", async () => {
+  const { record, batch } = newRecord();
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  await uploadAttachments({ ...batch, pages: numbered([scan("front")]) });
+  await phone.pressAlertButton("Try again");
+  expect(phone.alerts).toHaveLength(1);
+
+  signInAgain();
+  await waitFor(() => expect(record.pages).toHaveLength(1));
+});
+
+test("a patient who signed out during an upload is told what is missing when they are back", async () => {
+  const { batch } = newRecord();
+  sandbox.faults.push({ match: "add_attachment", mode: "http-500" });
+  void uploadAttachments({ ...batch, pages: numbered([scan("front")]) });
+  await waitFor(() => expect(sandbox.requestsTo("add_attachment")).toHaveLength(1));
+  await signOutUser();
+  await waitFor(() => expect(batch.onBusy).toHaveBeenLastCalledWith(false));
+  expect(phone.alerts).toEqual([]);
+
+  signInAgain();
+  await waitFor(() =>
+    expect(phone.alerts).toMatchObject([{ message: "1 page of your medical record could not be uploaded." }]),
+  );
 });
 
 test("a page that the server takes long to store is sent once", async () => {

@@ -1,10 +1,11 @@
 import { failureText, mayHaveArrived } from "@/api/core/failures";
 import { type PageUpload, uploadMedicalRecordAttachment } from "@/api/medicalRecords";
-import { currentUser } from "@/state/store";
+import type { UserRecord } from "@/model/user";
 import { pause } from "@foundation/timing/pause";
 import type { LocalFile } from "@platform/files/types";
 import { log } from "@platform/log";
 
+import { inSession } from "../account/inSession";
 import { whileUploading } from "../files/whileUploading";
 import { offerAgain } from "./offerAgain";
 import { withoutArrived } from "./withoutArrived";
@@ -17,7 +18,8 @@ interface Page {
   attachmentOrder: number;
 }
 
-interface Batch extends Pick<PageUpload, "medicalRecordId" | "reportDate" | "token"> {
+interface Batch extends Pick<PageUpload, "medicalRecordId" | "reportDate"> {
+  user: UserRecord;
   pages: readonly Page[];
   /** How often pages whose transfer broke off, or that the server failed on, are tried again. */
   retries?: number;
@@ -30,12 +32,12 @@ export const numbered = <File>(files: readonly File[]) =>
   files.map((file, attachmentOrder) => ({ file, attachmentOrder }));
 
 /** Sends a record's pages side by side, and gives those that did not arrive. None is sent again if its first copy did. */
-export async function uploadPages({ pages, retries = 0, transfers = [], onPageUploaded, ...facts }: Batch) {
-  const record = { ...facts, transfers };
+export async function uploadPages({ user, pages, retries = 0, transfers = [], onPageUploaded, ...facts }: Batch) {
+  const record = { ...facts, user, transfers };
 
   async function send(page: Page) {
     try {
-      await uploadMedicalRecordAttachment({ ...facts, ...page });
+      await inSession(user, (token) => uploadMedicalRecordAttachment({ ...facts, ...page, token }));
     } catch (failure) {
       if (mayHaveArrived(failure)) transfers.push(page.file);
       return { ...page, failure };
@@ -65,7 +67,6 @@ export async function uploadPages({ pages, retries = 0, transfers = [], onPageUp
     const broken = lost.filter(({ failure }) => mayHaveArrived(failure));
     if (broken.length === 0) return lost;
     await pause(FIRST_PAUSE_MS * 2 ** retry);
-    if (currentUser().token !== record.token) return lost;
     lost = [...lost.filter((page) => !broken.includes(page)), ...(await sendMissing(broken))];
   }
   return lookFor(lost).catch(() => lost);
@@ -85,9 +86,9 @@ export async function uploadAttachments(batch: BackgroundBatch) {
   );
   onBusy(false);
   for (const { failure } of lost) log.error(`Error: ${failureText(failure)}%`);
-  if (lost.length === 0 || currentUser().token !== batch.token) return;
+  if (lost.length === 0) return;
 
   const message = `${lost.length === 1 ? "1 page" : `${lost.length} pages`} of your medical record could not be uploaded.`;
   const retry = () => void uploadAttachments({ ...batch, transfers, pages: lost });
-  offerAgain({ title: "Upload failed", message, retry });
+  void offerAgain({ user: batch.user, title: "Upload failed", message, failure: lost[0]?.failure, retry });
 }

@@ -1,6 +1,6 @@
 import type { VisitRequest } from "@/api/checkout";
 import { isOffline, mayHaveArrived, wasAnswered } from "@/api/core/failures";
-import { isSameId, type ServerId } from "@/model/flags";
+import type { ServerId } from "@/model/flags";
 import type { SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { mayStillAppear, noteAbout } from "@/services/orders/sentOrders";
@@ -13,7 +13,7 @@ import {
   practiceKey,
   visitKey,
 } from "@/services/orders/visitLookup";
-import { currentUser } from "@/state/store";
+import { isSignedIn } from "@/state/store";
 
 import { wantsAnotherOrder } from "../orders/placing/wantsAnotherOrder";
 import { mayBeBookedElsewhere } from "./mayBeBookedElsewhere";
@@ -61,7 +61,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete 
   const unpaidId = changed ?? (unpaidAt(visit) && noted?.orderId);
   const known = standing ? { orderId: standing.id, isPaid: standing.isPaid } : noted;
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
-  if (!isSameId(currentUser().ID, user.ID)) return undefined;
+  if (!isSignedIn(user)) return undefined;
 
   const sent = { sentAt: Date.now(), terms, draftId: unpaidId };
   // Noted first, since the app may not live to see the reply.

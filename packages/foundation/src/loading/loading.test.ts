@@ -21,6 +21,7 @@ let user: string | undefined;
 const listeners = new Set<() => void>();
 const identity: Identity = {
   current: () => user,
+  userId: () => user?.split(",")[0],
   subscribe(listener) {
     listeners.add(listener);
     return () => listeners.delete(listener);
@@ -174,13 +175,16 @@ test("useAction ignores a second press while busy, and is ready again after a fa
   expect(result.current.busy).toBe(false);
 });
 
-test("an action's outcome does not reach the user who has signed in meanwhile", async () => {
+test.each([
+  ["does not reach another user who has signed in meanwhile", "second", []],
+  ["reaches its user in a new session", "first, again", [["for the first"]]],
+])("an action's outcome %s", async (_, next, told) => {
   signIn("first");
   const server = slowServer<string>();
   const onSuccess = jest.fn();
   const { result } = renderHook(() => useAction(server.request, { onSuccess }), { wrapper });
   act(() => result.current.run());
-  signIn("second");
+  signIn(next);
   await server.answer(0, "for the first");
-  expect(onSuccess).not.toHaveBeenCalled();
+  expect(onSuccess.mock.calls).toEqual(told);
 });

@@ -28,9 +28,9 @@ function createRequestGuard(identity: Identity) {
     /** Gives the request's outcome, or nothing when it has been overtaken or the user has changed meanwhile. */
     async run<Value>(request: () => Promise<Value>) {
       const turn = ++newest;
-      const user = identity.current();
+      const user = identity.userId();
       const outcome = await outcomeOf(request);
-      return turn === newest && user === identity.current() ? outcome : undefined;
+      return turn === newest && user === identity.userId() ? outcome : undefined;
     },
     cancel() {
       newest += 1;

@@ -1,6 +1,6 @@
 import { updatePassword, updateProfile, type ProfileDetails } from "@/api/myProfile";
 import { setEmail, setGender, setName, mergeUser } from "@/state/slices/user";
-import { currentUser, store } from "@/state/store";
+import { currentUser, isSignedIn, store } from "@/state/store";
 
 function updateUserDataLocally({ name, email, gender, dob }: ProfileDetails) {
   store.dispatch(mergeUser({ user_nicename: name, user_email: email, gender, dob }));
@@ -11,11 +11,12 @@ function updateUserDataLocally({ name, email, gender, dob }: ProfileDetails) {
 
 /** An empty password stays unchanged. The details remain saved when only the password fails. */
 export async function saveProfile(details: ProfileDetails, password: string) {
-  const { ID: userId, token } = currentUser();
+  const user = currentUser();
+  const { ID: userId, token } = user;
   await updateProfile({ userId, token, ...details });
 
   // The account may have been deleted or signed out meanwhile.
-  if (currentUser().token !== token) return;
+  if (!isSignedIn(user)) return;
   updateUserDataLocally(details);
-  if (password) await updatePassword({ userId, token, password });
+  if (password) await updatePassword({ userId, token: currentUser().token, password });
 }

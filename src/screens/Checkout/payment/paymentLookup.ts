@@ -1,10 +1,9 @@
 import { fetchAppointmentDetail } from "@/api/appointments";
-import type { Token } from "@/api/core/headers";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isSet } from "@/model/flags";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { navigationRef, screenInView } from "@/navigation/NavigationService";
-import { currentUser } from "@/state/store";
+import { currentUser, isSignedIn } from "@/state/store";
 import { pause } from "@foundation/timing/pause";
 import { isConnected } from "@platform/reachability";
 
@@ -16,9 +15,9 @@ import { showPaidBooking } from "./paidBooking";
 const PAUSES_BEFORE_CHECKS_MS = [0, 2000, 3000, 5000, 10_000];
 const PAUSES_BEFORE_VERDICT_MS = [0, 1000, 2000];
 
-async function isPaidByNow({ apptObj }: PaymentRouteParams, token: Token) {
+async function isPaidByNow({ apptObj }: PaymentRouteParams) {
   const { AppoId } = asAppointment(apptObj);
-  return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, token)).is_paid);
+  return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, currentUser().token)).is_paid);
 }
 
 /** "unknown" when the server cannot say. It may hear of a payment a moment after the gateway has shown that it is made. */
@@ -36,11 +35,10 @@ export async function findPayment({ apptObj }: PaymentRouteParams) {
 
 /** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */
 export async function showBookingIfPaid(params: PaymentRouteParams, insured: boolean) {
-  const { token } = currentUser();
+  const user = currentUser();
   const returnedTo = screenInView();
   try {
-    if ((await isPaidByNow(params, token)) && token === currentUser().token)
-      showPaidBooking(returnedTo, params, insured, NavigateTo);
+    if ((await isPaidByNow(params)) && isSignedIn(user)) showPaidBooking(returnedTo, params, insured, NavigateTo);
   } catch {
     HVBaseComponent.renderErrorToast("We could not check your payment. Please see Bookings before you pay again.");
   }
@@ -59,7 +57,7 @@ function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRout
  * the confirmation, and a confirmation that asks for cash learns of it. Nothing covers what else the patient went on to.
  */
 export async function watchLeftPayment(params: PaymentRouteParams, insured: boolean) {
-  const { token } = currentUser();
+  const user = currentUser();
   const { AppoId } = asAppointment(params.apptObj);
   const openRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
   const returnedTo = openRoute()?.key;
@@ -67,14 +65,14 @@ export async function watchLeftPayment(params: PaymentRouteParams, insured: bool
   function isConcerned() {
     const route = openRoute();
     const isConfirmed = AppoId !== "" && confirmedUnpaidOn(route) === AppoId;
-    return token === currentUser().token && (route?.key === returnedTo || isConfirmed);
+    return isSignedIn(user) && (route?.key === returnedTo || isConfirmed);
   }
 
   for (const pauseMs of PAUSES_BEFORE_CHECKS_MS) {
     await pause(pauseMs);
     // Without a connection each request would raise an alert.
     const canAsk = isConcerned() && (await isConnected());
-    const isPaid = canAsk && (await isPaidByNow(params, token).catch(() => false));
+    const isPaid = canAsk && (await isPaidByNow(params).catch(() => false));
     if (isPaid && isConcerned()) return showPaidBooking({ navigation: navigationRef }, params, insured, NavigateTo);
   }
 }

@@ -2,12 +2,14 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { signOutUser } from "@/services/account/signOutUser";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { openRoute } from "@test/openRoute";
-import { sandbox } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 
 const MB = 1024 * 1024;
 const uploads = () => sandbox.requestsTo("claims/attachments").filter(({ method }) => method === "POST");
@@ -53,13 +55,16 @@ test("a document that has arrived shows although the reply was lost, and the oth
   expect(screen.getByLabelText("Remove 0.png")).toBeOnTheScreen();
 });
 
-test("signing out ends a batch of uploads", async () => {
+test.each([
+  ["signing out ends", signOutUser, 1],
+  ["a new session of the same user carries on", async () => void store.dispatch(setUser(sessionOf("insured"))), 3],
+])("%s a batch of uploads", async (_, change, sent) => {
   await openAndPick(1, 1, 1);
   const answer = holdReply("claims/attachments");
   await press("Upload from gallery");
   await waitFor(() => expect(uploads()).toHaveLength(1));
 
-  await act(() => signOutUser());
+  await act(() => change());
   await answer();
-  expect(uploads()).toHaveLength(1);
+  await waitFor(() => expect(uploads()).toHaveLength(sent));
 });

@@ -8,6 +8,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { type ClaimAttachment, type ClaimAttachmentType, type ClaimAttachments, attachmentIdOf } from "@/model/claim";
+import { isSameId } from "@/model/flags";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
@@ -43,6 +44,9 @@ const initialDocumentState = [
   },
 ] as const;
 
+const isOther = (attachment: ClaimAttachment) => (listed: ClaimAttachment) =>
+  !isSameId(attachmentIdOf(listed), attachmentIdOf(attachment));
+
 export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
   const { claim_data } = screen.route.params;
   const { claim_id } = claim_data;
@@ -67,7 +71,8 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
     documents.update((all) => ({ ...all, [`${type}s`]: edit(all[`${type}s`] ?? []) }));
 
   const { run: upload, uploading } = useClaimUploads(claim_id, {
-    onUploaded: (attachment, type) => change(type, (list) => [...list, attachment]),
+    // The documents load again with a new session, and may list it by now.
+    onUploaded: (attachment, type) => change(type, (list) => [...list.filter(isOther(attachment)), attachment]),
     reload: () => documents.revalidate(true),
   });
   const deletion = useAction(

@@ -6,9 +6,10 @@ import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ClaimAttachment, ClaimAttachmentType } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
+import { inSession } from "@/services/account/inSession";
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
-import { useToken } from "@/state/hooks";
-import { currentUser } from "@/state/store";
+import { useUser } from "@/state/hooks";
+import { isSignedIn } from "@/state/store";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import type { PickedFile } from "@platform/pickers/types";
@@ -48,24 +49,23 @@ interface Handlers {
 
 /** Sends documents to a claim one after another. One that fails does not stop the rest. */
 export function useClaimUploads(claimId: ServerId, { onUploaded, reload }: Handlers) {
-  const token = useToken();
-  const isStillSignedIn = () => currentUser().token === token;
+  const user = useUser();
   const [earlier] = useState(() => batches.get(String(claimId)));
   const [type, setType] = useState(earlier?.type);
 
   async function sendAll(files: PickedFile[], chosen: ClaimAttachmentType) {
     let isInDoubt = false;
     for (const file of files) {
-      if (!isStillSignedIn()) return;
-      await UploadClaimFiles(claimId, token, chosen, file).then(
+      if (!isSignedIn(user)) return;
+      await inSession(user, (token) => UploadClaimFiles(claimId, token, chosen, file)).then(
         (attachment) => onUploaded(attachment, chosen),
         (failure: unknown) => {
           isInDoubt ||= mayHaveArrived(failure);
-          if (isStillSignedIn()) toastClaimFailure(failure);
+          if (isSignedIn(user)) toastClaimFailure(failure);
         },
       );
     }
-    if (isInDoubt && isStillSignedIn()) reload();
+    if (isInDoubt && isSignedIn(user)) reload();
   }
 
   const sending = useAction((picked: PickedFile[], chosen: ClaimAttachmentType, held: number) => {

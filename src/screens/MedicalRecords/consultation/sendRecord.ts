@@ -1,5 +1,7 @@
 import { type NewRecord, uploadMedicalRecord } from "@/api/medicalRecords";
 import type { ServerId } from "@/model/flags";
+import type { UserRecord } from "@/model/user";
+import { inSession } from "@/services/account/inSession";
 import { numbered, uploadPages } from "@/services/records/pageUploads";
 import type { LocalFile } from "@platform/files/types";
 import type { PickedFile } from "@platform/pickers/types";
@@ -21,14 +23,14 @@ export const NOT_STARTED: Progress = { sent: [] };
 export async function sendRecord(
   record: NewRecord,
   files: readonly PickedFile[],
-  token: string,
+  user: UserRecord,
   earlier: Progress,
 ): Promise<Progress> {
   const { transfers = [] } = earlier;
   try {
-    const id = earlier.id ?? (await uploadMedicalRecord(record, token)).id;
+    const id = earlier.id ?? (await inSession(user, (token) => uploadMedicalRecord(record, token))).id;
     const pages = numbered(files).filter(({ file }) => !earlier.sent.includes(file));
-    const lost = await uploadPages({ medicalRecordId: id, reportDate: record.recordDate, pages, token, transfers });
+    const lost = await uploadPages({ medicalRecordId: id, reportDate: record.recordDate, pages, user, transfers });
     const sent = files.filter((file) => !lost.some((page) => page.file === file));
     return { id, sent, transfers, failure: lost[0]?.failure };
   } catch (failure) {

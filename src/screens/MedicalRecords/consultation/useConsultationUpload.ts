@@ -4,13 +4,14 @@ import { useState } from "react";
 import { failureText } from "@/api/core/failures";
 import type { NewRecord } from "@/api/medicalRecords";
 import type { MedicalRecordType } from "@/model/medicalRecordEntry";
+import type { UserRecord } from "@/model/user";
 import { GoBack, isOpen, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { consultationRecord } from "@/services/records/consultationRecord";
 import { offerAgain } from "@/services/records/offerAgain";
-import { useToken } from "@/state/hooks";
-import { currentUser } from "@/state/store";
+import { useUser } from "@/state/hooks";
+import { isSignedIn } from "@/state/store";
 import type { FileSource } from "@/widgets/files/FileSources";
 import { useFilePicker } from "@/widgets/files/useFilePicker";
 import { PHOTO_TOO_LARGE, isSmallPhoto } from "@/widgets/records/adding/useRecordPages";
@@ -33,7 +34,7 @@ const PICKING = {
 export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
   const { navigation, route } = screen;
   const { category, consultationInfo, returnTo, videoConsultationHash } = route.params;
-  const token = useToken();
+  const user = useUser();
   const picker = useFilePicker(PICKING);
   const [files, setFiles] = useState<PickedFile[]>([]);
   const [type, setType] = useState<MedicalRecordType>();
@@ -62,26 +63,32 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
     if (isOpen(screen)) GoBack(screen);
   }
 
-  async function send(record: NewRecord, sender: string, earlier: Progress) {
+  async function send(record: NewRecord, sender: UserRecord, earlier: Progress) {
     const reached = await countAsUnderWay(sendRecord(record, files, sender, earlier));
-    if (currentUser().token !== sender) return;
     setProgress(reached);
-    if (reached.failure === undefined) return handBack(record);
+    const { failure } = reached;
+    if (failure === undefined) return isSignedIn(sender) ? handBack(record) : undefined;
 
-    const message = failureText(reached.failure, "Failed to upload medical record. Please try again.");
-    if (isOpen(screen)) complain(message);
-    else offerAgain({ title: "Error", message, retry: () => void send(record, sender, reached) });
+    const message = failureText(failure, "Failed to upload medical record. Please try again.");
+    if (isOpen(screen)) return complain(message);
+    void offerAgain({
+      user: sender,
+      title: "Error",
+      message,
+      failure,
+      retry: () => void send(record, sender, reached),
+    });
   }
   const uploading = useAction(send);
 
   function submit() {
     if (!type) return complain("Please select a record type");
     if (files.length === 0) return complain("Please select at least one file to upload");
-    if (!token) return complain("Authentication required. Please login again.");
+    if (!user.token) return complain("Authentication required. Please login again.");
     const record = consultationRecord(consultationInfo ?? {}, type);
     if (!record.patientId || !record.doctorId)
       return complain("Missing required information. Please ensure you are uploading from a valid consultation.");
-    uploading.run(record, token, progress);
+    uploading.run(record, user, progress);
   }
 
   return {

@@ -11,7 +11,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
 import { numbered, uploadAttachments } from "@/services/records/pageUploads";
-import { useAppDispatch, useToken } from "@/state/hooks";
+import { useAppDispatch, useUser } from "@/state/hooks";
 import { removePrefilledData } from "@/state/slices/medicalRecord";
 import { PageGrid } from "@/widgets/records/adding/PageGrid";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
@@ -29,7 +29,7 @@ const SHARING = "Share record with doctor";
 
 export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   const { uploadFrom, medicalRecordConfigObj, appointmentId, prefilledDetails, ...opener } = screen.route.params;
-  const token = useToken();
+  const user = useUser();
   const dispatch = useAppDispatch();
   const pages = useRecordPages(uploadFrom, medicalRecordConfigObj);
   const patients = useRecordPatients(screen);
@@ -56,12 +56,12 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   // The pages follow their record even if the screen is left meanwhile.
   async function create() {
     const previousScreen = screen.navigation.getState().routes.at(-2)?.name ?? "";
-    const created = await UploadMedicalRecord({ ...details, sharingStatus, appointmentId }, token);
+    const created = await UploadMedicalRecord({ ...details, sharingStatus, appointmentId }, user.token);
     void uploadAttachments({
       medicalRecordId: created.id,
       reportDate: details.recordDate,
       pages: numbered(pages.pages),
-      token,
+      user,
       onPageUploaded: opener.refresh,
       onBusy: markAsUploading(details),
     });

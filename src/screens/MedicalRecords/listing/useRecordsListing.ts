@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from "react";
 
 import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { toastFailure } from "@/components/feedback/toastFailure";
+import { isSameId } from "@/model/flags";
 import { type RecordsOfType, entriesOf } from "@/model/medicalRecordEntry";
-import { useAppSelector, useToken } from "@/state/hooks";
+import { useAppSelector, useUser } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useRefocus } from "@foundation/screen/useRefocus";
 import { pause } from "@foundation/timing/pause";
@@ -17,19 +18,19 @@ const PILL_WAIT_MS = 1000;
 
 /** The account's records, page by page, with what narrows them. */
 export function useRecordsListing(params: RecordsParams | undefined) {
-  const token = useToken();
+  const { ID: userId, token } = useUser();
   const { syncingLoader, medicalRecordObj } = useAppSelector((state) => state.medicalRecord);
   const [filter, setFilter] = useState({ addedBy: params?.filter ?? "", presses: 0 });
   const { addedBy } = filter;
   const [loads, setLoads] = useState(0);
   const isOpening = useRef(true);
-  const [search, setSearch] = useState({ token, params, criteria: criteriaIn(params) });
-  if (search.token !== token) {
+  const [search, setSearch] = useState({ userId, params, criteria: criteriaIn(params) });
+  if (!isSameId(search.userId, userId)) {
     // The tab stays open while another account signs in, and a search names patients.
-    setSearch({ token, params, criteria: NO_CRITERIA });
+    setSearch({ userId, params, criteria: NO_CRITERIA });
   } else if (search.params !== params) {
     const given = criteriaIn(params);
-    setSearch({ token, params, criteria: hasCriteria(given) ? given : search.criteria });
+    setSearch({ userId, params, criteria: hasCriteria(given) ? given : search.criteria });
   }
   const { criteria } = search;
 
@@ -90,6 +91,6 @@ export function useRecordsListing(params: RecordsParams | undefined) {
     addedBy,
     filterBy,
     criteria,
-    setCriteria: (chosen: Criteria) => setSearch({ token, params, criteria: chosen }),
+    setCriteria: (chosen: Criteria) => setSearch({ userId, params, criteria: chosen }),
   };
 }

@@ -1,12 +1,12 @@
 import { Refusal, mayHaveArrived, wasAnswered } from "@/api/core/failures";
-import { isSameId, type ServerId } from "@/model/flags";
+import type { ServerId } from "@/model/flags";
 import type { OrderedGoods, OrderKind, PlacedOrder, SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { overlap, settle, settleCart } from "@/services/orders/orderedGoods";
 import { contentOf, findOrder } from "@/services/orders/orderLookup";
 import { isRecent, noteAbout } from "@/services/orders/sentOrders";
-import { currentUser } from "@/state/store";
+import { isSignedIn } from "@/state/store";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
 
@@ -81,7 +81,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   if (cart.drawsOn) await confirmBalance(user, cart.drawsOn);
   // A checkout that was left while it waited may have sent the same goods meanwhile.
   if ((await note.read())?.sentAt !== earlier?.sentAt) return placeCartOnce(user, cart);
-  if (!isSameId(currentUser().ID, user.ID)) return undefined;
+  if (!isSignedIn(user)) return undefined;
 
   // The earlier order may yet be paid in place of the new one.
   const last = standing ?? earlier?.placed;

@@ -4,7 +4,7 @@ import type { OrderKind } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { isListed } from "@/services/orders/orderLookup";
 import { mayStillAppear, noteAbout } from "@/services/orders/sentOrders";
-import { currentUser } from "@/state/store";
+import { isSignedIn } from "@/state/store";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
@@ -50,7 +50,7 @@ export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder)
   }
 
   const draftId = kept ?? (await startDraft(order));
-  if (!isSameId(currentUser().ID, user.ID)) return undefined;
+  if (!isSignedIn(user)) return undefined;
   const isRetry = isSameId(draftId, unanswered);
   const sent = { sentAt: Date.now(), draftId, terms };
   await note.write(sent);

@@ -11,7 +11,7 @@ import type { MedicalRecordType } from "@/model/medicalRecordEntry";
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
 import { consultationRecord } from "@/services/records/consultationRecord";
 import { numbered, uploadAttachments } from "@/services/records/pageUploads";
-import { useAppDispatch, useToken } from "@/state/hooks";
+import { useAppDispatch, useUser } from "@/state/hooks";
 import { setMedicalRecordsUploading } from "@/state/slices/medicalRecord";
 import { useAction } from "@foundation/loading/useAction";
 import { withInsets } from "@foundation/screen/windowInsets";
@@ -35,7 +35,7 @@ const FULL_QUALITY = 1;
 
 /** Adds a record without leaving the call. Mount it to show it. */
 function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal, ...props }: Props) {
-  const token = useToken();
+  const user = useUser();
   const dispatch = useAppDispatch();
   const pages = useRecordPages(uploadFrom, { ...props.medicalRecordConfigObj, compressionFactor: FULL_QUALITY });
   const [type, setType] = useState<MedicalRecordType>("PRESCRIPTION");
@@ -47,12 +47,12 @@ function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal, ...pr
 
   async function create() {
     const record = consultationRecord(prefilledDetails, type);
-    const { id } = await UploadMedicalRecord(record, token);
+    const { id } = await UploadMedicalRecord(record, user.token);
     void uploadAttachments({
       medicalRecordId: id,
       reportDate: record.recordDate,
       pages: numbered(pages.pages),
-      token,
+      user,
       onBusy,
     });
   }
