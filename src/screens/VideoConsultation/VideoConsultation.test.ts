@@ -199,6 +199,18 @@ describe.each([
     expect(phone.tray.has(RINGING)).toBe(false);
   });
 
+  it("is not entered again once the consultation is over", async () => {
+    await start();
+    await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
+    await inRoom("roomDidDisconnect", { error: "Signaling connection lost" });
+    sandbox.faults = [{ match: "video_consultation_info", mode: "refuse" }];
+    await press("Try again");
+    expect(await screen.findByText("Try again")).toBeOnTheScreen();
+    expect(screen.queryByText(/check your connection/)).toBeNull();
+    expect(mockRoom.connect).toHaveBeenCalledTimes(1);
+    expect(isCallRunning()).toBe(false);
+  });
+
   it("shows no signal while it reconnects", async () => {
     await start();
     await inRoom("roomParticipantDidConnect");

@@ -8,11 +8,13 @@ import { log } from "@platform/log";
 import { endVideoCallUtility } from "./endCall";
 import { EMPTY_ROOM, roomAfter } from "./roomState";
 
+type Details = { loading: boolean; error: unknown; data: unknown };
+
 /**
  * One call, from its screen's opening until it is ended. Meanwhile `handle` holds it, so that no other call rings and a
- * notification can end it. One that `isLost`, since what it needs could not be loaded, stands in no other's way.
+ * notification can end it. One whose `details` could not be loaded, also when it is tried again, stands in no other's way.
  */
-export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, isLost: boolean) {
+export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, details: Details) {
   const [room, dispatch] = useReducer(roomAfter, EMPTY_ROOM);
   const [hasEnded, setEnded] = useState(false);
 
@@ -21,6 +23,7 @@ export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, is
     return holdCall(handle, () => setEnded(true));
   }, [handle, hasEnded]);
 
+  const isLost = !details.loading && (details.error !== undefined || !details.data);
   const isAnswered = room.participantInfo.status === "joined";
   useEffect(
     () => describeCall(handle, { appointmentId, isLost, isAnswered }),
@@ -29,7 +32,7 @@ export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, is
   // The patient may have joined past a ringing notification, and would hear it over the doctor.
   useEffect(() => void stopRinging().catch(log.warn), [isAnswered]);
 
-  return { ...room, hasEnded, dispatch };
+  return { ...room, hasFailed: room.hasFailed || isLost, hasEnded, dispatch };
 }
 
 function describeCall({ current }: RoomRef, state: CallState) {

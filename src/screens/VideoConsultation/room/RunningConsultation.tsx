@@ -29,7 +29,7 @@ type Props = {
 
 /** The call itself, in the app's room or on the other provider's page. */
 export function RunningConsultation({ appointmentId, info, permissions, choice, isInstant, uploadSuccess }: Props) {
-  const call = useCall(videoRef, appointmentId, !info.loading && !info.data);
+  const call = useCall(videoRef, appointmentId, info);
   const sheet = useCallSheet();
   const endVideoCall = useEndVideoCall(appointmentId, info.data);
   const doctorsCall = call.participantInfo.status === "joined" && !call.hasEnded ? info.data : undefined;

@@ -58,7 +58,7 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
   });
   const { info, choice } = load.data ?? {};
   const caller = { token, appointmentId: info?.appointment_id ?? appointmentId };
-  const call = useCall(twilioVideo, caller.appointmentId, !load.loading && !info);
+  const call = useCall(twilioVideo, caller.appointmentId, load);
   // The room waits for the answers: without its permission a track cannot be opened.
   const asked = useLoad(askForBoth, [], { enabled: info !== undefined });
   const allowed = asked.data;
