@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { press } from "@test/interact";
 import { openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 const goBack = () => act(async () => navigationRef.goBack());
@@ -33,4 +34,16 @@ test("going back changes the same draft, and a new claim leaves that of an earli
   await act(async () => openDestination({ name: "ClaimManagement" }));
   await startClaim("300");
   expect(drafts()).toEqual([800, 300]);
+});
+
+test("a submission that the app did not live to hear of is told before another claim is started", async () => {
+  await openRoute("ClaimManagement", undefined, { as: "insured" });
+  await startClaim("700");
+  Object.assign(sandbox.world.claims.at(-1) ?? {}, { submittedAt: Date.now() });
+  screen.unmount();
+
+  await openRoute("ClaimManagement", undefined, { as: "insured" });
+  await waitFor(() => expect(phone.alerts).toMatchObject([{ title: "OPD Claim Submitted" }]));
+  await startClaim("300");
+  expect(drafts()).toEqual([300]);
 });

@@ -26,18 +26,18 @@ import { log } from "@platform/log";
 import { LayoutContainer } from "../LayoutContainer";
 import { BLANK_CLAIM, CATEGORIES, type ClaimForm, RELATIONS, draftOf, exceedsBalance } from "./claimForm";
 import { CustomeDropdownPicker } from "./CustomeDropdownPicker";
+import { leaveLastClaim } from "./leaveLastClaim";
 import { PatientSelection } from "./PatientSelection";
 
 type List = "relation" | "category" | "speciality";
-
-const keepDraftId = (id: string) => setData(AppStorageKeys.CLAIM_ID, id).catch(log.warn);
 
 /** A patient who comes back from a later step changes the same draft. */
 const saveDraft = async (token: string | undefined, draft: ClaimDraft) =>
   createDraftClaim(token, draft, await getDataOrNull(AppStorageKeys.CLAIM_ID));
 
 export function FileClaim(screen: ScreenProps<"FileClaim">) {
-  const { token, opd_balance } = useUser();
+  const user = useUser();
+  const { token, opd_balance } = user;
   const balance = readAmount(opd_balance);
   const specialities = useLoad(async () => (await getDynamicSpecialization()).data ?? [], []);
   const [claim, setClaim] = useState(BLANK_CLAIM);
@@ -48,15 +48,14 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
 
   const saving = useAction(saveDraft, {
     onSuccess(claim_data) {
-      void keepDraftId(String(claim_data.claim_id));
+      setData(AppStorageKeys.CLAIM_ID, String(claim_data.claim_id)).catch(log.warn);
       NavigateTo(screen, "UploadAttachments", { claim_data });
     },
     onError: toastFailure,
   });
   useStayWhile(saving.busy);
 
-  // The draft of a claim that was left holds other documents.
-  useOnMount(() => void keepDraftId(""));
+  useOnMount(() => void leaveLastClaim(user));
 
   function change(changes: Partial<ClaimForm>) {
     setClaim({ ...claim, ...changes });
