@@ -21,6 +21,15 @@ export function neverAnswer(match: string) {
   axios.defaults.adapter = adapter;
 }
 
+/** The connection goes while the next such request is still being sent. */
+export function cutOff(match: string) {
+  axios.defaults.adapter = async (config) => {
+    if (!axios.getUri(config).includes(match)) return toSandbox(config);
+    axios.defaults.adapter = toSandbox;
+    throw new AxiosError("Network Error", AxiosError.ERR_NETWORK, config);
+  };
+}
+
 /** Such a request arrives whole, and the server works on it for a while, whether or not the phone still waits. */
 export function answerLate(match: string, delayMs: number) {
   const adapter: AxiosAdapter = (config) => {

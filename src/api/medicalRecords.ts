@@ -191,9 +191,11 @@ export interface PageUpload {
   attachmentOrder: number;
   patientVisibility?: string;
   token: Token;
+  /** Told once the whole page has been sent. Until then the server cannot have stored it. */
+  onSent?: () => void;
 }
 
-export async function uploadMedicalRecordAttachment({ token, ...page }: PageUpload) {
+export async function uploadMedicalRecordAttachment({ token, onSent, ...page }: PageUpload) {
   const fields = {
     report_date: page.reportDate,
     patient_visibility: page.patientVisibility || "0",
@@ -201,7 +203,7 @@ export async function uploadMedicalRecordAttachment({ token, ...page }: PageUplo
     medical_record_id: page.medicalRecordId,
     attachment: filePart(page.file, "attachment"),
   };
-  const request = { url: ADD_ATTACHMENTS_URL(), token, fields, answerMs: LONGEST_AT_WORK_MS };
+  const request = { url: ADD_ATTACHMENTS_URL(), token, fields, answerMs: LONGEST_AT_WORK_MS, onSent };
   await stream(request, "Network error: Failed to upload medical record attachment").catch(acceptText);
 }
 

@@ -8,7 +8,9 @@ import { type FormFields, form } from "./wire";
 
 const FIRST_PAUSE_MS = 500;
 
-export interface Upload extends Pick<DirectRequest, "url" | "token" | "headers" | "deviceNameHeader" | "answerMs"> {
+type Options = "url" | "token" | "headers" | "deviceNameHeader" | "answerMs" | "onSent";
+
+export interface Upload extends Pick<DirectRequest, Options> {
   /** In the order in which they are sent. Files are streamed, not read into memory. */
   fields: FormFields;
   /** How often a transfer that broke off is tried again. One that the server may have stored is not. */
@@ -18,7 +20,10 @@ export interface Upload extends Pick<DirectRequest, "url" | "token" | "headers" 
 /** Posts a form with files, for as long as they move. A refusal fails like any other, with its status and body. */
 export async function upload<Body extends Reply>({ fields, retries = 0, ...request }: Upload) {
   let isSent = false;
-  const onSent = () => void (isSent = true);
+  function onSent() {
+    isSent = true;
+    request.onSent?.();
+  }
   for (let attempt = 0; ; attempt++) {
     try {
       return await unlessRefused(sendDirect<Body>({ ...request, onSent, method: "POST", body: form(fields) }));

@@ -6,7 +6,7 @@ import { store } from "@/state/store";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { loseReplyTo } from "@test/loseReply";
-import { answerLate, neverAnswer } from "@test/neverAnswer";
+import { answerLate, cutOff, neverAnswer } from "@test/neverAnswer";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
@@ -137,12 +137,14 @@ test("a page whose transfer stalls is offered again", async () => {
   expect(phone.alerts).toMatchObject([{ message: "1 page of your medical record could not be uploaded." }]);
 });
 
+const cutOffOne = () => cutOff("add_attachment");
 const breakOff = () => sandbox.faults.push({ match: "add_attachment", mode: "drop", times: 1 });
 const loseReplies = () => loseReplyTo("add_attachment");
 
 test.each([
   ["whose replies were lost are not sent again", [loseReplies], 3],
   ["are sent again when one broke off", [breakOff], 3],
+  ["are told apart when one was cut off half-way", [cutOffOne, loseReplies], 3],
   ["are rather stored twice than taken for one another", [breakOff, loseReplies], 5],
 ])("pages %s", async (_, faults, copies) => {
   const { record, batch } = newRecord();

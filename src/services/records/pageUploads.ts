@@ -36,10 +36,12 @@ export async function uploadPages({ user, pages, retries = 0, transfers = [], on
   const record = { ...facts, user, transfers };
 
   async function send(page: Page) {
+    let isSent = false;
+    const onSent = () => void (isSent = true);
     try {
-      await inSession(user, (token) => uploadMedicalRecordAttachment({ ...facts, ...page, token }));
+      await inSession(user, (token) => uploadMedicalRecordAttachment({ ...facts, ...page, token, onSent }));
     } catch (failure) {
-      if (mayHaveArrived(failure)) transfers.push(page.file);
+      if (isSent && mayHaveArrived(failure)) transfers.push(page.file);
       return { ...page, failure };
     }
     transfers.push(page.file);
