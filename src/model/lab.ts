@@ -1,4 +1,5 @@
 import type { RupeeAmount } from "./amount";
+import type { CartPrice } from "./cartPrice";
 import type { ServerFlag, ServerId } from "./flags";
 
 /** Tests cost less when paid online. Bundles cost the same either way. */
@@ -84,7 +85,8 @@ export interface LabSearchHits {
 
 /** A test or a bundle of tests in the lab cart. */
 export type LabCartItem = LabTestRecord &
-  LabBundleRecord & {
+  LabBundleRecord &
+  CartPrice & {
     /** "BUNDLE" for a bundle; "TYPE" for a test from a lab's list, "TEST" for one from search. */
     key?: string;
   };

@@ -1,4 +1,5 @@
 import type { RupeeAmount } from "./amount";
+import type { CartPrice } from "./cartPrice";
 
 export type MedicineRecord = {
   id: number | string;
@@ -13,10 +14,15 @@ export type MedicineRecord = {
 };
 
 /** A medicine in the cart, at least once. Only one whose price is known gets there. */
-export type CartItem = MedicineRecord & { price: number; quantity: number };
+export type CartItem = MedicineRecord & CartPrice & { price: number; quantity: number };
 
 /** The pharmacy behind Home's "Medicines". */
 export const HOUSE_PHARMACY_ID = 1;
+
+export const bookedIdOf = ({ id, medicine_id }: MedicineRecord) => medicine_id ?? id;
+
+export const costOf = (cart: readonly CartItem[]) =>
+  cart.reduce((total, { price, quantity }) => total + price * quantity, 0);
 
 /** A cart may mix pharmacies; it is ordered from that of its first line. */
 export const pharmacyOf = (cart: readonly CartItem[]) => cart[0]?.pharmacy_id ?? HOUSE_PHARMACY_ID;

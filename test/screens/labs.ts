@@ -1,3 +1,4 @@
+import { pricedNow } from "@/model/cartPrice";
 import { LABS } from "@sandbox/labs/catalogue";
 import { orderPaymentUrl } from "@sandbox/orders/gateway";
 import { ORDERS } from "@sandbox/orders/seed";
@@ -17,7 +18,7 @@ const test = {
 
 export function labCart({ id, name } = usual) {
   const lab = { id, name, prepayment_allowed: 1, prepayment_required: 0 };
-  return { labTestReducer: { selectedLab: lab, selectedLabTest: [{ ...test, lab }] } };
+  return { labTestReducer: { selectedLab: lab, selectedLabTest: [pricedNow({ ...test, lab })] } };
 }
 const withCart = { as: "regular", state: () => labCart() } as const;
 

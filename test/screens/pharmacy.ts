@@ -1,3 +1,4 @@
+import { pricedNow } from "@/model/cartPrice";
 import { ORDERS } from "@sandbox/orders/seed";
 import { catalogueOf } from "@sandbox/pharmacy/catalogue";
 import { PARTNER_OPTIONS } from "@sandbox/pharmacy/partners";
@@ -8,7 +9,7 @@ import type { ScreenCase } from "./screenCase";
 export function cartOf(origin: string, pharmacy = HOUSE_PHARMACY) {
   const items = catalogueOf(origin, pharmacy)
     .slice(0, 2)
-    .map((medicine) => ({ ...medicine, quantity: 2 }));
+    .map((medicine) => pricedNow({ ...medicine, quantity: 2 }));
   return { cart: { items, total: items.reduce((sum, { price }) => sum + 2 * price, 0) } };
 }
 

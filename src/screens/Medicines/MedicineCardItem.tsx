@@ -11,6 +11,7 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
 import { readAmount } from "@/model/amount";
+import { pricedNow } from "@/model/cartPrice";
 import { isSameId } from "@/model/flags";
 import type { MedicineRecord } from "@/model/medicine";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
@@ -30,7 +31,7 @@ export function MedicineCardItem({ product }: { product: MedicineRecord }) {
   function add() {
     const known = readAmount(price);
     if (known === undefined) HVBaseComponent.renderErrorToast(PRICE_UNKNOWN);
-    else dispatch(addToCart({ ...product, price: known, quantity: 1 }));
+    else dispatch(addToCart(pricedNow({ ...product, price: known, quantity: 1 })));
   }
 
   return (

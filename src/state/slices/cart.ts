@@ -1,8 +1,9 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 import { readAmount } from "@/model/amount";
+import type { CartPrice } from "@/model/cartPrice";
 import { isSameId } from "@/model/flags";
-import type { CartItem, MedicineRecord } from "@/model/medicine";
+import { type CartItem, type MedicineRecord, costOf } from "@/model/medicine";
 
 /** The medicine cart. */
 export type CartState = { items: CartItem[]; total: number };
@@ -10,7 +11,7 @@ export type CartState = { items: CartItem[]; total: number };
 const initialState: CartState = { items: [], total: 0 };
 
 function recount(state: CartState) {
-  state.total = state.items.reduce((total, { price, quantity }) => total + price * quantity, 0);
+  state.total = costOf(state.items);
 }
 
 export const cartSlice = createSlice({
@@ -33,9 +34,12 @@ export const cartSlice = createSlice({
       recount(state);
     },
     /** An order costs what its medicines cost by now, not what they did when the cart was filled. */
-    renewMedicines(state, { payload }: PayloadAction<readonly MedicineRecord[]>) {
-      for (const item of state.items)
-        item.price = readAmount(payload.find(({ id }) => isSameId(id, item.id))?.price) ?? item.price;
+    renewMedicines(state, { payload }: PayloadAction<readonly (MedicineRecord & CartPrice)[]>) {
+      for (const item of state.items) {
+        const renewed = payload.find(({ id }) => isSameId(id, item.id));
+        const price = readAmount(renewed?.price);
+        if (price !== undefined) Object.assign(item, { price, pricedAt: renewed?.pricedAt });
+      }
       recount(state);
     },
     /** Left in the cart, it would be ordered again. By now the cart may hold more. */

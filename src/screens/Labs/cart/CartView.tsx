@@ -15,15 +15,18 @@ import { Colors } from "@/components/tokens/Colors";
 import { type LabCartItem, itemKeyOf, itemNameOf } from "@/model/lab";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Touchable } from "@foundation/press/Touchable";
 import { useRemoval } from "@foundation/press/useRemoval";
 import { useBackKey } from "@foundation/screen/useBackKey";
+import { useRefocus } from "@foundation/screen/useRefocus";
 import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { labStyles } from "../parts/labStyles";
 import { PriceTag } from "../parts/PriceTag";
 import { getPricingBasedOnPaymentMethod, selectedCount, textsOf } from "./priceTexts";
+import { renewLabPrices } from "./renewLabPrices";
 import { useCartSheetMotion } from "./useCartSheetMotion";
 import { type LabCart, useLabCart } from "./useLabCart";
 
@@ -41,6 +44,9 @@ function CartSheet({ cart }: { cart: LabCart }) {
   const count = selectedCount(cart.items.length);
   const price = textsOf(cart.totals);
 
+  const renewPrices = () => void renewLabPrices(cart);
+  useOnMount(renewPrices);
+  useRefocus(renewPrices);
   useBackKey(() => settle(false), expanded);
 
   function proceed() {

@@ -11,6 +11,7 @@ import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import type { PickedFile } from "@platform/pickers/types";
 
+import { renewLabPrices } from "../cart/renewLabPrices";
 import type { LabCart } from "../cart/useLabCart";
 import { balanceFieldAt, idsOf } from "./bill";
 
@@ -65,6 +66,7 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
     inCart: { lab, items: cart.items },
     paysOnline: payment.paymentType === "ONLINE",
     drawsOn: payment.useWallet || isCashless(lab) ? balanceFieldAt(lab) : undefined,
+    renewPrices: () => renewLabPrices(cart, payment.paymentType),
     book: () => (method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method)),
   });
   if (order?.orderId) await addPrescriptions(order.orderId, files, user);

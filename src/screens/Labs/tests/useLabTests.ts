@@ -3,6 +3,7 @@ import { useState } from "react";
 import { failureText } from "@/api/core/failures";
 import { getAllLabTest, getLabtestBundles, labTestSearch } from "@/api/labs";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { pricedNow } from "@/model/cartPrice";
 import { type LabCartItem, asBundleItem, isBundle, itemKeyOf } from "@/model/lab";
 import type { ParamsOf } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
@@ -56,7 +57,7 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
     enabled: isLab,
     onSuccess({ items, meta }) {
       if (meta?.lab) dispatch(renewSelectedLab([meta.lab]));
-      dispatch(renewItems(items));
+      dispatch(renewItems(items.map(pricedNow)));
       logView();
     },
     onError: logView,

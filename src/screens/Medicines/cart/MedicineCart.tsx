@@ -13,8 +13,10 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useAppSelector } from "@/state/hooks";
+import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { Picture } from "@foundation/pictures/Picture";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { MedicineCardItem } from "../MedicineCardItem";
 import { MedicineHeader } from "../MedicineHeader";
@@ -24,6 +26,10 @@ export function MedicineCart({ navigation }: ScreenProps<"MedicineCart">) {
   const { items, total } = useAppSelector(({ cart }) => cart);
   const pharmacyId = pharmacyOf(items);
   const isFilled = items.length > 0;
+
+  const renewPrices = () => void renewMedicinePrices(items);
+  useOnMount(renewPrices);
+  useRefocus(renewPrices);
 
   useOnMount(() => {
     if (isFilled) FbEvents.addToCart(total, "medicine", items.length);

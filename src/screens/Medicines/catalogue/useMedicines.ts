@@ -1,4 +1,5 @@
 import { MEDICINES_PER_PAGE, getMedicineListByPharmacyId, searchMedicines } from "@/api/pharmacy";
+import { pricedNow } from "@/model/cartPrice";
 import type { ServerId } from "@/model/flags";
 import type { MedicineRecord } from "@/model/medicine";
 import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
@@ -30,7 +31,7 @@ export function useMedicines(pharmacyId: ServerId, typed: string) {
   const list = usePagedList(fetchPage, [pharmacyId, query], {
     keepPrevious: query !== "",
     keyOf: ({ id }) => id,
-    onSuccess: ({ items }) => dispatch(renewMedicines(items)),
+    onSuccess: ({ items }) => dispatch(renewMedicines(items.map(pricedNow))),
   });
   const searchLoading = query !== "" && list.loading;
 

@@ -3,13 +3,14 @@ import { useNavigation } from "@react-navigation/native";
 import { Refusal, failureText } from "@/api/core/failures";
 import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { pharmacyOf } from "@/model/medicine";
+import { bookedIdOf, pharmacyOf } from "@/model/medicine";
 import { takeFromCart } from "@/services/orders/orderedGoods";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import type { PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
+import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";
 import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -48,7 +49,7 @@ export function useCartBooking() {
       use_wallet: bill.usesWallet,
       latitude: region.latitude,
       longitude: region.longitude,
-      medicines: cart.map(({ id, medicine_id, quantity }) => ({ medicine_id: medicine_id ?? id, quantity })),
+      medicines: cart.map((item) => ({ medicine_id: bookedIdOf(item), quantity: item.quantity })),
     };
     const order = await placeCartOnce(user, {
       kind: "medicine",
@@ -61,6 +62,7 @@ export function useCartBooking() {
       inCart: { medicines: cart },
       paysOnline: bill.method === "ONLINE",
       drawsOn: bill.usesWallet ? balanceField(user) : undefined,
+      renewPrices: () => renewMedicinePrices(cart),
       book: () => medicineBooking(user.token, booking),
     });
     if (!order) return undefined;

@@ -25,6 +25,8 @@ interface CartOrder {
   paysOnline: boolean;
   /** The balance that the order is to be paid from. */
   drawsOn?: BalanceField;
+  /** Brings old prices up to date, and tells whether the cart now costs anything but what was shown. */
+  renewPrices: () => Promise<boolean>;
   book: () => Promise<PlacedOrder>;
 }
 
@@ -78,6 +80,8 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
       return undefined;
     }
   }
+  if (await cart.renewPrices())
+    throw new Refusal({ message: "The price of your cart has changed. Please check the amount and confirm again." });
   if (cart.drawsOn) await confirmBalance(user, cart.drawsOn);
   // A checkout that was left while it waited may have sent the same goods meanwhile.
   if ((await note.read())?.sentAt !== earlier?.sentAt) return placeCartOnce(user, cart);

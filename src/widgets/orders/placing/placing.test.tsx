@@ -1,13 +1,14 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
+import { pricedNow } from "@/model/cartPrice";
 import { itemNameOf } from "@/model/lab";
 import { openDestination } from "@/navigation/NavigationService";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
-import { addToCart, clearCart } from "@/state/slices/cart";
-import { addSelectedLabTest, renewSelectedLab, resetSelectedTests } from "@/state/slices/labTest";
+import { addToCart, clearCart, renewMedicines } from "@/state/slices/cart";
+import { addSelectedLabTest, renewItems, renewSelectedLab, resetSelectedTests } from "@/state/slices/labTest";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
 import { patientsOf } from "@sandbox/accounts/account";
@@ -168,8 +169,8 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
   function addMore() {
     const lab = store.getState().labTestReducer.selectedLab ?? undefined;
     const added = [
-      addSelectedLabTest({ test_id: 2, test_name: "Lipid Profile", lab }),
-      addToCart({ id: 102, name: "Cetirizine 10 mg", price: 160, quantity: 1 }),
+      addSelectedLabTest(pricedNow({ test_id: 2, test_name: "Lipid Profile", lab })),
+      addToCart(pricedNow({ id: 102, name: "Cetirizine 10 mg", price: 160, quantity: 1 })),
     ];
     act(() => added.forEach((item) => store.dispatch(item)));
   }
@@ -293,6 +294,35 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     await openBooking();
     await screen.findByText("Payment Summary");
     expect(inCart()).toEqual(before);
+  });
+
+  /** As if the cart had been filled last month. */
+  function keepCart() {
+    const { cart, labTestReducer } = store.getState();
+    const old = { price: 10, discounted_price: 10, online_discounted_price: 10, pricedAt: 0 };
+    act(() => {
+      store.dispatch(renewMedicines(cart.items.map((item) => ({ ...item, ...old }))));
+      store.dispatch(renewItems(labTestReducer.selectedLabTest.map((item) => ({ ...item, ...old }))));
+    });
+  }
+
+  test("charges a kept cart's new prices only once they have been shown", async () => {
+    await open();
+    keepCart();
+    await order("cash");
+    await screen.findByText(/The price of your cart has changed/);
+    expect(newOrders()).toEqual([]);
+    await press(texts.confirm);
+    await arriveAt(success);
+    expect(newOrders()).toHaveLength(1);
+  });
+
+  test("sells a kept cart though its prices cannot be looked up", async () => {
+    await open();
+    keepCart();
+    sandbox.faults = [{ match: "common/search", mode: "http-500" }];
+    await order("cash");
+    await arriveAt(success);
   });
 
   test("closes once its goods have been paid for elsewhere", async () => {
