@@ -54,23 +54,6 @@ test("nothing can be pressed until it is known what there is, or that takes long
   expect(screen.queryByText("Try again")).toBeNull();
 });
 
-test("a tap on what has just been pushed along is ignored", async () => {
-  await startApp({ as: "regular" });
-  const tile = await screen.findByRole("button", { name: "Medicines" });
-  const stand = (y: number) => fireEvent(tile, "layout", { nativeEvent: { layout: { y } } });
-  stand(400);
-  stand(550);
-  // As when only its height has changed.
-  stand(550);
-  fireEvent.press(tile);
-  expect(currentRoute()?.name).toBe("HomeScreen");
-
-  await waitFor(() => {
-    fireEvent.press(tile);
-    expect(currentRoute()?.name).not.toBe("HomeScreen");
-  });
-});
-
 test("the next visit after a change of city loads Home once, and keeps what it showed if that fails", async () => {
   await startApp({ as: "regular" });
   await act(async () => openDestination({ name: "SearchScreen" }));

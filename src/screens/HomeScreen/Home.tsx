@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
 import { Colors } from "@/components/tokens/Colors";
@@ -9,54 +10,70 @@ import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { useOnMount } from "@foundation/hooks/useOnMount";
-import { DeafWhenMoved } from "@foundation/press/DeafWhenMoved";
 import { AfterFirstPaint } from "@foundation/screen/AfterFirstPaint";
+import { useStanding } from "@foundation/screen/useStanding";
 
-import { ongoingActivity } from "./activity/ongoingActivity";
+import { ongoingActivity, splitActivity } from "./activity/ongoingActivity";
 import { HomeSkeleton } from "./sections/HomeSkeleton";
 import { Sections } from "./sections/Sections";
+import { SECTION_GAP, SectionsAbove } from "./sections/SectionsAbove";
 import { useHome } from "./useHome";
 
 const BRAND = Colors.background.primary.default;
 
 export function Home({ navigation }: ScreenProps<"HomeScreen">) {
-  const { arriving, error, banners, bannersLoading, screenData, refreshing, refresh } = useHome();
+  const { arriving, mayMove, error, banners, bannersLoading, screenData, refreshing, refresh } = useHome();
+  const foundBanners = useStanding(banners, mayMove);
+  const foundData = useStanding(screenData, mayMove);
+  const activity = splitActivity(ongoingActivity(banners, screenData), ongoingActivity(foundBanners, foundData));
+  const fitStats = <Sections.FitStats daily_matrics={screenData?.daily_metrics} />;
 
   useOnMount(() => AnalyticsService.logScreenView("Landing", "Home"));
 
   return (
-    <Screen backgroundColor={BRAND} statusBarColor={BRAND} barStyle="light-content" edges={["top"]}>
+    <Screen
+      backgroundColor={BRAND}
+      statusBarColor={BRAND}
+      barStyle="light-content"
+      edges={["top"]}
+      footer={
+        error !== undefined && (
+          <FooterBar>
+            <LoadFailure
+              compact
+              title="We couldn’t load your latest activity"
+              error={error}
+              onRetry={refresh}
+              retrying={refreshing}
+              style={styles.failure}
+            />
+          </FooterBar>
+        )
+      }
+    >
       <Sections.Header />
       <Sections.Search onPress={() => NavigateTo({ navigation }, "SearchScreen")} />
       <View style={styles.panel}>
         <ScrollView
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.sections}
+          contentContainerStyle={styles.content}
           refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} offset={20} />}
         >
           {arriving ? (
             <HomeSkeleton />
           ) : (
             <>
-              {error !== undefined && (
-                <LoadFailure
-                  compact
-                  title="We couldn’t load your latest activity"
-                  error={error}
-                  onRetry={refresh}
-                  retrying={refreshing}
-                  style={styles.failure}
-                />
-              )}
-              <Sections.FitStats daily_matrics={screenData?.daily_metrics} />
-              <Sections.UpcomingServices {...ongoingActivity(banners, screenData)} />
-              <DeafWhenMoved>
-                <Sections.ServicesGrid
-                  navigation={navigation}
-                  showInstantDoctorCard={isSet(screenData?.show_instant_doctor_card)}
-                  homeData={screenData}
-                />
-              </DeafWhenMoved>
+              <SectionsAbove held={foundBanners !== banners || foundData !== screenData}>
+                {foundData && fitStats}
+                <Sections.UpcomingServices {...activity.found} />
+              </SectionsAbove>
+              <Sections.ServicesGrid
+                navigation={navigation}
+                showInstantDoctorCard={isSet(screenData?.show_instant_doctor_card)}
+                homeData={screenData}
+              />
+              <Sections.UpcomingServices {...activity.added} />
+              {!foundData && fitStats}
               <AfterFirstPaint>
                 <Sections.HeroBanner banners={banners} loading={bannersLoading} />
               </AfterFirstPaint>
@@ -80,6 +97,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 30,
     backgroundColor: Colors.background.primary.light,
   },
-  failure: { padding: 0, marginHorizontal: 16 },
-  sections: { gap: 22, paddingTop: 44, paddingBottom: 44 },
+  failure: { padding: 0 },
+  content: { gap: SECTION_GAP, paddingTop: 44, paddingBottom: 44 },
 });

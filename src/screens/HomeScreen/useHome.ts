@@ -1,5 +1,7 @@
 import { getUpdatedUser } from "@/api/account";
 import { flattenBanners } from "@/model/homeBanners";
+import type { HomeBanner } from "@/model/homeCards";
+import { useActivityChanges } from "@/services/orders/activityChanges";
 import { homeCards, homeScreenData } from "@/services/startUp/homeContent";
 import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
 import { updateTypesenseConfigs } from "@/state/slices/appConfig";
@@ -12,6 +14,8 @@ import { vyoFit } from "@vyofit/vyoFit";
 
 /** On a dead connection the answer takes half a minute, and the services need none. */
 const LONGEST_WAIT_MS = 4000;
+
+const NO_BANNERS: HomeBanner[] = [];
 
 const useCarouselBanners = (token: string | undefined) =>
   useLoad(() => homeCards.load({ token }).then(flattenBanners), []);
@@ -45,7 +49,7 @@ function useUpdatedUser(token: string | undefined) {
 
 /**
  * Keeps the cards, the home data and the user's record fresh: for another user, and on every visit. That covers another city,
- * which is always chosen on another screen.
+ * which is always chosen on another screen. What the user changes elsewhere shows by the time they come back.
  */
 export function useHome() {
   const token = useToken();
@@ -57,18 +61,23 @@ export function useHome() {
 
   const awaitsFirst = content.some(({ data, error, pending }) => pending && data === undefined && error === undefined);
   const isSlow = useOverdue(awaitsFirst, LONGEST_WAIT_MS);
+  const arriving = awaitsFirst && !isSlow;
+  const renewing = loads.some((load) => load.refreshing);
 
   useRefocus(() => loads.forEach((load) => load.revalidate()));
+  useActivityChanges(() => cards.revalidate());
 
   return {
-    banners: cards.data ?? [],
+    banners: cards.data ?? NO_BANNERS,
     bannersLoading: cards.pending,
     screenData: home.data,
     /** Whether nobody knows yet which sections there are. */
-    arriving: awaitsFirst && !isSlow,
+    arriving,
+    /** Whether what arrives takes its usual place, though it moves the rest. */
+    mayMove: arriving || renewing,
     /** Why something is missing, or out of date. */
     error: cards.error ?? home.error,
-    refreshing: isSlow || loads.some((load) => load.refreshing),
+    refreshing: isSlow || renewing,
     refresh: () => loads.forEach((load) => load.refresh()),
   };
 }

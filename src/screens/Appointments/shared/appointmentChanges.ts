@@ -4,6 +4,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
@@ -38,6 +39,7 @@ export function useCancelAppointment(onCancelled: () => void, failed = TRY_AGAIN
       if (!isDone) throw failure;
       return { status: true };
     });
+    tellOfActivity();
     // What was paid has gone to the wallet, and the reply does not say how much that holds now.
     lookUp().then(
       ({ wallet_balance }) => storeWalletBalance(wallet_balance, token),

@@ -23,3 +23,21 @@ export function ongoingActivity(banners: HomeBanner[], home: HomeScreenData | un
 }
 
 export type OngoingActivity = ReturnType<typeof ongoingActivity>;
+
+/** Tells what the user has `found` on the screen from what is new since. */
+export function splitActivity(now: OngoingActivity, found: OngoingActivity) {
+  function part(isNew: boolean): OngoingActivity {
+    const among = <Item>(items: Item[], earlier: Item[], keyOf: (item: Item) => unknown) =>
+      items.filter((item) => isNew !== earlier.some((one) => keyOf(one) === keyOf(item)));
+
+    return {
+      instantCalls: among(now.instantCalls, found.instantCalls, ({ queue_id }) => queue_id),
+      upcomingAppointment: among(now.upcomingAppointment, found.upcomingAppointment, ({ appt_id }) => appt_id),
+      upcomingLabAppointments: among(now.upcomingLabAppointments, found.upcomingLabAppointments, labKey),
+      // There is one card of each, whatever it shows.
+      upcomingPharmacy: isNew === !found.upcomingPharmacy ? now.upcomingPharmacy : undefined,
+      upcomingSurgery: isNew === !found.upcomingSurgery ? now.upcomingSurgery : undefined,
+    };
+  }
+  return { found: part(false), added: part(true) };
+}

@@ -6,6 +6,7 @@ import type { DailyMetrics } from "@/model/home";
 import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { Touchable } from "@foundation/press/Touchable";
+import { useStanding } from "@foundation/screen/useStanding";
 
 import { pressOnHome } from "../pressOnHome";
 import { FitMetricsCard } from "./FitMetricsCard";
@@ -14,8 +15,10 @@ import { FitPromoCard } from "./FitPromoCard";
 /** Today's fitness figures, or an invitation to the Fit tab while there are none. */
 export function FitStats({ daily_matrics }: { daily_matrics?: DailyMetrics | null }) {
   const navigation = useNavigation();
+  const hasFigures = daily_matrics?.metrics?.some(({ value }) => Number(value) > 0) ?? false;
+  // The invitation is taller, so it doesn't take the place of figures in view.
+  const hadFigures = useStanding(hasFigures);
   if (!daily_matrics || !isSet(daily_matrics.show_section)) return null;
-  const metrics = daily_matrics.metrics ?? [];
 
   function openFit() {
     AnalyticsService.logUserAction("click", "Card", pressOnHome("Card"));
@@ -24,8 +27,8 @@ export function FitStats({ daily_matrics }: { daily_matrics?: DailyMetrics | nul
 
   return (
     <Touchable onPress={openFit} pressedOpacity={0.9} style={styles.section}>
-      {metrics.some(({ value }) => Number(value) > 0) ? (
-        <FitMetricsCard title={daily_matrics.title} metrics={metrics} />
+      {hasFigures || hadFigures ? (
+        <FitMetricsCard title={daily_matrics.title} metrics={daily_matrics.metrics ?? []} />
       ) : (
         <FitPromoCard />
       )}

@@ -6,6 +6,7 @@ import type { HomeScreenData } from "@/model/home";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { useAppDispatch, useToken } from "@/state/hooks";
+import { useStanding } from "@foundation/screen/useStanding";
 
 import { pressOnHome } from "../pressOnHome";
 import { SectionTitle } from "../sections/SectionTitle";
@@ -15,12 +16,22 @@ import { ServiceTile } from "./ServiceTile";
 
 type Props = { navigation: AppNavigation; showInstantDoctorCard: boolean; homeData?: HomeScreenData };
 
+const isInstant = ({ id }: Service) => id === INSTANT_DOCTOR;
+
+/** An instant doctor who becomes available while the tiles are in view comes last, and one who no longer is keeps the place. */
+function useServices(offersInstantDoctor: boolean) {
+  const offeredIt = useStanding(offersInstantDoctor);
+  if (offeredIt) return serviceConfig;
+  const others = serviceConfig.filter((service) => !isInstant(service));
+  return offersInstantDoctor ? others.concat(serviceConfig.filter(isInstant)) : others;
+}
+
 export function ServicesGrid({ navigation, showInstantDoctorCard, homeData }: Props) {
   const caller = { navigation, dispatch: useAppDispatch(), signedIn: Boolean(useToken()) };
-  const services = serviceConfig.filter(({ id }) => id !== INSTANT_DOCTOR || showInstantDoctorCard);
+  const services = useServices(showInstantDoctorCard);
 
   function open(service: Service) {
-    if (service.id === INSTANT_DOCTOR) {
+    if (isInstant(service)) {
       logGA4AndWebEngageEvent({ actionName: "click", entityType: "Card", data: pressOnHome(service.label) });
     }
     const gate = service.id === SURGERIES ? homeData?.surgeries_banner : undefined;

@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { createEmitter } from "@platform/emitter";
+
+const changes = createEmitter<void>();
+
+/** Says that the user is booking, ordering, paying or cancelling something, or has done so. */
+export const tellOfActivity = () => changes.emit();
+
+/** Lets a covered screen show the change by the time the user comes back to it. */
+export function useActivityChanges(onChange: () => void) {
+  const changed = useEffectEvent(onChange);
+  useEffect(() => changes.subscribe(() => changed()), []);
+}
