@@ -70,48 +70,87 @@ test("a new booking shows on Home, and its card opens it", async ({ app }) => {
   await app.press("Home");
 
   await app.see("Ongoing Activity", doctor);
+  const topOf = async (heading: string) => (await app.text(heading).boundingBox())?.y;
+  expect(await topOf("Ongoing Activity"), "it has come before the patient").toBeLessThan(
+    (await topOf("Services")) ?? 0,
+  );
   await expect(app.text(APPOINTMENT_TIME)).toContainText(`| ${time.replace(/^0/, "").toUpperCase()}`);
   await app.press(APPOINTMENT_TIME);
   await app.see("Consultation Details", "Payment Summary");
 });
 
-/** Notes each height at which a button stands, from its first frame on. Runs in the page. */
-function noteHeights(name: string) {
-  const heights: number[] = [];
-  Object.assign(globalThis, { heights });
+/** Notes each place at which a button stands in view, from its first frame on. Runs in the page. */
+function notePlaces(name: string) {
+  let places: string[] = [];
   (function look() {
     const button = [...document.querySelectorAll("button")].find(({ textContent }) => textContent?.includes(name));
-    const top = button?.getBoundingClientRect().top;
-    if (top !== undefined && top !== heights.at(-1)) heights.push(top);
+    const isInView = button?.checkVisibility() && !button.closest("[aria-hidden=true], [inert]");
+    const { left, top } = button?.getBoundingClientRect() ?? {};
+    const place = `${left}, ${top}`;
+    if (!isInView) places = [];
+    else if (place !== places.at(-1)) places.push(place);
+    Object.assign(globalThis, { places });
     requestAnimationFrame(look);
   })();
 }
 
-for (const [home, { as, tile, foot }] of Object.entries({
-  Home: { as: "password", tile: "Medicines", foot: "See a specialist" },
-  "the insured Home": { as: "insured", tile: "In-Clinic", foot: "Latest on Healthzone" },
+for (const [home, { as, tile, foot, part }] of Object.entries({
+  Home: { as: "password", tile: "Medicines", foot: "See a specialist", part: "fetch-home-screen" },
+  "the insured Home": { as: "insured", tile: "In-Clinic", foot: "Latest on Healthzone", part: "home/cards" },
 } as const))
   test(`from the moment they show, the services of ${home} stand still`, async ({ app, page, sandbox }) => {
+    const { instantQueue } = sandbox.world;
     const activity = { id: 2, accountId: ACCOUNTS[as].id, specialtyId: SPECIALTY_IDS.generalPractice };
-    await page.addInitScript(noteHeights, tile);
+    await page.addInitScript(notePlaces, tile);
     const standsStill = async () => {
       await app.see(tile, foot);
-      expect(await page.evaluate("heights")).toHaveLength(1);
+      expect(await page.evaluate("places")).toHaveLength(1);
+    };
+    const leaveAndReturn = async (meanwhile: () => void) => {
+      await app.open("SetLocation");
+      await app.seeNo(tile);
+      meanwhile();
+      const loads = sandbox.requestsTo("home/cards").length;
+      await app.device({ back: true });
+      await app.see(tile);
+      await expect.poll(() => sandbox.requestsTo("home/cards").length).toBeGreaterThan(loads);
     };
 
     sandbox.faults = [{ match: "home/cards", mode: "delay", ms: 1000 }];
     await app.start({ as });
     await standsStill();
 
-    sandbox.world.instantQueue.push(activity);
+    instantQueue.push(activity);
     await page.reload();
     await standsStill();
 
-    sandbox.world.instantQueue.pop();
+    sandbox.faults = [{ match: "home/", mode: "delay", ms: 5000 }];
     await page.reload();
+    await app.see(tile);
+    await app.screenshot(`slow-${as}`);
+    await app.see("Your instant call is waiting");
     await standsStill();
+    await app.screenshot(`late-${as}`);
 
-    sandbox.faults.push({ match: "fetch-home-screen", mode: "http-500" });
-    await page.reload();
+    sandbox.faults = [{ match: "home/", mode: "delay", ms: 500 }];
+    await leaveAndReturn(() => instantQueue.splice(0));
+    await app.seeNo("Your instant call is waiting");
     await standsStill();
+    await app.screenshot(`gone-${as}`);
+
+    await leaveAndReturn(() => instantQueue.push(activity));
+    await app.see("Your instant call is waiting");
+    await standsStill();
+    await app.screenshot(`new-${as}`);
+
+    await leaveAndReturn(() => (sandbox.faults = [{ match: "home", mode: "http-500" }]));
+    await app.see(/^We couldn’t load your latest activity$|^The server ran into a problem\.$/);
+    await standsStill();
+    await app.screenshot(`failed-${as}`);
+
+    sandbox.faults = [{ match: part, mode: "http-500" }];
+    await page.reload();
+    await app.see("We couldn’t load your latest activity");
+    await standsStill();
+    await app.screenshot(`broken-${as}`);
   });

@@ -91,6 +91,20 @@ test("without the plan's data the rest of the home still shows, and a failed ref
   expect(screen.getByText("Manage your Claims")).toBeOnTheScreen();
 });
 
+test("a part that takes long holds up neither the plan nor its services", async () => {
+  const parts = ["home/cards", "home_videos", "specializations/opd"];
+  const [deliverCards, , deliverSpecialities] = parts.map(holdReply);
+  await openHome();
+  expect(button("Menu")).toBeEnabled();
+  await deliverCards?.();
+  expect(screen.getByText("Upcoming Appointment")).toBeOnTheScreen();
+
+  fireEvent.press(button(/^In-Clinic/));
+  await screen.findByRole("progressbar");
+  await deliverSpecialities?.();
+  expect(button("Dermatologist")).toBeOnTheScreen();
+});
+
 test.each([
   [/^Cashless Lab Tests/, true],
   [/^Other Laboratories/, false],

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
@@ -9,10 +9,11 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { useInAppUpdate } from "@/widgets/updates/useInAppUpdate";
 import { useOnMount } from "@foundation/hooks/useOnMount";
-import { DeafWhenMoved } from "@foundation/press/DeafWhenMoved";
+import { useStanding } from "@foundation/screen/useStanding";
 import { exitApp } from "@platform/backKey";
 
-import { CardCarousel } from "./banners/CardCarousel";
+import { ABOVE_CARDS, CARD_HEIGHT } from "./banners/bannerStyles";
+import { HomeCards } from "./banners/HomeCards";
 import { HealthzoneCard } from "./healthZone/HealthzoneCard";
 import { InsuredHomeSkeleton } from "./InsuredHomeSkeleton";
 import { InsureHomeScreenHeader } from "./InsureHomeScreenHeader";
@@ -25,9 +26,11 @@ import { useInsureHomeState } from "./useInsureHomeState";
 import { VersionText } from "./VersionText";
 
 export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen">) {
-  const { home, loading, failure, busy, isRefreshing, onRefresh } = useInsureHomeState();
+  const { home, loading, failure, cards, specialities, videos, busy, isRefreshing, onRefresh } = useInsureHomeState();
   const { forceUpdate, checkForUpdate } = useInAppUpdate();
   const data = home?.homescreenData;
+  const hadNoCards = useStanding(cards.data, !home)?.length === 0;
+  const homeCards = <HomeCards cards={cards} onClaimCode={onRefresh} />;
 
   useOnMount(() => AnalyticsService.logScreenView("Landing", "Insurance Home"));
 
@@ -46,16 +49,13 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
         <GreetingView data={data} onSwitchAnswered={onRefresh} />
         {loading && <InsuredHomeSkeleton />}
         {failure !== undefined && <LoadFailure error={failure} onRetry={onRefresh} />}
-        <CardCarousel banners={home?.banners ?? []} onClaimCode={onRefresh} />
-        {home && data && (
-          <DeafWhenMoved>
-            <ServicesSection data={data} specialities={home.specialities} />
-          </DeafWhenMoved>
-        )}
+        {home && !hadNoCards && <View style={styles.cards}>{homeCards}</View>}
+        {data && <ServicesSection data={data} specialities={specialities} />}
+        {home && hadNoCards && homeCards}
         <ClaimsSection options={data?.file_claim_options ?? []} />
         {data?.package?.has_cashless_opd ? <OpdBalanceUsage uses={data.opd_balance_usage ?? []} /> : null}
         <HealthzoneCard
-          videos={home?.videos ?? []}
+          videos={videos}
           onPlay={(item) => NavigateTo({ navigation }, "Vlogs", { item })}
           onButtonPress={() => NavigateTo({ navigation }, "HealthZone")}
         />
@@ -66,4 +66,8 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 35 } });
+const styles = StyleSheet.create({
+  content: { paddingBottom: 35 },
+  // They may come after the services below, or go.
+  cards: { minHeight: ABOVE_CARDS + CARD_HEIGHT, justifyContent: "center" },
+});

@@ -6,6 +6,8 @@ import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
+import { ABOVE_CARDS, CARD_HEIGHT } from "./banners/bannerStyles";
+
 const Block = ({ width, height }: { width: number; height: number }) => (
   <SkeletonBlock width={width} height={height} radius={16} color={insuredHomeColors.skeleton} />
 );
@@ -28,7 +30,16 @@ export function InsuredHomeSkeleton() {
   );
 }
 
+/** As tall as the cards, so that nothing moves when they come. */
+export function CardsSkeleton() {
+  return (
+    <Skeleton pulse={{ from: 0.5, pace: "quick" }} style={styles.page}>
+      <Pair width={windowWidth - 56} height={CARD_HEIGHT} />
+    </Skeleton>
+  );
+}
+
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingTop: 20, paddingLeft: 16, overflow: "hidden" },
+  page: { gap: 16, paddingTop: ABOVE_CARDS, paddingLeft: 16, overflow: "hidden" },
   pair: { flexDirection: "row", gap: 16 },
 });

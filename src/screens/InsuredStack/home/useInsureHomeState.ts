@@ -1,5 +1,10 @@
-import { failureText, isOffline } from "@/api/core/failures";
+import { failureText, isOffline, Refusal } from "@/api/core/failures";
+import { getHealthzoneVideosForHome } from "@/api/healthZone";
+import { requestHomeCarouselCards } from "@/api/home";
+import { fetchInsuranceSepcialities } from "@/api/insurance";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { flattenBanners } from "@/model/homeBanners";
+import { useActivityChanges } from "@/services/orders/activityChanges";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setUser } from "@/state/slices/user";
 import { currentUser } from "@/state/store";
@@ -10,12 +15,17 @@ import { log } from "@platform/log";
 import { type InsuredHome, loadInsuredHome } from "./loadInsuredHome";
 import { userWithPlan } from "./userWithPlan";
 
-/** Loads the home on every visit, and keeps the user's record in step with the plan in use. */
-export function useInsureHomeState() {
-  const dispatch = useAppDispatch();
-  const token = useToken();
+/** Without its list a reply has failed, and what is shown stays. */
+function listIn<Item>(items: Item[] | undefined) {
+  if (!Array.isArray(items)) throw new Refusal(undefined);
+  return items;
+}
 
-  const { data, error, pending, refreshing, refresh } = useLoad(load, [], {
+/** The plan in use. The user's record is kept in step with it. */
+function usePlan(token: string | undefined) {
+  const dispatch = useAppDispatch();
+
+  const plan = useLoad(load, [], {
     enabled: Boolean(token),
     onSuccess(home) {
       dispatch(setUser(userWithPlan(currentUser(), home)));
@@ -23,6 +33,7 @@ export function useInsureHomeState() {
     },
     onError: reportFailure,
   });
+  const { data } = plan;
 
   function load(): Promise<InsuredHome> {
     return loadInsuredHome(token, data);
@@ -34,15 +45,39 @@ export function useInsureHomeState() {
     if (data && !isOffline(failure)) HVBaseComponent.renderErrorToast(failureText(failure));
   }
 
-  useRefocus(refresh);
+  return plan;
+}
 
-  const failure = data?.homescreenData ? undefined : (data?.tilesFailure ?? error);
+/** Loads the home on every visit. It shows once the plan is there; each other part comes when it can, or stays as it was. */
+export function useInsureHomeState() {
+  const token = useToken();
+  const whenSignedIn = { enabled: Boolean(token) };
+
+  const plan = usePlan(token);
+  const cards = useLoad(() => requestHomeCarouselCards(token).then(flattenBanners), [], whenSignedIn);
+  const clinicVisits = useLoad(() => loadSpecialities("insurance/specializations/opd"), [], whenSignedIn);
+  const videoCalls = useLoad(() => loadSpecialities("insurance/specializations"), [], whenSignedIn);
+  const videos = useLoad(async () => listIn((await getHealthzoneVideosForHome()).data?.videos), [], whenSignedIn);
+  const onRefresh = () => [plan, cards, clinicVisits, videoCalls, videos].forEach((load) => load.refresh());
+
+  async function loadSpecialities(path: Parameters<typeof fetchInsuranceSepcialities>[1]) {
+    return listIn((await fetchInsuranceSepcialities(token, path)).data);
+  }
+
+  useRefocus(onRefresh);
+  useActivityChanges(() => cards.revalidate());
+
+  const { data: home, error, pending } = plan;
+  const failure = home?.homescreenData ? undefined : (home?.tilesFailure ?? error);
   return {
-    home: data,
-    loading: !data && pending,
+    home,
+    loading: !home && pending,
     failure: pending ? undefined : failure,
+    cards,
+    specialities: { OPD: clinicVisits, VC: videoCalls },
+    videos: videos.data ?? [],
     busy: pending,
-    isRefreshing: refreshing,
-    onRefresh: refresh,
+    isRefreshing: plan.refreshing || cards.refreshing,
+    onRefresh,
   };
 }

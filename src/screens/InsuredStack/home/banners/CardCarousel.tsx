@@ -6,6 +6,7 @@ import type { HomeBanner } from "@/model/homeCards";
 import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { FreeDoctorsSheet } from "../freeDoctors/FreeDoctorsSheet";
+import { ABOVE_CARDS, CARD_HEIGHT } from "./bannerStyles";
 import { FeedbackQuestionCard } from "./FeedbackQuestionCard";
 import { InstantFindDoctor } from "./InstantFindDoctor";
 import { LabDiscountCardInsured } from "./LabDiscountCardInsured";
@@ -58,6 +59,6 @@ export function CardCarousel({ banners, onClaimCode }: { banners: HomeBanner[]; 
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingTop: 20, paddingHorizontal: 16 },
-  slot: { minHeight: 180 },
+  row: { gap: 8, paddingTop: ABOVE_CARDS, paddingHorizontal: 16 },
+  slot: { minHeight: CARD_HEIGHT },
 });

@@ -3,6 +3,9 @@ import { StyleSheet } from "react-native";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
 
+export const CARD_HEIGHT = 180;
+export const ABOVE_CARDS = 20;
+
 /** The frame that the carousel's cards share. Each fills the width that the carousel gives it. */
 export const bannerStyles = StyleSheet.create({
   card: {

@@ -4,6 +4,8 @@ import { use, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { IC_GENERAL_PHYSICIAN } from "@/assets/imageAssets";
+import { Loader } from "@/components/feedback/Loader";
+import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { BareInput } from "@/components/fields/BareInput";
 import { Sheet } from "@/components/sheets/Sheet";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
@@ -19,15 +21,24 @@ import { isTextEnlarged } from "@foundation/text/enlarged";
 import { cardText } from "../cardText";
 
 type Choices = { specialities: InsuredSpeciality[]; specialtyPressed: (speciality: InsuredSpeciality) => void };
-type Props = Choices & { title: string; isVisible: boolean; closeModal: () => void };
+export type SpecialitiesLoad = { data?: InsuredSpeciality[]; error?: unknown; pending: boolean; reload: () => void };
+type Props = Omit<Choices, "specialities"> & {
+  title: string;
+  isVisible: boolean;
+  specialities: SpecialitiesLoad;
+  closeModal: () => void;
+};
 
-export function HelivaCareSpecialtiesSheet({ title, isVisible, closeModal, ...choices }: Props) {
+export function HelivaCareSpecialtiesSheet({ title, isVisible, specialities, specialtyPressed, closeModal }: Props) {
+  const { data, error, pending, reload } = specialities;
+
   return (
     <Sheet visible={isVisible} onClose={closeModal} label={title} height="85%" above={use(BottomTabBarHeightContext)}>
       <CustomFontTextView role="heading" variant="title" style={cardText.centred}>
         {title}
       </CustomFontTextView>
-      <SearchableSpecialities {...choices} />
+      {data && <SearchableSpecialities specialities={data} specialtyPressed={specialtyPressed} />}
+      {!data && (pending ? <Loader style={styles.loader} /> : <LoadFailure compact error={error} onRetry={reload} />)}
     </Sheet>
   );
 }
@@ -116,5 +127,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colorScheme.AppWhite,
   },
+  loader: { marginTop: 32 },
   none: { flex: 1, marginTop: 32, textAlign: "center" },
 });

@@ -1,15 +1,15 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 
-import type { InsuredHomeData, InsuredSpeciality } from "@/model/insuredHome";
+import type { InsuredHomeData } from "@/model/insuredHome";
 import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
 
 import { DataList } from "./DataList";
-import { HelivaCareSpecialtiesSheet } from "./HelivaCareSpecialtiesSheet";
+import { HelivaCareSpecialtiesSheet, type SpecialitiesLoad } from "./HelivaCareSpecialtiesSheet";
 import { openService, openSpeciality, type ServiceContext, type VisitType } from "./openService";
 import { joinWords, serviceTiles, type Tile } from "./tiles";
 
-type Props = { data: InsuredHomeData; specialities: Record<VisitType, InsuredSpeciality[]> };
+type Props = { data: InsuredHomeData; specialities: Record<VisitType, SpecialitiesLoad> };
 
 export function ServicesSection({ data, specialities }: Props) {
   // The tile is kept while its sheet slides away.

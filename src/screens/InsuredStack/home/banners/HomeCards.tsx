@@ -1,0 +1,22 @@
+import { LoadFailure } from "@/components/feedback/LoadFailure";
+import type { HomeBanner } from "@/model/homeCards";
+
+import { CardsSkeleton } from "../InsuredHomeSkeleton";
+import { CardCarousel } from "./CardCarousel";
+
+type CardsLoad = { data?: HomeBanner[]; error?: unknown; pending: boolean; refresh: () => void };
+
+export function HomeCards({ cards, onClaimCode }: { cards: CardsLoad; onClaimCode: () => void }) {
+  const { data, error, pending, refresh } = cards;
+  if (data) return <CardCarousel banners={data} onClaimCode={onClaimCode} />;
+  if (error === undefined) return <CardsSkeleton />;
+  return (
+    <LoadFailure
+      compact
+      title="We couldn’t load your latest activity"
+      error={error}
+      onRetry={refresh}
+      retrying={pending}
+    />
+  );
+}
