@@ -62,10 +62,11 @@ export function LeaveOrBookSheet({ visible, mode, loading, onConfirm, onKeepWait
       visible={visible}
       label={message.title}
       handle
-      height="50%"
       dismissible={!loading}
       backdropColor="transparent"
       onClose={onClose}
+      style={styles.sheet}
+      contentStyle={styles.content}
     >
       <Outcome {...message}>
         <View style={[styles.buttons, !isLeaving && styles.reversed]}>
@@ -101,6 +102,8 @@ export function LeaveOrBookSheet({ visible, mode, loading, onConfirm, onKeepWait
 }
 
 const styles = StyleSheet.create({
+  sheet: { minHeight: "50%" },
+  content: { flexGrow: 1 },
   buttons: { flexDirection: "row", gap: 12 },
   reversed: { flexDirection: "row-reverse" },
   button: { flex: 1, paddingHorizontal: 4 },

@@ -40,7 +40,7 @@ export function DoctorInfoCard({
           {!loading && <Picture source={IC_VERIFIED} size={16} label="Verified" />}
         </View>
         {hospitalName !== "" && <AppText color={secondary}>{hospitalName}</AppText>}
-        <View style={styles.line}>
+        <View style={[styles.line, styles.fee]}>
           <View style={styles.feeLabel}>
             {!loading && <AppText color={secondary}>{hospitalName ? "Clinic Fee" : "Online Fee"}</AppText>}
           </View>
@@ -68,5 +68,6 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 4 },
   line: { flexDirection: "row", alignItems: "center", gap: 6 },
   name: { flexShrink: 1 },
+  fee: { flexWrap: "wrap", justifyContent: "flex-end" },
   feeLabel: { flexGrow: 1, minWidth: "30%" },
 });

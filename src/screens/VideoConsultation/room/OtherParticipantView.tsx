@@ -107,7 +107,7 @@ function RejoinRequest({ caller, onDoctorCalled }: Pick<Props, "caller" | "onDoc
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: "center", gap: 12 },
+  column: { alignItems: "center", gap: 12, paddingHorizontal: 16 },
   ring: { borderWidth: 6, borderRadius: 70, borderColor: stroke.primary.default },
   remark: { flexDirection: "row", alignItems: "center", gap: 8 },
   overVideo: {

@@ -55,7 +55,7 @@ export function TourTooltip({ step, hole, stage, onAnswer }: Props) {
       </FitText>
       <FitText color={content.gray.secondary}>{step.description}</FitText>
       <Row gap={12} style={styles.footer}>
-        <Caption style={styles.counter}>
+        <Caption maxFontSizeMultiplier={1.2} style={styles.counter}>
           <Strong color={content.gray.emphasis}>{currentIndex + 1}</Strong> / {steps.length}
         </Caption>
         {!isLast && <TextAction onPress={() => onAnswer("Skip")}>Skip</TextAction>}
