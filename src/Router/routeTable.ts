@@ -85,6 +85,9 @@ const placements = place([
 
 export const routeNames = [...new Set(placements.map(({ name }) => name))];
 
+/** The second copy of the tabs is for links. */
+export const isTabs = (name: string) => name === "BottomTabs" || name === "BottomTabsOne";
+
 /** The route that holds this one. A route that is in the root stack has none, even if it is nested as well. */
 export function parentOf(name: string) {
   const found = placements.filter((placement) => placement.name === name);

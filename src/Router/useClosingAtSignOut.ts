@@ -4,8 +4,10 @@ import { rootStack } from "@/navigation/NavigationService";
 import { useAppSelector } from "@/state/hooks";
 import { closeRoutes } from "@foundation/stacks/closeRoutes";
 
+import { isTabs } from "./routeTable";
+
 /** The tabs stay beneath, since the way back ends on them, and load anew for another user. */
-const isNoTab = (name: string) => name !== "BottomTabs" && name !== "BottomTabsOne";
+const isNoTab = (name: string) => !isTabs(name);
 const isSignIn = (name: string) => name === "Auth";
 
 const closeCovered = (closes: (name: string) => boolean) =>

@@ -6,6 +6,7 @@ import { useOnboardingGate } from "@/screens/Onboarding/firstRun";
 import { findAcceptedCall } from "@/services/consultations/currentCall";
 
 import { linkingConfig } from "./links/linkingConfig";
+import { isTabs } from "./routeTable";
 import { fromRoot } from "./stacks/stackRules";
 
 /** The call that the app was launched for, or else the screen named by the link or the tapped push that launched it. */
@@ -34,5 +35,5 @@ export function useFirstState(): InitialState | undefined {
 
   const linked = fromRoot(launch.destination);
   // The tabs lie beneath a linked screen, so that the way back ends on Home.
-  return { routes: linked.name.startsWith("BottomTabs") ? [linked] : [{ name: "BottomTabs" }, linked] };
+  return { routes: isTabs(linked.name) ? [linked] : [{ name: "BottomTabs" }, linked] };
 }

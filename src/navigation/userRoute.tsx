@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useToken } from "@/state/hooks";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
-import { ReplaceScreen } from "./NavigationHelpers";
+import { NavigateTo, ReplaceScreen } from "./NavigationHelpers";
 import { route, type RouteDefinition, type ScreenRoute } from "./routeDefinition";
 import type { RouteName } from "./routeParams";
 
@@ -17,8 +17,9 @@ function signInFirst(screen: Props, goSomeWhere: string) {
   const { name, params } = screen.route;
   const signIn = { goSomeWhere, destination: { name, params } };
   if (!isInTab(screen)) return ReplaceScreen(screen, "Auth", signIn);
-  const routes = [{ name: "BottomTabs" }, { name: "Auth", params: signIn }];
-  return screen.navigation.dispatch(CommonActions.reset({ index: 1, routes }));
+  // Back from sign-in, this tab would ask for it again.
+  NavigateTo(screen, "Home");
+  return NavigateTo(screen, "Auth", signIn);
 }
 
 interface UserRouteDefinition<Name extends RouteName> extends RouteDefinition<Name> {

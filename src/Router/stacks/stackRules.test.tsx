@@ -7,11 +7,13 @@ import {
   navigateToHomeScreen,
   navigateToReferralScreen,
 } from "@/navigation/NavigationHelpers";
-import { navigationRef, openDestination } from "@/navigation/NavigationService";
+import { navigationRef, screenInView } from "@/navigation/NavigationService";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 
-const open = (name: string, params?: object) => act(async () => openDestination({ name, params }));
+/** As the screen in view does it. */
+const open = (name: string, params?: object) =>
+  act(async () => screenInView().navigation.dispatch(CommonActions.navigate(name, params)));
 const entries = () => navigationRef.getRootState()?.routes ?? [];
 const stack = () => entries().map(({ name }) => name);
 
@@ -33,12 +35,11 @@ test("navigating returns to an open route with the new params, while pushing add
 });
 
 test("the helpers push a listing each time, and return to the one referral screen", async () => {
-  const caller = { navigation: navigationRef };
   await startApp({ as: "regular" });
-  await act(async () => navigateToReferralScreen(caller));
-  for (const _ of [1, 2]) await act(async () => navigateToDoctorListingScreen(caller, { url: "same" }));
+  await act(async () => navigateToReferralScreen(screenInView()));
+  for (const _ of [1, 2]) await act(async () => navigateToDoctorListingScreen(screenInView(), { url: "same" }));
   expect(stack()).toEqual(["BottomTabs", "Referral", "DoctorListing", "DoctorListing"]);
-  await act(async () => navigateToReferralScreen(caller));
+  await act(async () => navigateToReferralScreen(screenInView()));
   expect(stack()).toEqual(["BottomTabs", "Referral"]);
 });
 
@@ -110,7 +111,7 @@ test("a nested route opens by its bare name, above its stack's first screen", as
 test("asking for the ordinary home shows an insured user theirs", async () => {
   await startApp({ as: "insured" });
   await open("Referral");
-  await act(async () => navigateToHomeScreen({ navigation: navigationRef }, { refreshScreen: true }));
+  await act(async () => navigateToHomeScreen(screenInView(), { refreshScreen: true }));
   expect(currentRoute()).toMatchObject({ name: "InsuredHomeScreen", params: { refreshScreen: true } });
 });
 

@@ -31,7 +31,7 @@ export function AccountInfo(screen: ScreenProps<"AccountInfo">) {
       const claim = unanswered.current === iBAN && (await getClaimDetail(claim_id, token).catch(() => undefined));
       if (!claim || !claim.submitted_date) throw failure;
     });
-    // Also when a link has closed this screen meanwhile: the next claim must not update this one.
+    // Also when this screen has been closed meanwhile: the next claim must not update this one.
     setData(AppStorageKeys.CLAIM_ID, "").catch(log.warn);
   }
 

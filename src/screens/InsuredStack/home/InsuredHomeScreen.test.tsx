@@ -26,7 +26,7 @@ async function openHome() {
 async function leaveAndReturn() {
   const loads = homeLoads();
   await act(async () => navigate("Referral"));
-  await act(async () => navigate("BottomTabs"));
+  phone.pressBack();
   await waitFor(() => expect(homeLoads()).toBe(loads + 1));
 }
 

@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 
-import { openDestination } from "@/navigation/NavigationService";
+import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
+import { screenInView } from "@/navigation/NavigationService";
 import { patientsOf } from "@sandbox/accounts/account";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { LABS } from "@sandbox/labs/catalogue";
@@ -11,7 +12,7 @@ import { openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
 import { labCart } from "@test/screens/labs";
 
-test("an order that the cap stops is told of even when a link has closed its checkout", async () => {
+test("an order that the cap stops is told of even when its checkout has been closed", async () => {
   const people = patientsOf(seededAccount(sandbox.world.accounts, "regular"));
   const mother = people.find(({ name }) => name === "Nasreen Khan");
   const patient = { patient_id: mother?.id ?? 0, profile_name: mother?.name, patient_phone: mother?.phone };
@@ -20,7 +21,7 @@ test("an order that the cap stops is told of even when a link has closed its che
   await press("JazzCash");
   const answer = holdReply("lab-booking");
   await press("Proceed");
-  await act(async () => openDestination({ name: "BottomTabs", params: { screen: "Appointments" } }));
+  await act(async () => navigateToSpecificTab(screenInView(), "Appointments"));
   await answer();
   await screen.findByText(CAP_MESSAGE);
 });

@@ -56,7 +56,7 @@ export function usePrescriptionOrder() {
     });
     if (!order_id) return undefined;
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ORDER_SUBMITTED, { name: patient_name, city });
-    // Also when a push has closed the form meanwhile, or it would offer the same order again.
+    // Also when the form has been closed meanwhile, or it would offer the same order again.
     updateData(EMPTY_STATE);
     return { leadOn: () => ReplaceScreen({ navigation }, "OrderSuccess", { order_id }) };
   }

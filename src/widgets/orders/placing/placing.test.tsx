@@ -3,7 +3,8 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { DOMAIN } from "@/api/core/bases";
 import { pricedNow } from "@/model/cartPrice";
 import { itemNameOf } from "@/model/lab";
-import { openDestination } from "@/navigation/NavigationService";
+import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
+import { openDestination, screenInView } from "@/navigation/NavigationService";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
@@ -146,11 +147,11 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(newOrders()).toHaveLength(1);
   });
 
-  test("tells of an order whose form a link has closed, and leaves none of it in the cart", async () => {
+  test("tells of an order whose form has been closed, and leaves none of it in the cart", async () => {
     await open();
     const answer = holdReply(request);
     await order("cash");
-    await act(async () => openDestination({ name: "BottomTabs", params: { screen: "Appointments" } }));
+    await act(async () => navigateToSpecificTab(screenInView(), "Appointments"));
     await answer();
     await screen.findByText("Your order has been placed successfully.");
     expect(currentRoute()?.name).toBe("AppointmentListings");
