@@ -44,15 +44,12 @@ async function displayNotification(message: PushMessage) {
 
 const isCall = ({ data }: PushMessage) => data?.type === "call_patient" || data?.type === "instant_call_patient";
 
-/** The running call, if that is what a push is about. */
-function runningCallOf({ data = {} }: PushMessage) {
-  const call = runningCall();
-  return isSameId(appointmentIdOfCall(data), call?.appointmentId) ? call : undefined;
-}
+const isOfRunningCall = ({ data = {} }: PushMessage) =>
+  isSameId(appointmentIdOfCall(data), runningCall()?.appointmentId);
 
 /** During a call no other rings. It is told of even when its push has left the text to the app. */
 function tellOfCall(message: PushMessage) {
-  const needsText = !message.notification?.title && !runningCallOf(message);
+  const needsText = !message.notification?.title && !isOfRunningCall(message);
   return displayNotification(needsText ? { ...message, notification: textOfCall(message.data ?? {}) } : message);
 }
 
@@ -80,9 +77,8 @@ export async function receiveInForeground(message: PushMessage) {
 
 /** The system shows messages with a text itself; only calls need the app. */
 export async function receiveInBackground(message: PushMessage) {
-  // A patient who waits in the room may have put the phone away.
-  const isAwaited = runningCallOf(message)?.isAnswered === false;
-  if (isCall(message) && (isAwaited || !isCallRunning())) await DisplayIncomingCall(message);
+  // A patient who is in the room may have put the phone away.
+  if (isCall(message) && (!isCallRunning() || isOfRunningCall(message))) await DisplayIncomingCall(message);
   else if (isCall(message) && !message.notification) await tellOfCall(message);
   webEngage.receivePush(message);
 }

@@ -98,7 +98,7 @@ test.each([
 ])("during a call, with the app %s, another doctor's shows without ringing, text or none", async (_, receive) => {
   videoRef.current = { appointmentId: 7, disconnect: jest.fn() };
   const call = (appt_id: string) => ({ data: { type: "call_patient", appt_id, name: "Dr. Bilal" } });
-  await receive(call("7"));
+  await receiveInForeground(call("7"));
   await receive(call("8"));
   expect(phone.notifications).toMatchObject([{ channelId: "heliva", title: "Dr. Bilal is calling ..." }]);
 });

@@ -53,8 +53,6 @@ test("the room connects with the patient's choice, once, and is left from the no
   await inRoom("roomParticipantDidConnect");
   await waitFor(() => expect(phone.tray.get(ONGOING)).toMatchObject({ android: { asForegroundService: true } }));
   expect(JSON.stringify(phone.tray.get(ONGOING))).not.toContain("room-");
-  await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: appointmentId } }));
-  expect([...phone.tray.keys()]).toEqual([ONGOING]);
 
   await phone.pressNotification(ONGOING, "end-ongoing-call");
   await waitFor(() =>
@@ -186,17 +184,22 @@ describe.each([
     await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
   });
 
-  it("rings while its patient has left the app and waits for the doctor, and is silent once joined", async () => {
+  it("rings for a patient who has put the phone away until they answer, and leads back to the same room", async () => {
     const ring = () =>
       act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: appointmentId } }));
     await ring();
     await start();
     expect(phone.tray.has(RINGING)).toBe(false);
     await ring();
-    expect(phone.tray.has(RINGING)).toBe(true);
     await inRoom("roomParticipantDidConnect");
+    expect(phone.tray.has(RINGING)).toBe(true);
+    await phone.pressNotification(RINGING, "accept-incoming-call");
     await ring();
-    expect(phone.tray.has(RINGING)).toBe(false);
+    expect(phone.tray.has(RINGING)).toBe(true);
+    await phone.pressNotification(RINGING, "accept-incoming-call");
+
+    expect([phone.tray.has(RINGING), phone.alerts, currentRoute()?.name]).toEqual([false, [], route]);
+    expect(mockRoom.connect).toHaveBeenCalledTimes(1);
   });
 
   it("is not entered again once the consultation is over", async () => {

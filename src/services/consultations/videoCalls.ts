@@ -24,8 +24,6 @@ export interface CallState {
   appointmentId?: ServerId;
   /** What it needs could not be loaded. */
   isLost?: boolean;
-  /** The doctor is in the room. */
-  isAnswered?: boolean;
 }
 
 export type RoomRef = { current: (CallState & { disconnect(): void }) | null };

@@ -24,13 +24,9 @@ export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, de
   }, [handle, hasEnded]);
 
   const isLost = !details.loading && (details.error !== undefined || !details.data);
-  const isAnswered = room.participantInfo.status === "joined";
-  useEffect(
-    () => describeCall(handle, { appointmentId, isLost, isAnswered }),
-    [handle, appointmentId, isLost, isAnswered],
-  );
+  useEffect(() => describeCall(handle, { appointmentId, isLost }), [handle, appointmentId, isLost]);
   // The patient may have joined past a ringing notification, and would hear it over the doctor.
-  useEffect(() => void stopRinging().catch(log.warn), [isAnswered]);
+  useEffect(() => void stopRinging().catch(log.warn), []);
 
   return { ...room, hasFailed: room.hasFailed || isLost, hasEnded, dispatch };
 }
