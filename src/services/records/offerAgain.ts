@@ -4,11 +4,12 @@ import { currentUser, isSignedIn, store } from "@/state/store";
 import { showAlert } from "@platform/alerts";
 
 interface Offer {
+  /** In the session in which the pages were first sent. */
   user: UserRecord;
   title: string;
   message: string;
   failure: unknown;
-  retry: () => void;
+  retry: (user: UserRecord) => void;
 }
 
 /** Those that the patient has yet to answer. The last one is on show. */
@@ -28,7 +29,8 @@ function nextSignIn() {
 }
 
 function show(offer: Offer) {
-  const needsSignIn = isSessionOver(offer.failure);
+  // The patient may have signed in again while other pages were still being sent.
+  const needsSignIn = isSessionOver(offer.failure) && currentUser().token === offer.user.token;
 
   function answer() {
     open.splice(open.indexOf(offer), 1);
@@ -39,7 +41,7 @@ function show(offer: Offer) {
   async function accept() {
     answer();
     if (needsSignIn) await nextSignIn();
-    if (isSignedIn(offer.user)) offer.retry();
+    if (isSignedIn(offer.user)) offer.retry(currentUser());
   }
 
   showAlert({

@@ -103,6 +103,20 @@ test("pages that an ended session is refused are sent once the patient has logge
   await waitFor(() => expect(record.pages).toHaveLength(1));
 });
 
+test("a page that an ended session was refused is sent at once when the patient has logged in meanwhile", async () => {
+  const { record, batch } = newRecord();
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  const letReplyArrive = holdReply("add_attachment");
+  const sent = uploadAttachments({ ...batch, pages: numbered([scan("front"), scan("back")]) });
+  await waitFor(() => expect(sandbox.requestsTo("add_attachment")).toHaveLength(2));
+  await new Promise((resolve) => setTimeout(resolve));
+  signInAgain();
+  await letReplyArrive();
+  await sent;
+  await phone.pressAlertButton("Try again");
+  await waitFor(() => expect(record.pages).toHaveLength(2));
+});
+
 test("a patient who signed out during an upload is told what is missing when they are back", async () => {
   const { batch } = newRecord();
   sandbox.faults.push({ match: "add_attachment", mode: "http-500" });

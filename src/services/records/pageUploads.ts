@@ -91,6 +91,6 @@ export async function uploadAttachments(batch: BackgroundBatch) {
   if (lost.length === 0) return;
 
   const message = `${lost.length === 1 ? "1 page" : `${lost.length} pages`} of your medical record could not be uploaded.`;
-  const retry = () => void uploadAttachments({ ...batch, transfers, pages: lost });
+  const retry = (user: UserRecord) => void uploadAttachments({ ...batch, user, transfers, pages: lost });
   void offerAgain({ user: batch.user, title: "Upload failed", message, failure: lost[0]?.failure, retry });
 }

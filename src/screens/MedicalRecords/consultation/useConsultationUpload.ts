@@ -76,7 +76,7 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
       title: "Error",
       message,
       failure,
-      retry: () => void send(record, sender, reached),
+      retry: (again) => void send(record, again, reached),
     });
   }
   const uploading = useAction(send);
