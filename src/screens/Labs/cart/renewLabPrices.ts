@@ -3,7 +3,7 @@ import { mayCostOtherwise, pricedNow } from "@/model/cartPrice";
 import { type LabCartItem, type PaymentType, asBundleItem, isBundle, itemNameOf } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
 import { renewItems } from "@/state/slices/labTest";
-import { currentUser, store } from "@/state/store";
+import { currentUser, isSignedIn, store } from "@/state/store";
 import { cityNameOf } from "@/widgets/cities/servedCities";
 
 import { itemsOfHits } from "../tests/searchHits";
@@ -16,21 +16,21 @@ const SEARCH_LIMIT = 8;
  * that cannot be looked up keeps its price, since a failing search must not stop an order.
  */
 export async function renewLabPrices({ lab, items, tests, bundles }: LabCart, paymentType?: PaymentType) {
-  const { token } = currentUser();
+  const user = currentUser();
 
   async function lookUp(item: LabCartItem) {
     if (!lab) return [];
     if (isBundle(item)) {
-      const bundle = await getLabtestBundleDetail(token, item.id ?? "");
+      const bundle = await getLabtestBundleDetail(user.token, item.id ?? "");
       return bundle ? [asBundleItem(bundle)] : [];
     }
     const cityName = cityNameOf(store.getState().appConfigReducer.location.selected_location);
     const search = { text: itemNameOf(item), limit: SEARCH_LIMIT, page: 1, cityName, labId: lab.id, labName: lab.name };
-    return itemsOfHits(await labTestSearch(search, token)).map((hit) => ({ ...hit, lab }));
+    return itemsOfHits(await labTestSearch(search, user.token)).map((hit) => ({ ...hit, lab }));
   }
 
   const found = await Promise.all(items.filter(mayCostOtherwise).map((item) => lookUp(item).catch(() => [])));
-  if (token === currentUser().token) store.dispatch(renewItems(found.flat().map(pricedNow)));
+  if (isSignedIn(user)) store.dispatch(renewItems(found.flat().map(pricedNow)));
   const { selectedLabTest, selectedLabBundlesTest } = store.getState().labTestReducer;
   const now = calculateCartTotals(selectedLabTest, selectedLabBundlesTest, paymentType);
   return now.discounted !== calculateCartTotals(tests, bundles, paymentType).discounted;

@@ -1,7 +1,8 @@
-import { waitFor } from "@testing-library/react-native";
+import { act, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
 import { pricedNow } from "@/model/cartPrice";
+import { removeFromCart } from "@/state/slices/cart";
 import { store } from "@/state/store";
 import { catalogueOf } from "@sandbox/pharmacy/catalogue";
 import { HOUSE_PHARMACY, PHARMACIES } from "@sandbox/pharmacy/pharmacies";
@@ -16,4 +17,7 @@ test("a kept cart costs what the pharmacy it is ordered from asks by now", async
   await waitFor(() =>
     expect(store.getState().cart).toMatchObject({ items: [{ price: 1150 }, { price: 620 }], total: 3540 }),
   );
+
+  act(() => kept.forEach(({ id }) => store.dispatch(removeFromCart(id))));
+  await waitFor(() => expect(store.getState().cart).toMatchObject({ items: [{ price: 558 }], total: 1116 }));
 });

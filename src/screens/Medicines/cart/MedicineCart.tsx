@@ -15,6 +15,7 @@ import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useAppSelector } from "@/state/hooks";
 import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";
 import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useLoad } from "@foundation/loading/useLoad";
 import { Picture } from "@foundation/pictures/Picture";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
@@ -27,9 +28,8 @@ export function MedicineCart({ navigation }: ScreenProps<"MedicineCart">) {
   const pharmacyId = pharmacyOf(items);
   const isFilled = items.length > 0;
 
-  const renewPrices = () => void renewMedicinePrices(items);
-  useOnMount(renewPrices);
-  useRefocus(renewPrices);
+  const prices = useLoad(() => renewMedicinePrices(items), [pharmacyId]);
+  useRefocus(prices.revalidate);
 
   useOnMount(() => {
     if (isFilled) FbEvents.addToCart(total, "medicine", items.length);
