@@ -1,6 +1,7 @@
+import { CommonActions } from "@react-navigation/native";
 import { useEffect } from "react";
 
-import { navigationRef, openDestination } from "@/navigation/NavigationService";
+import { navigationRef, screenInView } from "@/navigation/NavigationService";
 import { signInToFit } from "@/services/account/fitSignIn";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
@@ -25,9 +26,10 @@ function signInForFit() {
   navigationRef.reset({ index: 1, routes: [{ name: "BottomTabs" }, { name: "Auth", params: { goSomeWhere } }] });
 }
 
+/** As the screen in view would, which closes what it returns over. */
 function openNamedRoute({ route, params }: { route: string; params?: object }) {
   const isKnown = routeNames.some((name) => name === route);
-  if (isKnown) openDestination({ name: route, params });
+  if (isKnown) screenInView().navigation.dispatch(CommonActions.navigate(route, params));
   return isKnown;
 }
 
