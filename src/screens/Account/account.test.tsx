@@ -1,13 +1,15 @@
-import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
-import { currentUser } from "@/state/store";
+import { signOutUser } from "@/services/account/signOutUser";
+import { setUser } from "@/state/slices/user";
+import { currentUser, store } from "@/state/store";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { pressRepeatedly } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sandbox } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 
 const REFUSAL = "The server refused this request.";
 
@@ -96,6 +98,17 @@ describe("My Profile", () => {
     fireEvent.press(confirmButton());
     await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
     expect(currentUser()).toEqual({});
+  });
+
+  it("does not sign out another user who has signed in before the deletion is accepted", async () => {
+    const answer = holdReply("request_deletion");
+    await press("Delete Account");
+    fireEvent.press(confirmButton());
+    await act(() => signOutUser());
+    const next = sessionOf("insured");
+    act(() => void store.dispatch(setUser(next)));
+    await answer();
+    expect(currentUser().ID).toBe(next.ID);
   });
 
   it("signs out only once the deletion is accepted, and leaves no token behind", async () => {

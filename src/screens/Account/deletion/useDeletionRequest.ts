@@ -4,9 +4,8 @@ import { accountDeletetionFeedbackOption, userAccountDeletionRequest } from "@/a
 import { failureStatus, failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { navigate } from "@/navigation/NavigationService";
-import { awaitDeletion } from "@/services/account/awaitDeletion";
-import { signOutUser } from "@/services/account/signOutUser";
-import { useToken } from "@/state/hooks";
+import { leaveOnceDeleted } from "@/services/account/leaveOnceDeleted";
+import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
@@ -14,22 +13,20 @@ import { log } from "@platform/log";
 const showFailure = (failure: unknown) => HVBaseComponent.renderErrorToast(failureText(failure));
 
 export function useDeletionRequest() {
-  const token = useToken();
+  const user = useUser();
   const [confirming, setConfirming] = useState(false);
 
-  const options = useLoad(async () => (await accountDeletetionFeedbackOption(token)).data, [], {
+  const options = useLoad(async () => (await accountDeletetionFeedbackOption(user.token)).data, [], {
     onError: showFailure,
   });
   const dayCount = options.data?.deletion_process_days ?? "";
 
   const request = useAction(
-    async (reason: string) => {
-      await awaitDeletion(userAccountDeletionRequest(token, reason), token);
-      setConfirming(false);
-      // This screen needs a user, and would ask for one.
-      navigate("AccountDeleteSuccess", { dayCount });
-      await signOutUser();
-    },
+    (reason: string) =>
+      leaveOnceDeleted(user, userAccountDeletionRequest(user.token, reason), () => {
+        setConfirming(false);
+        navigate("AccountDeleteSuccess", { dayCount });
+      }),
     {
       outlivesScreen: true,
       onError: (failure) => {

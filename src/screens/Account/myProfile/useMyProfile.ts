@@ -6,8 +6,7 @@ import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
-import { awaitDeletion } from "@/services/account/awaitDeletion";
-import { signOutUser } from "@/services/account/signOutUser";
+import { leaveOnceDeleted } from "@/services/account/leaveOnceDeleted";
 import { useUser } from "@/state/hooks";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
@@ -42,11 +41,10 @@ export function useMyProfile(navigation: AppNavigation) {
   // The sign-out is part of the action, so that it happens even if the user has left the screen.
   async function confirmDeleteAccount() {
     setRequestError("");
-    await awaitDeletion(deleteAccount(user.token, "User requested deletion"), user.token);
-    setConfirmingDeletion(false);
-    // The screen needs a user, and would ask for one.
-    leave();
-    await signOutUser();
+    await leaveOnceDeleted(user, deleteAccount(user.token, "User requested deletion"), () => {
+      setConfirmingDeletion(false);
+      leave();
+    });
   }
 
   const deletion = useAction(confirmDeleteAccount, {
