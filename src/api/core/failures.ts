@@ -32,6 +32,9 @@ const textOf = (value: unknown) => (typeof value === "string" && value ? value :
 /** Whether the request failed for want of a connection. The user has already been told. */
 export const isOffline = (failure: unknown) => isRecord(failure) && failure.networkRetry === true;
 
+/** Whether there was no connection, or no answer in time. */
+export const gotNoReply = (failure: unknown) => isOffline(failure) || (isAxiosError(failure) && !failure.response);
+
 /** Whether the connection went only after the request had set out. */
 const wasCutOff = (failure: unknown) => failure instanceof ApiNetworkError && isAxiosError(failure.cause);
 

@@ -15,7 +15,7 @@ import { Colors } from "@/components/tokens/Colors";
 import { type LabCartItem, itemKeyOf, itemNameOf } from "@/model/lab";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
-import { useOnMount } from "@foundation/hooks/useOnMount";
+import { useLoad } from "@foundation/loading/useLoad";
 import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Touchable } from "@foundation/press/Touchable";
 import { useRemoval } from "@foundation/press/useRemoval";
@@ -44,9 +44,8 @@ function CartSheet({ cart }: { cart: LabCart }) {
   const count = selectedCount(cart.items.length);
   const price = textsOf(cart.totals);
 
-  const renewPrices = () => void renewLabPrices(cart);
-  useOnMount(renewPrices);
-  useRefocus(renewPrices);
+  const prices = useLoad(() => renewLabPrices(cart), []);
+  useRefocus(prices.revalidate);
   useBackKey(() => settle(false), expanded);
 
   function proceed() {

@@ -2,6 +2,7 @@ import { getLabtestBundleDetail, labTestSearch } from "@/api/labs";
 import { mayCostOtherwise, pricedNow } from "@/model/cartPrice";
 import { type LabCartItem, type PaymentType, asBundleItem, isBundle, itemNameOf } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
+import { lookUpAll } from "@/services/orders/lookUpAll";
 import { renewItems } from "@/state/slices/labTest";
 import { currentUser, isSignedIn, store } from "@/state/store";
 import { cityNameOf } from "@/widgets/cities/servedCities";
@@ -11,10 +12,7 @@ import type { LabCart } from "./useLabCart";
 
 const SEARCH_LIMIT = 8;
 
-/**
- * Looks up what was put into the cart a while ago, and tells whether the cart now costs anything but what was shown. An item
- * that cannot be looked up keeps its price, since a failing search must not stop an order.
- */
+/** Looks up what was put into the cart a while ago. Tells whether it now costs anything but what was shown. */
 export async function renewLabPrices({ lab, items, tests, bundles }: LabCart, paymentType?: PaymentType) {
   const user = currentUser();
 
@@ -29,8 +27,8 @@ export async function renewLabPrices({ lab, items, tests, bundles }: LabCart, pa
     return itemsOfHits(await labTestSearch(search, user.token)).map((hit) => ({ ...hit, lab }));
   }
 
-  const found = await Promise.all(items.filter(mayCostOtherwise).map((item) => lookUp(item).catch(() => [])));
-  if (isSignedIn(user)) store.dispatch(renewItems(found.flat().map(pricedNow)));
+  const found = await lookUpAll(items.filter(mayCostOtherwise), lookUp);
+  if (isSignedIn(user)) store.dispatch(renewItems(found.map(pricedNow)));
   const { selectedLabTest, selectedLabBundlesTest } = store.getState().labTestReducer;
   const now = calculateCartTotals(selectedLabTest, selectedLabBundlesTest, paymentType);
   return now.discounted !== calculateCartTotals(tests, bundles, paymentType).discounted;

@@ -310,7 +310,10 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
   test("charges a kept cart's new prices only once they have been shown", async () => {
     await open();
     keepCart();
+    sandbox.faults = [{ match: "common/search", mode: "drop", times: 1 }];
     await order("cash");
+    await screen.findByTestId("error-toast");
+    await press(texts.confirm);
     await screen.findByText(/The price of your cart has changed/);
     expect(newOrders()).toEqual([]);
     await press(texts.confirm);
