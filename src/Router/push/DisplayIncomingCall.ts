@@ -1,7 +1,7 @@
 import type { PushNotificationData } from "@/model/push";
 import { rememberCall } from "@/services/consultations/currentCall";
 import { ringInWindow } from "@/services/consultations/ringing";
-import { notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
+import { isCallRunning, notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { CALL_ACTIVITIES } from "@platform/callServices/types";
 import { log } from "@platform/log";
@@ -17,6 +17,11 @@ const openCallScreen = (...launchFlags: NonNullable<PressAction["launchFlags"]>)
   id: "full_screen_call",
   launchActivity: CALL_ACTIVITIES.full_screen,
   launchFlags,
+});
+
+const openCallWindow = () => ({
+  fullScreenAction: openCallScreen("singleTop", "newTask", "clearTop"),
+  pressAction: openCallScreen("singleTop", "newTask"),
 });
 
 const action = (id: string, label: string, color: string, launchActivity?: string) => ({
@@ -74,8 +79,8 @@ export async function DisplayIncomingCall({ data = {} }: PushMessage, canNotify 
         action(notificationActionIds.ACCEPT_INCOMING_CALL, "Accept", "#00FF00", "default"),
         action(notificationActionIds.DECLINE_INCOMING_CALL, "Decline", "#FF0000"),
       ],
-      fullScreenAction: openCallScreen("singleTop", "newTask", "clearTop"),
-      pressAction: openCallScreen("singleTop", "newTask"),
+      // A window that closes over the locked app would end the room that the patient is in.
+      ...(isCallRunning() ? { pressAction: { id: "default" } } : openCallWindow()),
     });
   } catch (error) {
     log.error("Error displaying incoming call notification:", error);

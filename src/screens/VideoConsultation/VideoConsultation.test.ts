@@ -184,18 +184,22 @@ describe.each([
     await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
   });
 
-  it("rings for a patient who has put the phone away until they answer, and leads back to the same room", async () => {
+  it("rings for a patient who has put the phone away until they are back, in the same room", async () => {
     const ring = () =>
       act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: appointmentId } }));
     await ring();
+    expect(phone.tray.get(RINGING)?.android?.fullScreenAction).toBeDefined();
     await start();
     expect(phone.tray.has(RINGING)).toBe(false);
+
+    await phone.setAppState("background");
     await ring();
     await inRoom("roomParticipantDidConnect");
-    expect(phone.tray.has(RINGING)).toBe(true);
-    await phone.pressNotification(RINGING, "accept-incoming-call");
+    expect(phone.tray.get(RINGING)?.android).toMatchObject({ pressAction: { id: "default" } });
+    expect(phone.tray.get(RINGING)?.android?.fullScreenAction).toBeUndefined();
+    await phone.setAppState("active");
+    expect(phone.tray.has(RINGING)).toBe(false);
     await ring();
-    expect(phone.tray.has(RINGING)).toBe(true);
     await phone.pressNotification(RINGING, "accept-incoming-call");
 
     expect([phone.tray.has(RINGING), phone.alerts, currentRoute()?.name]).toEqual([false, [], route]);
@@ -212,6 +216,13 @@ describe.each([
     expect(screen.queryByText(/check your connection/)).toBeNull();
     expect(mockRoom.connect).toHaveBeenCalledTimes(1);
     expect(isCallRunning()).toBe(false);
+  });
+
+  it("keeps the phone awake while the patient waits, since one that sleeps leaves the room", async () => {
+    const keepAwake = jest.requireMock<typeof import("expo-keep-awake")>("expo-keep-awake");
+    const useKeepAwake = jest.spyOn(keepAwake, "useKeepAwake");
+    await start();
+    expect(useKeepAwake).toHaveBeenCalled();
   });
 
   it("shows no signal while it reconnects", async () => {
@@ -352,7 +363,10 @@ test("a call that could not be loaded stands in no other's way until it is tried
   sandbox.faults = [{ match: "video_consultation_info", mode: "http-500", times: 1 }];
   await openRoute("CallScreenActivity", { appointmentId }, { as: "regular" });
   const retry = await screen.findByText("Try again");
-  expect(isCallRunning()).toBe(false);
+  await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: "1" } }));
+  // The window in which it rings comes to the front.
+  await phone.setAppState("active");
+  expect(phone.tray.has(RINGING)).toBe(true);
   fireEvent.press(retry);
   await inRoom("roomDidConnect");
   expect(isCallRunning()).toBe(true);

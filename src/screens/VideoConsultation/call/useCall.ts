@@ -1,8 +1,9 @@
 import { useReducer, useEffect, useState } from "react";
+import { AppState } from "react-native";
 
 import type { ServerId } from "@/model/flags";
 import { stopRinging } from "@/services/consultations/ringing";
-import type { CallState, RoomRef } from "@/services/consultations/videoCalls";
+import { type CallState, isCallRunning, type RoomRef } from "@/services/consultations/videoCalls";
 import { log } from "@platform/log";
 
 import { endVideoCallUtility } from "./endCall";
@@ -25,10 +26,20 @@ export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, de
 
   const isLost = !details.loading && (details.error !== undefined || !details.data);
   useEffect(() => describeCall(handle, { appointmentId, isLost }), [handle, appointmentId, isLost]);
-  // The patient may have joined past a ringing notification, and would hear it over the doctor.
-  useEffect(() => void stopRinging().catch(log.warn), []);
+  useEffect(endRingingInFront, []);
 
   return { ...room, hasFailed: room.hasFailed || isLost, hasEnded, dispatch };
+}
+
+/** A patient who joins or comes back past a ringing notification would hear it over the doctor. */
+function endRingingInFront() {
+  const end = () => void stopRinging().catch(log.warn);
+  end();
+  const returns = AppState.addEventListener("change", (state) => {
+    // Otherwise it may be the window of a ringing call that has come to the front.
+    if (state === "active" && isCallRunning()) end();
+  });
+  return () => returns.remove();
 }
 
 function describeCall({ current }: RoomRef, state: CallState) {

@@ -67,7 +67,7 @@ export function ConsultationRoom({ call, info, permissions, choice, appointmentI
 
   return (
     <VideoConsultationWrapper>
-      {status === "joined" && <KeepAwake />}
+      <KeepAwake />
       {hasFailed ? (
         <CallFailure error={info.error} onRetry={retry} />
       ) : (
