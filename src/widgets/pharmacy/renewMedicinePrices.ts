@@ -18,12 +18,9 @@ export async function renewMedicinePrices(shown: readonly CartItem[]) {
   async function lookUp(item: CartItem) {
     const cityId = await cityIdOf(store.getState().appConfigReducer.location.selected_location);
     const hits = await searchMedicines(user.token, item.name, cityId, pharmacyId);
-    return (
-      hits
-        .filter((hit) => isSameId(bookedIdOf(hit), bookedIdOf(item)))
-        // Another pharmacy's medicine costs this only while this one's own are in the cart.
-        .map((hit) => ({ ...(isFromAnother(item) ? hit : pricedNow(hit)), id: item.id }))
-    );
+    const found = hits.filter((hit) => isSameId(bookedIdOf(hit), bookedIdOf(item)));
+    // Another pharmacy's medicine costs this only while this one's own are in the cart.
+    return found.map((hit) => ({ ...(isFromAnother(item) ? hit : pricedNow(hit)), id: item.id }));
   }
 
   const doubtful = shown.filter((item) => mayCostOtherwise(item) || isFromAnother(item));
