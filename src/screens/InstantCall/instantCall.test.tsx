@@ -195,6 +195,8 @@ describe("waiting after a payment", () => {
 
   it("refunds once and moves on, even when the queue cannot be left", async () => {
     await wait();
+    const queuedOnHome = () => screen.queryByText("Your instant call is waiting", { includeHiddenElements: true });
+    expect(queuedOnHome()).not.toBeNull();
     const before = Number(currentUser().wallet_amount);
     sandbox.faults = [{ match: "v6/instant-call", mode: "http-500" }];
     phone.pressBack();
@@ -203,6 +205,8 @@ describe("waiting after a payment", () => {
     await screen.findByText("You've Left the Call");
     expect(currentUser().wallet_amount).toBe(before + 500);
     expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
+    // Home must not offer to go on with it.
+    await waitFor(() => expect(queuedOnHome()).toBeNull());
   });
 
   describe("when the refund's reply is lost", () => {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
-import { DeclineInstantRequest, TriggerInstantCall } from "@/api/instantCall";
+import { TriggerInstantCall } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
@@ -14,6 +14,7 @@ import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { log } from "@platform/log";
 
 import { listingItemOf, transformSpecialization } from "../specialityListing";
+import { leaveQueue } from "../waitingRoom/leaveQueue";
 import { logCallCard, logIcon, logNudgeButton } from "../waitingRoom/popupEvents";
 import { useBusyNudge } from "../waitingRoom/useBusyNudge";
 import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
@@ -61,7 +62,7 @@ export function useInsuredWait(screen: Screen) {
   const bookInstead = useAction(
     async (speciality: InstantSpeciality) => {
       logNudgeButton("Book Appointment", speciality);
-      await DeclineInstantRequest(token);
+      await leaveQueue(token);
       return speciality;
     },
     {
@@ -100,7 +101,7 @@ export function useInsuredWait(screen: Screen) {
     handleDisconnect() {
       logIcon("Connecting screen cross icon");
       setCalling(undefined);
-      DeclineInstantRequest(token).catch((failure: unknown) => log.warn("Could not leave the queue:", failure));
+      leaveQueue(token).catch((failure: unknown) => log.warn("Could not leave the queue:", failure));
     },
   };
 }

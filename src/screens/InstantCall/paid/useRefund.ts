@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { performRequestToFetchWalletTransactionHistory } from "@/api/account";
 import { failureBody, failureStatus, failureText, isOffline } from "@/api/core/failures";
-import { DeclineInstantRequest, instantRefundPayment } from "@/api/instantCall";
+import { instantRefundPayment } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { readAmount } from "@/model/amount";
 import { isSameId } from "@/model/flags";
@@ -14,6 +14,7 @@ import { useAction } from "@foundation/loading/useAction";
 import { log } from "@platform/log";
 
 import type { InstantConsultationSpecialityParams as PaidCall, RefundReason } from "../params";
+import { leaveQueue } from "../waitingRoom/leaveQueue";
 
 export const UNCONFIRMED_REFUND = {
   message: "We could not confirm your refund",
@@ -64,9 +65,7 @@ export function useRefund(
   async function handleRefund(type: RefundReason) {
     storeWalletBalance(await refundedBalance(type), user.token);
     // The money is back, whatever becomes of the place in the queue.
-    await DeclineInstantRequest(user.token).catch((failure: unknown) =>
-      log.warn("Could not leave the queue:", failure),
-    );
+    await leaveQueue(user.token).catch((failure: unknown) => log.warn("Could not leave the queue:", failure));
     return type;
   }
 
