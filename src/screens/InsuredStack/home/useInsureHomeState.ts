@@ -3,7 +3,6 @@ import { getHealthzoneVideosForHome } from "@/api/healthZone";
 import { requestHomeCarouselCards } from "@/api/home";
 import { fetchInsuranceSepcialities } from "@/api/insurance";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { flattenBanners } from "@/model/homeBanners";
 import { useActivityChanges } from "@/services/orders/activityChanges";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setUser } from "@/state/slices/user";
@@ -12,6 +11,7 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 import { log } from "@platform/log";
 
+import { insuredCards } from "./banners/insuredCards";
 import { type InsuredHome, loadInsuredHome } from "./loadInsuredHome";
 import { userWithPlan } from "./userWithPlan";
 
@@ -54,7 +54,7 @@ export function useInsureHomeState() {
   const whenSignedIn = { enabled: Boolean(token) };
 
   const plan = usePlan(token);
-  const cards = useLoad(() => requestHomeCarouselCards(token).then(flattenBanners), [], whenSignedIn);
+  const cards = useLoad(() => requestHomeCarouselCards(token).then(insuredCards), [], whenSignedIn);
   const clinicVisits = useLoad(() => loadSpecialities("insurance/specializations/opd"), [], whenSignedIn);
   const videoCalls = useLoad(() => loadSpecialities("insurance/specializations"), [], whenSignedIn);
   const videos = useLoad(async () => listIn((await getHealthzoneVideosForHome()).data?.videos), [], whenSignedIn);

@@ -2,13 +2,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { windowWidth } from "@/components/tokens/windowMetrics";
-import type { HomeBanner } from "@/model/homeCards";
 import { SettlingScrollView } from "@platform/scrolling/SettlingScrollView";
 
 import { FreeDoctorsSheet } from "../freeDoctors/FreeDoctorsSheet";
 import { ABOVE_CARDS, CARD_HEIGHT } from "./bannerStyles";
 import { FeedbackQuestionCard } from "./FeedbackQuestionCard";
 import { InstantFindDoctor } from "./InstantFindDoctor";
+import type { InsuredCard } from "./insuredCards";
 import { LabDiscountCardInsured } from "./LabDiscountCardInsured";
 import { MarkettingBanner } from "./MarkettingBanner";
 import { ReminderCard } from "./ReminderCard";
@@ -16,7 +16,7 @@ import { UpcomingAppointmentCard } from "./UpcomingAppointmentCard";
 
 type Actions = { onClaimCode: () => void; onShowFreeDoctors: () => void };
 
-function cardFor(banner: HomeBanner, { onClaimCode, onShowFreeDoctors }: Actions) {
+function cardFor(banner: InsuredCard, { onClaimCode, onShowFreeDoctors }: Actions) {
   switch (banner.banner_type) {
     case "upcoming_appointment":
       return <UpcomingAppointmentCard key={banner.appt_id} appointment={banner} />;
@@ -30,25 +30,22 @@ function cardFor(banner: HomeBanner, { onClaimCode, onShowFreeDoctors }: Actions
       return <MarkettingBanner offer={banner} onShowFreeDoctors={onShowFreeDoctors} />;
     case "instant_consultations_queue":
       return <InstantFindDoctor card={banner} />;
-    default:
-      return undefined;
   }
 }
 
-export function CardCarousel({ banners, onClaimCode }: { banners: HomeBanner[]; onClaimCode: () => void }) {
+export function CardCarousel({ banners, onClaimCode }: { banners: InsuredCard[]; onClaimCode: () => void }) {
   const [showsFreeDoctors, setShowsFreeDoctors] = useState(false);
   const actions = { onClaimCode, onShowFreeDoctors: () => setShowsFreeDoctors(true) };
-  const cards = banners.flatMap((banner) => cardFor(banner, actions) ?? []);
   // With several cards, the next one shows at the edge.
-  const width = windowWidth - (cards.length === 1 ? 32 : 56);
+  const width = windowWidth - (banners.length === 1 ? 32 : 56);
 
   return (
     <>
-      {cards.length > 0 && (
+      {banners.length > 0 && (
         <SettlingScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {cards.map((card, index) => (
+          {banners.map((banner, index) => (
             <View key={index} style={[styles.slot, { width }]}>
-              {card}
+              {cardFor(banner, actions)}
             </View>
           ))}
         </SettlingScrollView>

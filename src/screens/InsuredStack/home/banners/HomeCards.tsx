@@ -1,10 +1,10 @@
 import { LoadFailure } from "@/components/feedback/LoadFailure";
-import type { HomeBanner } from "@/model/homeCards";
 
 import { CardsSkeleton } from "../InsuredHomeSkeleton";
 import { CardCarousel } from "./CardCarousel";
+import type { InsuredCard } from "./insuredCards";
 
-type CardsLoad = { data?: HomeBanner[]; error?: unknown; pending: boolean; refresh: () => void };
+type CardsLoad = { data?: InsuredCard[]; error?: unknown; pending: boolean; refresh: () => void };
 
 export function HomeCards({ cards, onClaimCode }: { cards: CardsLoad; onClaimCode: () => void }) {
   const { data, error, pending, refresh } = cards;

@@ -1,9 +1,13 @@
-import { StyleSheet } from "react-native";
+import { PixelRatio, StyleSheet } from "react-native";
 
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
+import { MAX_FONT_SCALE } from "@foundation/text/withFace";
 
-export const CARD_HEIGHT = 180;
+const fontScale = Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
+
+/** Enough for any card, also while the system's setting enlarges its texts. */
+export const CARD_HEIGHT = 180 * Math.max(fontScale, 1);
 export const ABOVE_CARDS = 20;
 
 /** The frame that the carousel's cards share. Each fills the width that the carousel gives it. */
