@@ -79,7 +79,7 @@ export async function DisplayIncomingCall({ data = {} }: PushMessage, canNotify 
         action(notificationActionIds.ACCEPT_INCOMING_CALL, "Accept", "#00FF00", "default"),
         action(notificationActionIds.DECLINE_INCOMING_CALL, "Decline", "#FF0000"),
       ],
-      // A window that closes over the locked app would end the room that the patient is in.
+      // Any window of the app would switch the running call's camera on, before the patient has answered.
       ...(isCallRunning() ? { pressAction: { id: "default" } } : openCallWindow()),
     });
   } catch (error) {

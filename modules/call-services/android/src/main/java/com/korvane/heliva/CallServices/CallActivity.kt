@@ -19,6 +19,11 @@ abstract class CallActivity(private val rootComponent: String) : ReactActivity()
 
       // All windows share one set of scripts, which would go back in the app's own window instead of closing this one.
       override fun onBackPressed(): Boolean = false
+
+      // The app's own window may live on beneath. Told that their host is destroyed, its payment pages and calls would end.
+      override fun onDestroy() {
+        reactDelegate?.unloadApp()
+      }
     }
 
   override fun onCreate(savedInstanceState: Bundle?) {
