@@ -1,5 +1,5 @@
 import { getUpdatedUser } from "@/api/account";
-import { Refusal, failureText } from "@/api/core/failures";
+import { Refusal, failureText, gotNoReply } from "@/api/core/failures";
 import { getDataForInsuredHomeScreen } from "@/api/insurance";
 import { readAmount } from "@/model/amount";
 import { type UserRecord, isInsured } from "@/model/user";
@@ -9,27 +9,33 @@ import { log } from "@platform/log";
 
 export type BalanceField = "wallet_amount" | "opd_balance";
 
-/** Brings the wallet's and the plan's balance up to date. Never rejects: what was known then stays. */
-export async function refreshBalances() {
+async function loadBalances() {
   const user = currentUser();
   const { token } = user;
   if (!token) return;
-  try {
-    const [account, plan] = await Promise.all([
-      getUpdatedUser(token),
-      isInsured(user) ? getDataForInsuredHomeScreen(token) : undefined,
-    ]);
-    const wallet_amount = account.data?.wallet_amount ?? user.wallet_amount;
-    const opd_balance = plan?.data?.opd_balance ?? user.opd_balance;
-    if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
-  } catch (failure) {
-    log.warn("Could not load the balance:", failureText(failure));
-  }
+  const [account, plan] = await Promise.all([
+    getUpdatedUser(token),
+    isInsured(user) ? getDataForInsuredHomeScreen(token) : undefined,
+  ]);
+  const wallet_amount = account.data?.wallet_amount ?? user.wallet_amount;
+  const opd_balance = plan?.data?.opd_balance ?? user.opd_balance;
+  if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
 }
 
-/** The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown. */
+const logFailure = (failure: unknown) => log.warn("Could not load the balance:", failureText(failure));
+
+/** Brings the wallet's and the plan's balance up to date. Never rejects: what was known then stays. */
+export const refreshBalances = () => loadBalances().catch(logFailure);
+
+/**
+ * The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown, or if the
+ * look-up gets no reply: the order might get through a moment later.
+ */
 export async function confirmBalance(shown: UserRecord, field: BalanceField) {
-  await refreshBalances();
+  await loadBalances().catch((failure: unknown) => {
+    if (gotNoReply(failure)) throw failure;
+    logFailure(failure);
+  });
   const balanceOf = (user: UserRecord) => readAmount(user[field]) ?? 0;
   if (balanceOf(currentUser()) !== balanceOf(shown))
     throw new Refusal({ message: "Your balance has changed. Please check the amount and confirm again." });

@@ -532,6 +532,9 @@ test.each([
   await CHECKOUTS[2]?.open();
   await screen.findByText("Rs. 1,380");
   account().wallet = wallet;
+  sandbox.faults = [{ match: "hv/user", mode: "drop", times: 1 }];
+  await press("Confirm Order");
+  await screen.findByTestId("error-toast");
   await press("Confirm Order");
   await screen.findByText(/Your balance has changed/);
   await screen.findByText(due);
