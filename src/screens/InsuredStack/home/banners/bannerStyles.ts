@@ -2,12 +2,11 @@ import { PixelRatio, StyleSheet } from "react-native";
 
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
-import { MAX_FONT_SCALE } from "@foundation/text/withFace";
 
-const fontScale = Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
+const fontScale = Math.max(PixelRatio.getFontScale(), 1);
 
-/** Enough for any card, also while the system's setting enlarges its texts. */
-export const CARD_HEIGHT = 180 * Math.max(fontScale, 1);
+/** Enough for any card. Enlarged texts are higher, and take more lines as well. */
+export const CARD_HEIGHT = Math.min(180 * fontScale ** 2, 280);
 export const ABOVE_CARDS = 20;
 
 /** The frame that the carousel's cards share. Each fills the width that the carousel gives it. */
