@@ -12,6 +12,7 @@ import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import type { PaymentRouteParams } from "../params";
+import { watchLeftPayment } from "./paymentLookup";
 
 const PAGE = "https://pay.test/checkout";
 const apptObj = { AppoId: String(APPOINTMENTS.paidVisit) };
@@ -78,6 +79,16 @@ test("a cash confirmation learns of a payment that the gateway was left too earl
 
   await screen.findByText("Paid");
   expect(screen.queryByText(/^Pay online/)).toBeNull();
+});
+
+test("the other confirmation learns of it too, and is not left unpaid beneath another", async () => {
+  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
+  const appointment = { AppoId: String(visit?.id) };
+  await openRoute("BookingSuccessExperimental", { appointment }, { as: "regular" });
+  await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
+  await act(() => watchLeftPayment({ apptObj: appointment, paymentUrl: PAGE, previousScreen: "Booking" }, true));
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ previousRoute: "Payment" }));
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });
 
 test("a payment that goes through just after the patient went back is shown at the checkout", async () => {

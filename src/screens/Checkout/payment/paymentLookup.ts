@@ -73,6 +73,6 @@ export async function watchLeftPayment(params: PaymentRouteParams, insured: bool
     // Without a connection each request would raise an alert.
     const canAsk = isConcerned() && (await isConnected());
     const isPaid = canAsk && (await isPaidByNow(params).catch(() => false));
-    if (isPaid && isConcerned()) return showPaidBooking({ navigation: navigationRef }, params, insured, NavigateTo);
+    if (isPaid && isConcerned()) return showPaidBooking(screenInView(), params, insured, NavigateTo);
   }
 }
