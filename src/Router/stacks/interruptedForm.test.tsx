@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
-import { navigationRef, openDestination } from "@/navigation/NavigationService";
+import { navigateToHomeScreen } from "@/navigation/NavigationHelpers";
+import { navigationRef, openDestination, screenInView } from "@/navigation/NavigationService";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { press } from "@test/interact";
@@ -60,7 +61,7 @@ test("a push about another visit leaves the feedback alone that is being written
   expect((await amount()).props.value).toBe("1500");
 });
 
-test("a form in the Fit tab is one step back from where a link leads", async () => {
+test("a form in the Fit tab stays open there when a link leads to another tab", async () => {
   const goal = { screen: "LoseWeightSetup", params: { mode: "edit" }, initial: false } as const;
   await openRoute("DurAdez", goal, { as: "regular" });
   await press(/^Current: 74/);
@@ -70,7 +71,7 @@ test("a form in the Fit tab is one step back from where a link leads", async () 
 
   for (const path of ["patient/medicalRecords", "appts"]) await follow(path);
   await arriveAt("AppointmentListings");
-  phone.pressBack();
+  await press("Fit");
   expect(currentRoute()?.name).toBe("LoseWeightSetup");
   await screen.findByText(/^Current: 75/);
 });
@@ -83,4 +84,12 @@ test("a guest whom a link to a tab asks to sign in can go back to what they were
   await arriveAt("HomeScreen");
   phone.pressBack();
   await arriveAt("SearchScreen");
+});
+
+test("what ends on Home leaves nothing to go back to, whatever its tab held open", async () => {
+  await openRoute("AppointmentListingsLegacy", undefined, { as: "password" });
+  await act(async () => openDestination({ name: "Referral" }));
+  await act(async () => navigateToHomeScreen(screenInView()));
+  expect(currentRoute()?.name).toBe("HomeScreen");
+  expect(phone.pressBack()).toBe(false);
 });

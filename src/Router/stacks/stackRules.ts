@@ -16,9 +16,6 @@ export function fromRoot({ name, params }: Destination): Destination {
 export const opensRoute = (action: NavigationAction): action is NavigationAction & { payload: Destination } =>
   ["NAVIGATE", "PUSH", "REPLACE", "POP_TO"].includes(action.type);
 
-/** Whether a push or a link leads there, rather than a screen. */
-export const comesFromOutside = ({ type, source }: NavigationAction) => type === "NAVIGATE" && !source;
-
 const whatIsOpen = () => navigationRef.getRootState();
 
 /**
@@ -62,62 +59,55 @@ const findingNested = <State extends NavigationState, Action extends NavigationA
 });
 
 /**
- * A push or a link gives no open screen other params, or the feedback on one visit, say, would turn into that on another. Only
- * the tabs and a call's screen are told where to go on, and a screen with an identity stays what it is.
+ * A push or a link closes nothing and turns no open screen into another, so that a half-filled form is one step back. What is
+ * open already comes to the front, and anything else opens there. Only the tabs and a call's screen are told where to go on.
  */
-const keepingApart = <State extends NavigationState, Action extends NavigationAction>(
+const interrupting = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Router<State, Action> => ({
   ...original,
   getStateForAction(state, action, options) {
-    const next = original.getStateForAction(state, action, options);
-    const shown = next?.routes.at(-1);
-    const open = state.routes.find(({ key }) => key === shown?.key);
-    if (!open || !comesFromOutside(action) || isTabs(open.name) || holdsCall(open)) return next;
-    const hasIdentity = options.routeGetIdList[open.name]?.({ params: open.params }) !== undefined;
-    const isSame = hasIdentity || shallowEqual({ ...open.params }, { ...shown?.params });
-    return isSame ? next : original.getStateForAction(state, { ...action, type: "PUSH" }, options);
+    const comesFromOutside = action.type === "NAVIGATE" && !action.source && opensRoute(action);
+    const isStarting = !state.routes.some(({ name }) => isTabs(name));
+    if (!comesFromOutside || isStarting) return original.getStateForAction(state, action, options);
+
+    const { name, params } = fromRoot(action.payload);
+    const idOf = (given?: object) => options.routeGetIdList[name]?.({ params: given });
+    const id = idOf(params);
+    const isSame = (given?: object) =>
+      id === undefined ? shallowEqual({ ...given }, { ...params }) : id === idOf(given);
+    const found = state.routes.findLast(
+      (route) => route.name === name && (isTabs(name) || holdsCall(route) || isSame(route.params)),
+    );
+
+    const others = state.routes.filter((route) => route !== found);
+    // The first screen stays where it is, since the way back ends there.
+    const canMove = found && (others.length === 0 || others[0] === state.routes[0]);
+    return canMove
+      ? original.getStateForAction({ ...state, routes: [...others, found] }, action, options)
+      : original.getStateForAction(state, { ...action, type: "PUSH" }, options);
   },
 });
 
-const START_SCREENS = new Set(["AuthLoading", "Onboarding"]);
-
 /**
- * A push or a link closes nothing but the screens that the app starts with, so that the way back leads to the form that it
- * interrupted. And a running call stays open whatever would close it, such as the end of a booking.
+ * A running call stays open: what would close it, such as the end of a booking, opens over it, and the way back to the first
+ * screen ends at it. Only what comes from no screen, such as a sign-out, may start the stack over.
  */
-function countSpared(routes: NavigationState["routes"], action: NavigationAction) {
-  if (comesFromOutside(action)) return START_SCREENS.has(routes[0]?.name ?? "") ? 0 : routes.length;
-  return isCallRunning() ? routes.findLastIndex(holdsCall) + 1 : 0;
-}
-
-/**
- * What would close a screen that is spared comes to the front instead if it is open, or else opens there, and the way back to
- * the first screen ends at the last that is spared.
- */
-const sparing = <State extends NavigationState, Action extends NavigationAction>(
+const sparingCall = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Router<State, Action> => ({
   ...original,
   getStateForAction(state, action, options) {
     const next = original.getStateForAction(state, action, options);
-    const spared = state.routes.slice(0, countSpared(state.routes, action));
-    if (!next || spared.every(({ key }) => next.routes.some((route) => route.key === key))) return next;
-
-    const { routes } = original.getRehydratedState(next, options);
-    const showing = (open: typeof routes) => ({ ...state, routes: open, index: open.length - 1 });
-    if (action.type === "POP_TO_TOP") return showing(spared);
-    // Only what comes from no screen, such as a sign-out, may start the stack over.
-    if (action.type === "RESET") return action.source ? showing([...spared, ...routes]) : next;
-    if (action.type !== "NAVIGATE" && action.type !== "POP_TO") return next;
-
-    const found = routes.slice(-1);
-    const others = state.routes.filter(({ key }) => key !== found[0]?.key);
-    // The first screen stays where it is, since the way back ends there.
-    const canMove = others.length < state.routes.length && others[0] === state.routes[0];
-    return canMove
-      ? showing([...others, ...found])
-      : original.getStateForAction(state, { ...action, type: "PUSH" }, options);
+    const call = isCallRunning() ? state.routes.findLastIndex(holdsCall) : -1;
+    if (!next || call === -1 || next.routes.some(holdsCall)) return next;
+    if (action.type === "NAVIGATE" || action.type === "POP_TO")
+      return original.getStateForAction(state, { ...action, type: "PUSH" }, options);
+    const upToCall = state.routes.slice(0, call + 1);
+    if (action.type === "POP_TO_TOP") return { ...state, routes: upToCall, index: call };
+    if (action.type !== "RESET" || !action.source) return next;
+    const routes = [...upToCall, ...original.getRehydratedState(next, options).routes];
+    return { ...state, routes, index: routes.length - 1 };
   },
 });
 
@@ -128,4 +118,4 @@ export const stackRules = <State extends NavigationState, Action extends Navigat
 
 export const rootStackRules = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
-) => beneathCover(sparing(keepingApart(findingNested(returning(original)))), whatIsOpen);
+) => beneathCover(sparingCall(interrupting(findingNested(returning(original)))), whatIsOpen);

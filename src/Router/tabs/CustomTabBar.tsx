@@ -1,5 +1,5 @@
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { getFocusedRouteNameFromRoute, TabActions } from "@react-navigation/native";
+import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
 import { use, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -42,7 +42,7 @@ export function CustomTabBar({ state, navigation, insets }: BottomTabBarProps) {
 
         const press = () => {
           const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
-          if (!selected && !event.defaultPrevented) navigation.dispatch(TabActions.jumpTo(name));
+          if (!selected && !event.defaultPrevented) navigation.navigate(name);
           if (item.pressEvent) logTab(item.pressEvent);
         };
 
