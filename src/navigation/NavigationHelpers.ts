@@ -40,10 +40,6 @@ export const ReturnTo = ({ navigation }: ScreenContext, { name, params }: Destin
 /** Makes the route the only one: nothing that was open can be returned to. */
 export const ResetTo = opener((name, params) => CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
-/** The open waiting room of an instant call whose doctor has yet to come. Another doctor's call leads back to it. */
-export const findWaitingRoom = <Route extends { params?: object }>(routes: readonly Route[]) =>
-  routes.find(({ params }) => params && "isWaiting" in params && params.isWaiting);
-
 /** With nothing beneath, Home takes the screen's place. */
 export function GoBack(screen: ScreenContext) {
   if (screen.navigation.canGoBack()) screen.navigation.dispatch(CommonActions.goBack());

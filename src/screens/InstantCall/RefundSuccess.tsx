@@ -6,6 +6,7 @@ import { Outcome } from "@/components/feedback/Outcome";
 import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { colorScheme } from "@/components/tokens/colorScheme";
+import { leaveCall } from "@/navigation/leaveCall";
 import { ReplaceScreen, ResetTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
@@ -26,7 +27,7 @@ const logClick = ({ route }: Props, name: string) =>
 
 function handleBackToHome(screen: Props) {
   logClick(screen, "Back To Home");
-  ResetTo(screen, "BottomTabs", { screen: "Home" });
+  leaveCall(screen, "Home");
 }
 
 /** Closes an instant call that was refunded, or rated. */

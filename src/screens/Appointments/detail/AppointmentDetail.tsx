@@ -5,6 +5,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { leaveCall } from "@/navigation/leaveCall";
 import { navigateToSpecificTab, resetToAppointmentsStack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { Picture } from "@foundation/pictures/Picture";
@@ -28,7 +29,7 @@ const TICK_MS = 5000;
 /** After a booking, the way back leads to the bookings and not into the checkout again. */
 function leave(props: Props) {
   const { fromScreen = "" } = props.route.params;
-  if (fromScreen === "InstantSuccess") resetToAppointmentsStack(props);
+  if (fromScreen === "InstantSuccess") leaveCall(props, "Appointments");
   else if (["AfterBookingSuccess", "BookingSuccess"].includes(fromScreen)) navigateToSpecificTab(props, "Appointments");
   else if (props.navigation.canGoBack()) props.navigation.goBack();
   else navigateToSpecificTab(props, "Home");

@@ -9,7 +9,7 @@ import { Screen } from "@/components/layout/Screen";
 import { StarRow } from "@/components/reviews/StarRow";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { resetNavigationStack, resetToAppointmentsStack } from "@/navigation/NavigationHelpers";
+import { leaveCall } from "@/navigation/leaveCall";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
@@ -24,7 +24,7 @@ const BLUE_THUMBS = [THUMB_UP, THUMB_DOWN].map((thumb) => ({
 
 /** Closes a consultation that was held on the classic call screen. */
 export function AppointmentFeedback(screen: ScreenProps<"AppointmentFeedback">) {
-  const goHome = () => resetNavigationStack(screen);
+  const goHome = () => leaveCall(screen, "Home");
   const feedback = useClassicFeedback(screen.route.params.appointmentId, goHome);
   // One who left while the feedback is on its way would not hear of its refusal.
   useBackKey(() => {
@@ -50,7 +50,7 @@ export function AppointmentFeedback(screen: ScreenProps<"AppointmentFeedback">) 
               size="large"
               commits
               disabled={feedback.submitting}
-              onPress={() => resetToAppointmentsStack(screen)}
+              onPress={() => leaveCall(screen, "Appointments")}
               style={styles.half}
             >
               Skip

@@ -10,7 +10,7 @@ import { Screen } from "@/components/layout/Screen";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ServerId } from "@/model/flags";
-import { findWaitingRoom, resetToAppointmentsStack, ReturnTo } from "@/navigation/NavigationHelpers";
+import { leaveCall } from "@/navigation/leaveCall";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { FeedbackBottomBar } from "@/widgets/callFeedback/FeedbackBottomBar";
 import { FeedbackTextInput, RatedQuestion, RatingIntro } from "@/widgets/callFeedback/RatingViews";
@@ -25,14 +25,7 @@ export function VideoConsultationFeedback(screen: ScreenProps<"VideoConsultation
   const { appointmentId, consultationInfo: doctor = {} } = screen.route.params;
   const id = appointmentId ?? doctor.appointment_id ?? undefined;
 
-  function exit() {
-    const waitingRoom = findWaitingRoom(screen.navigation.getState().routes);
-    if (waitingRoom) ReturnTo(screen, waitingRoom);
-    // The steps that led to the call must not be left under the tabs, where back would reach them.
-    else resetToAppointmentsStack(screen);
-  }
-
-  return <Rating key={id} feedbackOn={id} doctor={doctor} onExit={exit} />;
+  return <Rating key={id} feedbackOn={id} doctor={doctor} onExit={() => leaveCall(screen, "Appointments")} />;
 }
 
 type Props = { feedbackOn: ServerId | undefined; doctor: ConsultedDoctor; onExit: () => void };

@@ -1,5 +1,6 @@
 import type { ServerId } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
+import { leaveCall } from "@/navigation/leaveCall";
 import type { AppNavigation, ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { plainPrice } from "@/services/texts/price";
@@ -14,16 +15,18 @@ import { STEPS } from "./steps";
 import { useInstantCheckout } from "./useInstantCheckout";
 
 /** Books, rejoins or rates an instant call. Returned to for another call, it starts afresh. */
-export function ConsultationConfirmation({ navigation, route: { params } }: ScreenProps<"ConsultationConfirmation">) {
+export function ConsultationConfirmation(screen: ScreenProps<"ConsultationConfirmation">) {
+  const { params } = screen.route;
   if (params.screenType === "feedback") {
-    return <InstantFeedback key={params.appointmentId} appointmentId={params.appointmentId} />;
+    const leave = () => leaveCall(screen, "Home");
+    return <InstantFeedback key={params.appointmentId} appointmentId={params.appointmentId} onSkip={leave} />;
   }
   const speciality = params.selectedSpeciality;
   const queued = params.screenType === "rejoin" ? { id: params.queueId } : undefined;
   return (
     <Steps
       key={`${speciality.specialization_id} ${queued?.id}`}
-      navigation={navigation}
+      navigation={screen.navigation}
       speciality={speciality}
       queued={queued}
     />

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { ScrollView } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
@@ -6,7 +5,6 @@ import { formField } from "@/components/fields/formField";
 import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { PanelScreen } from "@/components/layout/PanelScreen";
 import type { ServerId } from "@/model/flags";
-import { ResetTo } from "@/navigation/NavigationHelpers";
 import { FeedbackBottomBar } from "@/widgets/callFeedback/FeedbackBottomBar";
 import { FeedbackTextInput, RatedQuestion, RatingIntro } from "@/widgets/callFeedback/RatingViews";
 import { StepIndicator } from "@/widgets/checkout/StepIndicator";
@@ -17,26 +15,26 @@ import { InstantSkeletonList } from "../InstantSkeletonList";
 import { logStepView, STEPS } from "./steps";
 import { useInstantFeedback } from "./useInstantFeedback";
 
+type Props = { appointmentId: ServerId | undefined; onSkip: () => void };
+
 /** The rating of an instant call, under its steps, all ticked. */
-export function InstantFeedback({ appointmentId = "" }: { appointmentId: ServerId | undefined }) {
-  const navigation = useNavigation();
+export function InstantFeedback({ appointmentId = "", onSkip }: Props) {
   const { set, ...feedback } = useInstantFeedback(appointmentId);
-  const skip = () => ResetTo({ navigation }, "BottomTabs", { screen: "Home" });
 
   useOnMount(() => logStepView("appointment"));
-  useBackKey(skip);
+  useBackKey(onSkip);
 
   return (
     <PanelScreen
       title="Consultation Feedback"
-      onBack={skip}
+      onBack={onSkip}
       footer={
         <FeedbackBottomBar
           cancelText="Skip"
           submitText={feedback.sending ? "Submitting" : "Submit Feedback"}
           spinner={feedback.sending}
           submitDisabled={feedback.isSubmitDisabled}
-          onCancel={skip}
+          onCancel={onSkip}
           onSubmit={feedback.handleSubmitFeedback}
         />
       }

@@ -5,7 +5,8 @@ import { StickyButtonsView } from "@/components/buttons/StickyButtonsView";
 import { useHeaderBack } from "@/components/hooks/useHeaderBack";
 import { Screen } from "@/components/layout/Screen";
 import { isInsured } from "@/model/user";
-import { GoBack, ResetTo } from "@/navigation/NavigationHelpers";
+import { leaveCall } from "@/navigation/leaveCall";
+import { GoBack } from "@/navigation/NavigationHelpers";
 import { useUser } from "@/state/hooks";
 import { BookingDocHeaderCard } from "@/widgets/booking/BookingDocHeaderCard";
 import { BookableHospitalsSheets } from "@/widgets/doctors/locationPicker/BookableHospitalsSheets";
@@ -16,8 +17,7 @@ import { DayPager } from "./DayPager";
 import { type InsuredSlotsProps, useInsuredBooking } from "./useInsuredBooking";
 
 function handleBackPress(screen: InsuredSlotsProps) {
-  // A finished instant call is nothing to return to.
-  if (screen.route.params.fromScreen === "InstantSuccess") ResetTo(screen, "BottomTabs", { screen: "Home" });
+  if (screen.route.params.fromScreen === "InstantSuccess") leaveCall(screen, "Home");
   else GoBack(screen);
 }
 

@@ -1,15 +1,16 @@
-import { useNavigation } from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useRef } from "react";
 
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
-import { ReplaceScreen, resetNavigationStack } from "@/navigation/NavigationHelpers";
+import { leaveCall } from "@/navigation/leaveCall";
+import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { videoRef } from "@/services/consultations/videoCalls";
 
 import { endVideoCallUtility } from "../call/endCall";
 
-/** Leaves the call for its feedback, or for the tabs when there is no appointment to rate. */
+/** Leaves the call for its feedback, or for good when there is no appointment to rate. */
 export function useEndVideoCall(routeAppointmentId: string, consultationInfo: VideoConsultationInfo | undefined) {
-  const navigation = useNavigation();
+  const screen = { navigation: useNavigation(), route: useRoute() };
   const hasEnded = useRef(false);
 
   return function endVideoCall() {
@@ -17,7 +18,7 @@ export function useEndVideoCall(routeAppointmentId: string, consultationInfo: Vi
     hasEnded.current = true;
     void endVideoCallUtility(videoRef);
     const appointmentId = consultationInfo?.appointment_id ?? routeAppointmentId;
-    if (appointmentId) ReplaceScreen({ navigation }, "VideoConsultationFeedback", { appointmentId, consultationInfo });
-    else resetNavigationStack({ navigation });
+    if (appointmentId) ReplaceScreen(screen, "VideoConsultationFeedback", { appointmentId, consultationInfo });
+    else leaveCall(screen, "Home");
   };
 }

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
+import { receiveInBackground } from "@/Router/push/arrivingPushes";
+import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { APPOINTMENTS } from "@sandbox/appointments/seed";
+import { press } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+const appointmentId = String(APPOINTMENTS.videoInWindow);
+const ONGOING = "ongoing_video_call";
+
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const arriveAt = (route: string) => waitFor(() => expect(currentRoute()?.name).toBe(route));
+const open = (name: string, params: object = { appointmentId }) => act(async () => openDestination({ name, params }));
+const patientName = () => screen.findByPlaceholderText("e.g. Ayesha Khan");
+
+async function acceptRing() {
+  await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: appointmentId } }));
+  await phone.pressNotification("incoming_call_notification_id", "accept-incoming-call");
+  await press("Join Consultation");
+}
+
+const startClassicCall = () => open("CallScreenActivity");
+
+async function endInApp() {
+  await screen.findByTestId("room");
+  phone.pressBack();
+  await press("End Call");
+}
+
+async function endFromNotification() {
+  const room = await screen.findByTestId("room");
+  await act(async () => fireEvent(room, "roomParticipantDidConnect"));
+  await waitFor(() => expect(phone.tray.has(ONGOING)).toBe(true));
+  await phone.pressNotification(ONGOING, "end-ongoing-call");
+}
+
+test.each([
+  { as: "insured", call: "that rang and is ended in the app", start: acceptRing, end: endInApp },
+  { as: "insured", call: "that rang and is ended from its notification", start: acceptRing, end: endFromNotification },
+  { as: "insured", call: "on the classic screen", start: startClassicCall, end: endFromNotification },
+  { as: "regular", call: "on the classic screen", start: startClassicCall, end: endFromNotification },
+] as const)("a call $call leads the $as account back to a half-filled form", async ({ as, start, end }) => {
+  for (const visit of sandbox.world.appointments) {
+    if (visit.id === APPOINTMENTS.videoInWindow) visit.accountId = ACCOUNTS[as].id;
+  }
+  await openRoute("ClaimManagement", undefined, { as });
+  fireEvent.changeText(await patientName(), "Sana Malik");
+  await start();
+  await end();
+  await press("Skip");
+  await arriveAt("FileClaim");
+  expect((await patientName()).props.value).toBe("Sana Malik");
+  expect(stack()).toEqual(["BottomTabs", "ClaimManagement"]);
+});
+
+test.each([
+  { steps: ["AppointmentDetail"], left: ["BottomTabs"], shown: "AppointmentListings" },
+  { steps: ["SelectSpeciality"], left: ["BottomTabs"], shown: "AppointmentListings" },
+  { steps: ["Referral", "AppointmentDetail"], left: ["BottomTabs", "Referral"], shown: "Referral" },
+  { steps: ["Referral", "AppointmentListings"], left: ["BottomTabs", "Referral"], shown: "Referral" },
+])("a call over $steps leaves $left", async ({ steps, left, shown }) => {
+  await openRoute("HomeScreen", undefined, { as: "regular" });
+  for (const name of [...steps, "VideoConsultationFeedback"]) await open(name);
+  await press("Skip");
+  await arriveAt(shown);
+  expect(stack()).toEqual(left);
+});
+
+test("a call over a form in the Fit tab leads back to it", async () => {
+  await openRoute("HomeScreen", undefined, { as: "regular" });
+  await open("DurAdez", { screen: "LoseWeightSetup", params: { mode: "edit" }, initial: false });
+  await arriveAt("LoseWeightSetup");
+  await open("VideoConsultationFeedback");
+  await press("Skip");
+  await arriveAt("LoseWeightSetup");
+});

@@ -1,0 +1,39 @@
+import { closeRoutes } from "@foundation/stacks/closeRoutes";
+
+import { ResetTo, type ScreenContext } from "./NavigationHelpers";
+import { rootStack } from "./NavigationService";
+import type { RouteName, TabName } from "./routeParams";
+
+type OpenRoute = NonNullable<ReturnType<typeof rootStack.getState>>["routes"][number];
+
+/** Where a call is joined, or waited for. */
+const STEPS_TO_CALL = new Set<string>([
+  "BottomTabs",
+  "BottomTabsOne",
+  "AppointmentDetail",
+  "AppointmentDetailRedesigned",
+  "SelectSpeciality",
+  "InstantConsultationSpeciality",
+] satisfies RouteName[]);
+
+/** A waiting room whose doctor has yet to come was interrupted, and so was a tab that shows more than its first screen. */
+function hasLedToCall({ name, params, state }: OpenRoute) {
+  const isWaiting = params && "isWaiting" in params && params.isWaiting;
+  const tab = state?.routes[state.index ?? 0];
+  return STEPS_TO_CALL.has(name) && !isWaiting && !tab?.state?.index;
+}
+
+/**
+ * Closes what follows a call, with the steps that led to it, which back must not reach. That shows what the call has
+ * interrupted, such as a form, or else the tab.
+ */
+export function leaveCall(screen: ScreenContext & { route: { key: string } }, tab: TabName) {
+  const routes = rootStack.getState()?.routes ?? [];
+  const isOwn = ({ key }: { key?: string }) => key === screen.route.key;
+  const own = routes.findIndex((route) => isOwn(route) || route.state?.routes.some(isOwn));
+  // The press can come again while the screen slides away.
+  if (own === -1) return;
+  const interrupted = routes.findLastIndex((route, position) => position < own && !hasLedToCall(route));
+  if (interrupted === -1) ResetTo(screen, "BottomTabs", { screen: tab });
+  else closeRoutes(rootStack, (_, position) => position > interrupted && position <= own);
+}
