@@ -25,7 +25,7 @@ const get = <Data>(path: string, query: Fields | null, token: Token) =>
     token,
   );
 
-/** The catalogue's page size, and the most that a search gives. */
+/** The catalogue's page size, and how many hits it shows of a search. */
 export const MEDICINES_PER_PAGE = 9;
 
 export const getPharamacyList = async (token: Token) =>
@@ -36,7 +36,13 @@ export async function getMedicineListByPharmacyId(token: Token, pharmacyId: Serv
   return (await needsStatus(get<{ data?: MedicineRecord[] }>("/pharmacy/medicines", query, token))).data?.data ?? [];
 }
 
-export async function searchMedicines(token: Token, q: string, cityId: ServerId | undefined, pharmacyId: ServerId) {
+export async function searchMedicines(
+  token: Token,
+  q: string,
+  cityId: ServerId | undefined,
+  pharmacyId: ServerId,
+  limit = MEDICINES_PER_PAGE,
+) {
   const reply = await unlessRefused(
     sendDirect<ApiResponseEnvelope<{ medicines?: MedicineRecord[] }>>({
       method: "POST",
@@ -44,7 +50,7 @@ export async function searchMedicines(token: Token, q: string, cityId: ServerId 
       token,
       headers: { "content-type": "application/json" },
       timeout: TIMEOUT_MS,
-      body: JSON.stringify({ q, limit: MEDICINES_PER_PAGE, page: 1, cities: [cityId], pharmacy_ids: [pharmacyId] }),
+      body: JSON.stringify({ q, limit, page: 1, cities: [cityId], pharmacy_ids: [pharmacyId] }),
     }),
   );
   return reply.data?.medicines ?? [];

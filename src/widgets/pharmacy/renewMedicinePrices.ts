@@ -2,7 +2,7 @@ import { searchMedicines } from "@/api/pharmacy";
 import { mayCostOtherwise, pricedNow } from "@/model/cartPrice";
 import { isSameId } from "@/model/flags";
 import { type CartItem, bookedIdOf, costOf, pharmacyOf } from "@/model/medicine";
-import { lookUpAll } from "@/services/orders/lookUpAll";
+import { HITS_TO_LOOK_THROUGH, lookUpAll } from "@/services/orders/lookUpAll";
 import { renewMedicines } from "@/state/slices/cart";
 import { currentUser, isSignedIn, store } from "@/state/store";
 
@@ -17,7 +17,7 @@ export async function renewMedicinePrices(shown: readonly CartItem[]) {
 
   async function lookUp(item: CartItem) {
     const cityId = await cityIdOf(store.getState().appConfigReducer.location.selected_location);
-    const hits = await searchMedicines(user.token, item.name, cityId, pharmacyId);
+    const hits = await searchMedicines(user.token, item.name, cityId, pharmacyId, HITS_TO_LOOK_THROUGH);
     const found = hits.filter((hit) => isSameId(bookedIdOf(hit), bookedIdOf(item)));
     // Another pharmacy's medicine costs this only while this one's own are in the cart.
     return found.map((hit) => ({ ...(isFromAnother(item) ? hit : pricedNow(hit)), id: item.id }));

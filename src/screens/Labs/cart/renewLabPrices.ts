@@ -2,15 +2,13 @@ import { getLabtestBundleDetail, labTestSearch } from "@/api/labs";
 import { mayCostOtherwise, pricedNow } from "@/model/cartPrice";
 import { type LabCartItem, type PaymentType, asBundleItem, isBundle, itemNameOf } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
-import { lookUpAll } from "@/services/orders/lookUpAll";
+import { HITS_TO_LOOK_THROUGH, lookUpAll } from "@/services/orders/lookUpAll";
 import { renewItems } from "@/state/slices/labTest";
 import { currentUser, isSignedIn, store } from "@/state/store";
 import { cityNameOf } from "@/widgets/cities/servedCities";
 
 import { itemsOfHits } from "../tests/searchHits";
 import type { LabCart } from "./useLabCart";
-
-const SEARCH_LIMIT = 8;
 
 /** Looks up what was put into the cart a while ago. Tells whether it now costs anything but what was shown. */
 export async function renewLabPrices({ lab, items, tests, bundles }: LabCart, paymentType?: PaymentType) {
@@ -23,8 +21,9 @@ export async function renewLabPrices({ lab, items, tests, bundles }: LabCart, pa
       return bundle ? [asBundleItem(bundle)] : [];
     }
     const cityName = cityNameOf(store.getState().appConfigReducer.location.selected_location);
-    const search = { text: itemNameOf(item), limit: SEARCH_LIMIT, page: 1, cityName, labId: lab.id, labName: lab.name };
-    return itemsOfHits(await labTestSearch(search, user.token)).map((hit) => ({ ...hit, lab }));
+    const named = { text: itemNameOf(item), limit: HITS_TO_LOOK_THROUGH, page: 1 };
+    const hits = await labTestSearch({ ...named, cityName, labId: lab.id, labName: lab.name }, user.token);
+    return itemsOfHits(hits).map((hit) => ({ ...hit, lab }));
   }
 
   const found = await lookUpAll(items.filter(mayCostOtherwise), lookUp);

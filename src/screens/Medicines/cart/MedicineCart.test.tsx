@@ -10,7 +10,10 @@ import { openRoute } from "@test/openRoute";
 
 test("a kept cart costs what the pharmacy it is ordered from asks by now", async () => {
   const [, other = HOUSE_PHARMACY] = PHARMACIES;
-  const kept = catalogueOf(DOMAIN, HOUSE_PHARMACY).slice(-1);
+  // Many others share its name, and are found first.
+  const kept = catalogueOf(DOMAIN, HOUSE_PHARMACY)
+    .slice(-1)
+    .map((medicine) => ({ ...medicine, name: "a" }));
   const fromAnother = catalogueOf(DOMAIN, other).slice(1, 2).map(pricedNow);
   const items = [...kept, ...fromAnother].map((medicine) => ({ ...medicine, price: 10, quantity: 2 }));
   await openRoute("MedicineCart", undefined, { as: "regular", state: { cart: { items, total: 40 } } });
