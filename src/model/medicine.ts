@@ -13,8 +13,10 @@ export type MedicineRecord = {
   quantity_text?: string;
 };
 
+export type ListedMedicine = MedicineRecord & CartPrice;
+
 /** A medicine in the cart, at least once. Only one whose price is known gets there. */
-export type CartItem = MedicineRecord & CartPrice & { price: number; quantity: number };
+export type CartItem = ListedMedicine & { price: number; quantity: number };
 
 /** The pharmacy behind Home's "Medicines". */
 export const HOUSE_PHARMACY_ID = 1;

@@ -11,9 +11,8 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { overlays } from "@/components/tokens/overlays";
 import { readAmount } from "@/model/amount";
-import { pricedNow } from "@/model/cartPrice";
 import { isSameId } from "@/model/flags";
-import type { MedicineRecord } from "@/model/medicine";
+import type { ListedMedicine } from "@/model/medicine";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
@@ -22,7 +21,7 @@ import { Picture } from "@foundation/pictures/Picture";
 import { useRemoval } from "@foundation/press/useRemoval";
 import { besideText } from "@foundation/text/enlarged";
 
-export function MedicineCardItem({ product }: { product: MedicineRecord }) {
+export function MedicineCardItem({ product }: { product: ListedMedicine }) {
   const { id, name, price, unit, quantity_text, image } = product;
   const dispatch = useAppDispatch();
   const count = useAppSelector(({ cart }) => cart.items.find((line) => isSameId(line.id, id))?.quantity);
@@ -31,7 +30,7 @@ export function MedicineCardItem({ product }: { product: MedicineRecord }) {
   function add() {
     const known = readAmount(price);
     if (known === undefined) HVBaseComponent.renderErrorToast(PRICE_UNKNOWN);
-    else dispatch(addToCart(pricedNow({ ...product, price: known, quantity: 1 })));
+    else dispatch(addToCart({ ...product, price: known, quantity: 1 }));
   }
 
   return (

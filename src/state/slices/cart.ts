@@ -1,9 +1,8 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 import { readAmount } from "@/model/amount";
-import type { CartPrice } from "@/model/cartPrice";
 import { isSameId } from "@/model/flags";
-import { type CartItem, type MedicineRecord, costOf } from "@/model/medicine";
+import { type CartItem, type ListedMedicine, costOf } from "@/model/medicine";
 
 /** The medicine cart. */
 export type CartState = { items: CartItem[]; total: number };
@@ -34,7 +33,7 @@ export const cartSlice = createSlice({
       recount(state);
     },
     /** An order costs what its medicines cost by now, not what they did when the cart was filled. */
-    renewMedicines(state, { payload }: PayloadAction<readonly (MedicineRecord & CartPrice)[]>) {
+    renewMedicines(state, { payload }: PayloadAction<readonly ListedMedicine[]>) {
       for (const item of state.items) {
         const renewed = payload.find(({ id }) => isSameId(id, item.id));
         const price = readAmount(renewed?.price);

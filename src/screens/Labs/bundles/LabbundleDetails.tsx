@@ -13,6 +13,7 @@ import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { StrikeThroughText } from "@/components/text/StrikeThroughText";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { pricedNow } from "@/model/cartPrice";
 import { type LabCartItem, asBundleItem } from "@/model/lab";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useAppDispatch, useToken } from "@/state/hooks";
@@ -42,23 +43,30 @@ const HOW_IT_WORKS = [
 export function LabbundleDetails({ navigation, route: { params } }: ScreenProps<"LabbundleDetails">) {
   const dispatch = useAppDispatch();
   const token = useToken();
-  const { data, loading, error, reload } = useLoad(
-    () => getLabtestBundleDetail(token, params.bundleID),
+  const {
+    data: bundle,
+    loading,
+    error,
+    reload,
+  } = useLoad(
+    async () => {
+      const loaded = await getLabtestBundleDetail(token, params.bundleID);
+      return loaded && pricedNow(asBundleItem(loaded));
+    },
     [params.bundleID],
     { onSuccess: (loaded) => loaded?.lab && dispatch(renewSelectedLab([loaded.lab])) },
   );
   const cart = useCartToggle();
   const isCartEmpty = useLabCart().items.length === 0;
-  const title = data?.name;
+  const title = bundle?.name;
 
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
   if (loading) return <Loader size="large" color={ClassicColors.app_orange} style={labStyles.fill} />;
-  if (!data) return <LoadFailure error={error} message="No bundle information available" onRetry={reload} />;
+  if (!bundle) return <LoadFailure error={error} message="No bundle information available" onRetry={reload} />;
 
-  const bundle = asBundleItem(data);
   const handleProceedTocheckout = () => navigation.navigate("ConfirmLabTest", { isUploadPrescription: false });
 
   return (

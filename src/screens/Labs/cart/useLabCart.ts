@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
 
-import { pricedNow } from "@/model/cartPrice";
 import { isSameId } from "@/model/flags";
 import { type LabCartItem, type LabRecord, isBundle, itemKeyOf } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
@@ -30,8 +29,7 @@ export function useLabCart() {
     has: (item: LabCartItem) => isOfThisLab(item) && items.some((held) => itemKeyOf(held) === itemKeyOf(item)),
     /** Adding such an item empties the cart first. */
     clashesWith: (item: LabCartItem) => lab !== null && !isOfThisLab(item),
-    add: (item: LabCartItem) =>
-      dispatch((isBundle(item) ? addSelectedLabBundleTest : addSelectedLabTest)(pricedNow(item))),
+    add: (item: LabCartItem) => dispatch(isBundle(item) ? addSelectedLabBundleTest(item) : addSelectedLabTest(item)),
     remove: (item: LabCartItem) =>
       dispatch(isBundle(item) ? removeSelectedLabBundleTest(item) : removeSelectedLabTest(item)),
   };

@@ -47,7 +47,8 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
     if (testsFailure && bundles.length === 0) throw testsFailure;
     const tests = (reply?.tests ?? []).map((test) => ({ ...test, key: "TYPE", lab: reply?.lab }));
     const known = new Set(loaded.map(itemKeyOf));
-    const items = distinct([...bundles.map(asBundleItem), ...tests]).filter((item) => !known.has(itemKeyOf(item)));
+    const added = distinct([...bundles.map(asBundleItem), ...tests]).filter((item) => !known.has(itemKeyOf(item)));
+    const items = added.map(pricedNow);
     return { items, hasMore: items.length > 0 && !testsFailure, meta: { lab: reply?.lab, testsFailure } };
   }
 
@@ -57,7 +58,7 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
     enabled: isLab,
     onSuccess({ items, meta }) {
       if (meta?.lab) dispatch(renewSelectedLab([meta.lab]));
-      dispatch(renewItems(items.map(pricedNow)));
+      dispatch(renewItems(items));
       logView();
     },
     onError: logView,
@@ -69,15 +70,16 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
   const [hasSearched, setHasSearched] = useState(false);
   if (text !== "" && !hasSearched) setHasSearched(true);
   const search = { text, limit: SEARCH_LIMIT, page: 1, cityName: cityNameOf(location), labId };
-  const hits = useLoad(() => labTestSearch({ ...search, labName: loadedLab?.name }, token), [search], {
-    enabled: isLab && hasSearched,
-  });
+  async function findItems() {
+    return itemsOfHits(await labTestSearch({ ...search, labName: loadedLab?.name }, token)).map(pricedNow);
+  }
+  const hits = useLoad(findItems, [search], { enabled: isLab && hasSearched });
 
   // A hit goes into the cart with its lab, which comes with the first page of tests.
   const labFailure = pages.error ?? testsFailure;
   const list = query
     ? {
-        items: labFailure ? [] : distinct(itemsOfHits(hits.data ?? {})).map((item) => ({ ...item, lab })),
+        items: labFailure ? [] : distinct(hits.data ?? []).map((item) => ({ ...item, lab })),
         loading: hits.loading || pages.loading || text !== query,
         error: labFailure ?? hits.error,
         reload() {

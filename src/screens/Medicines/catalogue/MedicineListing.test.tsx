@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
 import { HOUSE_PHARMACY_ID } from "@/model/medicine";
 import { store } from "@/state/store";
+import { press } from "@test/interact";
 import { openRoute } from "@test/openRoute";
 import { replyOnce } from "@test/replyOnce";
 import { cartOf } from "@test/screens/pharmacy";
@@ -28,4 +29,15 @@ test("a cart that was filled at other prices costs what its medicines cost by no
   await openRoute("MedicineListing", { pharmacyId: HOUSE_PHARMACY_ID }, { as: "regular", state });
   await screen.findByText("Cetirizine 10 mg");
   expect(store.getState().cart).toMatchObject({ items: cart.items.map(({ price }) => ({ price })), total: cart.total });
+});
+
+test("a medicine from a list that stayed open costs what it does by now", async () => {
+  const medicine = { id: 100, medicine_id: 100, pharmacy_id: 1, name: "Paracetamol 500 mg", price: 10 };
+  replyOnce("pharmacy/medicines", { status: true, data: { data: [medicine] } });
+  await openRoute("MedicineListing", { pharmacyId: HOUSE_PHARMACY_ID }, { as: "regular" });
+  const { now } = Date;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + 2 * 60 * 60 * 1000);
+  fireEvent.press(screen.getByLabelText("Add to Cart, Paracetamol 500 mg"));
+  await press("View Cart");
+  await waitFor(() => expect(store.getState().cart.total).toBe(45));
 });

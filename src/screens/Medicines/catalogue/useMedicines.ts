@@ -1,7 +1,7 @@
 import { MEDICINES_PER_PAGE, getMedicineListByPharmacyId, searchMedicines } from "@/api/pharmacy";
 import { pricedNow } from "@/model/cartPrice";
 import type { ServerId } from "@/model/flags";
-import type { MedicineRecord } from "@/model/medicine";
+import type { ListedMedicine } from "@/model/medicine";
 import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
 import { renewMedicines } from "@/state/slices/cart";
 import { cityIdOf } from "@/widgets/cities/servedCities";
@@ -17,21 +17,19 @@ export function useMedicines(pharmacyId: ServerId, typed: string) {
   const location = useSelectedLocation();
   const query = useDebounced(typed.trim() ? typed : "", SEARCH_PAUSE_MS);
 
-  async function fetchPage(page: number): Promise<Page<MedicineRecord, "search" | "catalogue">> {
-    if (query)
-      return {
-        items: await searchMedicines(token, query, await cityIdOf(location), pharmacyId),
-        hasMore: false,
-        meta: "search",
-      };
-    const items = await getMedicineListByPharmacyId(token, pharmacyId, page);
+  async function fetchPage(page: number): Promise<Page<ListedMedicine, "search" | "catalogue">> {
+    if (query) {
+      const hits = await searchMedicines(token, query, await cityIdOf(location), pharmacyId);
+      return { items: hits.map(pricedNow), hasMore: false, meta: "search" };
+    }
+    const items = (await getMedicineListByPharmacyId(token, pharmacyId, page)).map(pricedNow);
     return { items, hasMore: items.length >= MEDICINES_PER_PAGE, meta: "catalogue" };
   }
 
   const list = usePagedList(fetchPage, [pharmacyId, query], {
     keepPrevious: query !== "",
     keyOf: ({ id }) => id,
-    onSuccess: ({ items }) => dispatch(renewMedicines(items.map(pricedNow))),
+    onSuccess: ({ items }) => dispatch(renewMedicines(items)),
   });
   const searchLoading = query !== "" && list.loading;
 
