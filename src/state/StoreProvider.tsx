@@ -6,7 +6,7 @@ import { type Identity, IdentityContext } from "@foundation/loading/identity";
 import { currentUser, store } from "./store";
 
 const signedInUser: Identity = {
-  current: () => currentUser().token,
+  session: () => currentUser().token,
   userId: () => currentUser().ID?.toString(),
   subscribe: store.subscribe,
 };

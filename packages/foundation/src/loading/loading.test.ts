@@ -20,7 +20,7 @@ function slowServer<Reply>() {
 let user: string | undefined;
 const listeners = new Set<() => void>();
 const identity: Identity = {
-  current: () => user,
+  session: () => user,
   userId: () => user?.split(",")[0],
   subscribe(listener) {
     listeners.add(listener);

@@ -102,3 +102,6 @@ export function useLoad<Data>(
     ...actions,
   };
 }
+
+/** For a view that shows how a load of its caller stands. */
+export type Load<Data> = ReturnType<typeof useLoad<Data>>;

@@ -68,6 +68,6 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 35 },
-  // They may come after the services below, or go.
+  // The services below stand still when the cards come after them, or go.
   cards: { minHeight: ABOVE_CARDS + CARD_HEIGHT, justifyContent: "center" },
 });

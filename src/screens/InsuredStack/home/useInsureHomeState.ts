@@ -33,16 +33,15 @@ function usePlan(token: string | undefined) {
     },
     onError: reportFailure,
   });
-  const { data } = plan;
 
   function load(): Promise<InsuredHome> {
-    return loadInsuredHome(token, data);
+    return loadInsuredHome(token, plan.data);
   }
 
   /** With nothing to show, the screen itself says what went wrong. */
   function reportFailure(failure: unknown): void {
     log.debug("The insured home did not load:", failureText(failure));
-    if (data && !isOffline(failure)) HVBaseComponent.renderErrorToast(failureText(failure));
+    if (plan.data && !isOffline(failure)) HVBaseComponent.renderErrorToast(failureText(failure));
   }
 
   return plan;
@@ -65,7 +64,7 @@ export function useInsureHomeState() {
   }
 
   useRefocus(onRefresh);
-  useActivityChanges(() => cards.revalidate());
+  useActivityChanges(cards.revalidate);
 
   const { data: home, error, pending } = plan;
   const failure = home?.homescreenData ? undefined : (home?.tilesFailure ?? error);

@@ -38,7 +38,7 @@ export const useAuthStore = create<FitAuthState & AuthActions>()(
 );
 
 export const fitIdentity: Identity = {
-  current: () => useAuthStore.getState().accessToken ?? undefined,
+  session: () => useAuthStore.getState().accessToken ?? undefined,
   userId: () => useAuthStore.getState().user?.id,
   subscribe: useAuthStore.subscribe,
 };

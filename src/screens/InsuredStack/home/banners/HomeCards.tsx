@@ -1,12 +1,11 @@
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import type { Load } from "@foundation/loading/useLoad";
 
 import { CardsSkeleton } from "../InsuredHomeSkeleton";
 import { CardCarousel } from "./CardCarousel";
 import type { InsuredCard } from "./insuredCards";
 
-type CardsLoad = { data?: InsuredCard[]; error?: unknown; pending: boolean; refresh: () => void };
-
-export function HomeCards({ cards, onClaimCode }: { cards: CardsLoad; onClaimCode: () => void }) {
+export function HomeCards({ cards, onClaimCode }: { cards: Load<InsuredCard[]>; onClaimCode: () => void }) {
   const { data, error, pending, refresh } = cards;
   if (data) return <CardCarousel banners={data} onClaimCode={onClaimCode} />;
   if (error === undefined) return <CardsSkeleton />;

@@ -14,18 +14,18 @@ import { classicTypography } from "@/components/tokens/classicTypography";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import type { InsuredSpeciality } from "@/model/insuredHome";
 import { specialtyByKey } from "@/services/doctors/specialties";
+import type { Load } from "@foundation/loading/useLoad";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { cardText } from "../cardText";
 
-type Choices = { specialities: InsuredSpeciality[]; specialtyPressed: (speciality: InsuredSpeciality) => void };
-export type SpecialitiesLoad = { data?: InsuredSpeciality[]; error?: unknown; pending: boolean; reload: () => void };
-type Props = Omit<Choices, "specialities"> & {
+type Choosing = { specialtyPressed: (speciality: InsuredSpeciality) => void };
+type Props = Choosing & {
   title: string;
   isVisible: boolean;
-  specialities: SpecialitiesLoad;
+  specialities: Load<InsuredSpeciality[]>;
   closeModal: () => void;
 };
 
@@ -44,7 +44,7 @@ export function HelivaCareSpecialtiesSheet({ title, isVisible, specialities, spe
 }
 
 /** It goes with the sheet's content, and the search text with it. */
-function SearchableSpecialities({ specialities, specialtyPressed }: Choices) {
+function SearchableSpecialities({ specialities, specialtyPressed }: Choosing & { specialities: InsuredSpeciality[] }) {
   const [search, setSearch] = useState("");
   const matches = specialities.filter(({ name }) => (name ?? "").toUpperCase().includes(search.toUpperCase()));
 

@@ -1,15 +1,16 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 
-import type { InsuredHomeData } from "@/model/insuredHome";
+import type { InsuredHomeData, InsuredSpeciality } from "@/model/insuredHome";
 import { useAppDispatch, useSelectedLocation } from "@/state/hooks";
+import type { Load } from "@foundation/loading/useLoad";
 
 import { DataList } from "./DataList";
-import { HelivaCareSpecialtiesSheet, type SpecialitiesLoad } from "./HelivaCareSpecialtiesSheet";
+import { HelivaCareSpecialtiesSheet } from "./HelivaCareSpecialtiesSheet";
 import { openService, openSpeciality, type ServiceContext, type VisitType } from "./openService";
 import { joinWords, serviceTiles, type Tile } from "./tiles";
 
-type Props = { data: InsuredHomeData; specialities: Record<VisitType, SpecialitiesLoad> };
+type Props = { data: InsuredHomeData; specialities: Record<VisitType, Load<InsuredSpeciality[]>> };
 
 export function ServicesSection({ data, specialities }: Props) {
   // The tile is kept while its sheet slides away.
