@@ -85,11 +85,11 @@ const config: ExpoConfig = {
   },
   web: { bundler: "metro", output: "single", favicon: art("favicon") },
   plugins: [
-    // The sandbox is plain HTTP.
     [
       "expo-build-properties",
       {
         android: {
+          // The sandbox is plain HTTP.
           usesCleartextTraffic: settings.ENV !== "PROD",
           extraProguardRules: KEEP_VIDEO_CLASSES,
           manifestQueries: { package: SHARE_TARGETS },

@@ -23,6 +23,7 @@ const BRAND = Colors.background.primary.default;
 
 export function Home({ navigation }: ScreenProps<"HomeScreen">) {
   const { arriving, mayMove, error, banners, bannersLoading, screenData, refreshing, refresh } = useHome();
+  // What the user finds here stands above the services, and what comes while they look on beneath them.
   const foundBanners = useStanding(banners, mayMove);
   const foundData = useStanding(screenData, mayMove);
   const activity = splitActivity(ongoingActivity(banners, screenData), ongoingActivity(foundBanners, foundData));

@@ -15,6 +15,7 @@ import { vyoFit } from "@vyofit/vyoFit";
 /** On a dead connection the answer takes half a minute, and the services need none. */
 const LONGEST_WAIT_MS = 4000;
 
+/** Always the same list, so that Home can tell whether its banners have changed. */
 const NO_BANNERS: HomeBanner[] = [];
 
 const useCarouselBanners = (token: string | undefined) =>
@@ -57,15 +58,16 @@ export function useHome() {
   const home = useHomeScreenData(useSelectedLocation().name, token);
   const user = useUpdatedUser(token);
   const loads = [cards, home, user];
-  const content = [cards, home];
 
-  const awaitsFirst = content.some(({ data, error, pending }) => pending && data === undefined && error === undefined);
+  const awaitsFirst = [cards, home].some(
+    ({ data, error, pending }) => pending && data === undefined && error === undefined,
+  );
   const isSlow = useOverdue(awaitsFirst, LONGEST_WAIT_MS);
   const arriving = awaitsFirst && !isSlow;
   const renewing = loads.some((load) => load.refreshing);
 
   useRefocus(() => loads.forEach((load) => load.revalidate()));
-  useActivityChanges(() => cards.revalidate());
+  useActivityChanges(cards.revalidate);
 
   return {
     banners: cards.data ?? NO_BANNERS,

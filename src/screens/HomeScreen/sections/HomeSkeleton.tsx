@@ -19,7 +19,7 @@ const TileRow = () => (
   </View>
 );
 
-/** Stands in for the sections until it is known which there are: tiles that came sooner would move under the finger. */
+/** Stands in for the sections until it is known which there are. Once the tiles show, nothing new may push them along. */
 export function HomeSkeleton() {
   return (
     <Skeleton pulse={{ from: 0.5 }} style={styles.sections}>

@@ -20,7 +20,7 @@ abstract class CallActivity(private val rootComponent: String) : ReactActivity()
       // All windows share one set of scripts, which would go back in the app's own window instead of closing this one.
       override fun onBackPressed(): Boolean = false
 
-      // The app's own window may live on beneath. Told that their host is destroyed, its payment pages and calls would end.
+      // By default this tells the views of all windows that they are over, and would end a payment page or a call beneath.
       override fun onDestroy() {
         reactDelegate?.unloadApp()
       }
