@@ -6,7 +6,9 @@ import type { ServerId } from "@/model/flags";
 import { type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
 import type { PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
+import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { takeFromCart } from "@/services/orders/orderedGoods";
+import { isSignedIn } from "@/state/store";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import type { PickedFile } from "@platform/pickers/types";
@@ -33,19 +35,21 @@ export const gatewayLinkOf = ({ isPaid, paymentLink }: PlacedOrder, paymentType:
 /** The files that each order has been sent. */
 const sentFiles = new Map<ServerId, readonly PickedFile[]>();
 
-async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[], { token }: UserRecord) {
+async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[], user: UserRecord) {
+  const { token } = user;
   const sent = sentFiles.get(orderId) ?? [];
   const unsent = files.filter((file) => !sent.includes(file));
   if (unsent.length === 0) return;
   try {
-    await UploadPrescriptions(orderId, unsent, token).catch(async (failure: unknown) => {
+    await countAsUnderWay(UploadPrescriptions(orderId, unsent, token)).catch(async (failure: unknown) => {
       // They go in one request, so they are all there or none is.
       const { attachments = [] } = await getOrderDetailsById(orderId, token);
       if (attachments.length < sent.length + unsent.length) throw failure;
     });
     sentFiles.set(orderId, [...sent, ...unsent]);
   } catch {
-    HVBaseComponent.renderErrorToast("Your order is placed, but the prescriptions were not sent.");
+    if (isSignedIn(user))
+      HVBaseComponent.renderErrorToast("Your order is placed, but the prescriptions were not sent.");
   }
 }
 

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate, navigationRef } from "@/navigation/NavigationService";
+import { signOutUser } from "@/services/account/signOutUser";
 import { noteAbout } from "@/services/orders/sentOrders";
 import { currentUser, store } from "@/state/store";
 import { ORDERS } from "@sandbox/orders/seed";
+import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
@@ -40,13 +42,20 @@ test("a payment is confirmed by the address that loads, even if a form was poste
   expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
 });
 
+function openCheckoutWithPrescription(state = labCart()) {
+  const patient = { patient_id: 100, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
+  const prescriptions = [{ name: "a", uri: "a", type: "image/png", size: 1 }];
+  return openRoute(
+    "LabPaymentRedesigned",
+    { patient, serviceMode: "LAB_VISIT", prescriptions },
+    { as: "regular", state },
+  );
+}
+
 test("a prescription whose reply was lost is with the order once, though the payment page was left", async () => {
   const state = labCart();
   state.labTestReducer.selectedLab.prepayment_required = 1;
-  const patient = { patient_id: 100, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
-  const prescriptions = [{ name: "a", uri: "a", type: "image/png", size: 1 }];
-  const params = { patient, serviceMode: "LAB_VISIT", prescriptions } as const;
-  await openRoute("LabPaymentRedesigned", params, { as: "regular", state });
+  await openCheckoutWithPrescription(state);
   await press("JazzCash");
   loseReplyTo("upload-prescription");
   await press("Proceed");
@@ -58,6 +67,20 @@ test("a prescription whose reply was lost is with the order once, though the pay
   await press("Proceed");
   await screen.findByLabelText("Payment page");
   expect(sandbox.world.orders.at(-1)?.prescriptions).toHaveLength(1);
+});
+
+test("a prescription that is lost after its patient has signed out is not told to the next user", async () => {
+  await openCheckoutWithPrescription();
+  await press("Cash at Lab");
+  sandbox.faults = [{ match: "upload-prescription", mode: "refuse", times: 1 }];
+  const answer = holdReply("upload-prescription");
+  await press("Proceed");
+  await waitFor(() => expect(sandbox.requestsTo("upload-prescription")).toHaveLength(1));
+  await act(() => signOutUser());
+  await answer();
+  await waitFor(() => expect(sandbox.requestsTo(`orders/${sandbox.world.orders.at(-1)?.id}`)).toHaveLength(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  expect(screen.queryByTestId("error-toast")).toBeNull();
 });
 
 test.each([
