@@ -3,6 +3,8 @@ import type { UserRecord } from "@/model/user";
 import { currentUser, isSignedIn, store } from "@/state/store";
 import { showAlert } from "@platform/alerts";
 
+import { countAsUnderWay } from "../files/uploadsUnderWay";
+
 interface Offer {
   /** In the session in which the pages were first sent. */
   user: UserRecord;
@@ -15,13 +17,12 @@ interface Offer {
 /** Those that the patient has yet to answer. The last one is on show. */
 const open: Offer[] = [];
 
-/** Resolves with the next sign-in, whoever's it is. */
-function nextSignIn() {
+/** Resolves once somebody signs in or out. */
+function nextSession() {
   const { token } = currentUser();
   return new Promise<void>((resolve) => {
     const stop = store.subscribe(() => {
-      const { token: next } = currentUser();
-      if (!next || next === token) return;
+      if (currentUser().token === token) return;
       stop();
       resolve();
     });
@@ -40,8 +41,10 @@ function show(offer: Offer) {
 
   async function accept() {
     answer();
-    if (needsSignIn) await nextSignIn();
+    // The pages wait until then, and signing out would delete them.
+    if (needsSignIn) await countAsUnderWay(nextSession());
     if (isSignedIn(offer.user)) offer.retry(currentUser());
+    else void offerAgain(offer);
   }
 
   showAlert({
@@ -64,6 +67,6 @@ export async function offerAgain(offer: Offer) {
   }
   if (currentUser().token) return;
   // Signing out has deleted the files, so a patient who comes back can only be told.
-  await nextSignIn();
+  await nextSession();
   if (isSignedIn(offer.user)) showAlert({ title: offer.title, message: offer.message });
 }

@@ -103,6 +103,18 @@ test("pages that an ended session is refused are sent once the patient has logge
   await waitFor(() => expect(record.pages).toHaveLength(1));
 });
 
+test("pages that wait for a new session are only told of once signing out has deleted them", async () => {
+  const { batch } = newRecord();
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  await uploadAttachments({ ...batch, pages: numbered([scan("front")]) });
+  await phone.pressAlertButton("Try again");
+  await signOutUser();
+  signInAgain();
+  await waitFor(() => expect(phone.alerts).toHaveLength(2));
+  expect(phone.alerts[1]?.buttons).toBeUndefined();
+  expect(sandbox.requestsTo("add_attachment")).toHaveLength(1);
+});
+
 test("a page that an ended session was refused is sent at once when the patient has logged in meanwhile", async () => {
   const { record, batch } = newRecord();
   seededAccount(sandbox.world.accounts, "regular").tokens = [];
