@@ -25,7 +25,7 @@ function onComeback(listener: () => void) {
 
 /**
  * Runs when what a screen shows may have grown old while it stayed in view: the user is back in the app after a while, is
- * online again, or a new day has begun.
+ * online again, or a new day has begun. A screen that was covered then hears of the new day on the way back.
  */
 export function useOutdated(onOutdated: () => void) {
   const focused = useScreenFocused();
@@ -44,7 +44,8 @@ export function useOutdated(onOutdated: () => void) {
   }, [focused]);
 
   useEffect(() => {
-    if (focused && shownOn.current !== today) void outdatedUnlessOffline();
+    if (!focused || shownOn.current === today) return;
     shownOn.current = today;
+    void outdatedUnlessOffline();
   }, [focused, today]);
 }

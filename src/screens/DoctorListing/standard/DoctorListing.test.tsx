@@ -48,6 +48,22 @@ test("a link's further words and a push's address and doctor narrow the search",
   expect(lastDoctorSearch(sandbox)).toMatchObject({ url: `${DOMAIN}pakistan/lahore/a/../b?/gulberg`, doctor_id: "7" });
 });
 
+test("a listing left under a profile overnight asks again who is available", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await openListing();
+  fireEvent.press(screen.getByText(FIRST_DOCTOR));
+  phone.pressBack();
+  await loaded();
+  expect(doctorSearches(sandbox)).toHaveLength(1);
+
+  fireEvent.press(screen.getByText(FIRST_DOCTOR));
+  await waitFor(() => expect(currentRoute()?.name).toBe("DoctorDetail"));
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  await act(async () => jest.advanceTimersByTime(60_000));
+  phone.pressBack();
+  await waitFor(() => expect(doctorSearches(sandbox)).toHaveLength(2));
+});
+
 test("another city replaces a search that is still under way", async () => {
   const deliverLahore = holdReply("search_doctors");
   await openRoute("DoctorListing", DERMATOLOGISTS);
