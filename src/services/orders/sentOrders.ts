@@ -1,3 +1,4 @@
+import { mayHaveArrived, wasAnswered } from "@/api/core/failures";
 import type { SentDetails, SentKind, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -40,15 +41,27 @@ export function noteAbout(user: UserRecord, kind: SentKind, goods: string) {
   const subject = { accountId: String(user.ID), kind, goods };
   const isThis = (note: SentOrder) => note.kind === kind && note.goods === goods;
 
-  return {
-    read: async () => (await notesOf(user)).find(isThis),
-    /** Without details, the note is removed. */
-    write: (details: SentDetails | undefined) =>
-      changeNotes(user, (notes) => {
-        const others = notes.filter((note) => !isThis(note));
-        return details ? [...others, { ...details, ...subject }] : others;
-      }),
-  };
+  const read = async () => (await notesOf(user)).find(isThis);
+
+  /** Without details, the note is removed. */
+  const write = (details: SentDetails | undefined) =>
+    changeNotes(user, (notes) => {
+      const others = notes.filter((note) => !isThis(note));
+      return details ? [...others, { ...details, ...subject }] : others;
+    });
+
+  /** Notes a request before it is sent, as the app may not live to see the reply. One that surely failed leaves the earlier note. */
+  async function send<Reply>(details: SentDetails, request: () => Promise<Reply>) {
+    const earlier = await read();
+    await write(details);
+    return request().catch(async (failure: unknown) => {
+      if (!mayHaveArrived(failure)) await write(earlier);
+      else if (wasAnswered(failure)) await write({ ...details, wasAnswered: true });
+      throw failure;
+    });
+  }
+
+  return { read, write, send };
 }
 
 /** Drops the notes of a kind whose replies have come. */

@@ -1,5 +1,5 @@
 import type { VisitRequest } from "@/api/checkout";
-import { isOffline, mayHaveArrived, wasAnswered } from "@/api/core/failures";
+import { isOffline, mayHaveArrived } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
 import type { SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
@@ -64,20 +64,16 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete 
   if (!isSignedIn(user)) return undefined;
 
   const sent = { sentAt: Date.now(), terms, draftId: unpaidId };
-  // Noted first, since the app may not live to see the reply.
-  await note.write(sent);
-  return conclude(await send(unpaidId).catch(recover));
+  return conclude(await note.send(sent, () => send(unpaidId)).catch(recover));
 
   async function recover(failure: unknown) {
-    const mayBeBooked = mayHaveArrived(failure);
     // An earlier request for this slot may be what it is refused for.
     const wasInDoubt = earlier?.terms === terms && !earlier.placed;
-    if ((mayBeBooked || wasInDoubt) && !isOffline(failure)) {
+    if ((mayHaveArrived(failure) || wasInDoubt) && !isOffline(failure)) {
       const lost = await lookFor(sent);
       if (lost && lost !== "unknown" && !lost.isTentative && isThisVisit(lost))
         return confirmationOf(lost.id, user.token);
     }
-    await note.write(mayBeBooked ? { ...sent, wasAnswered: wasAnswered(failure) } : earlier);
     throw failure;
   }
 

@@ -1,4 +1,4 @@
-import { isOffline, mayHaveArrived } from "@/api/core/failures";
+import { isOffline } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import type { SentOrder } from "@/model/sentOrder";
@@ -49,16 +49,8 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
 
     async send(request: () => Promise<InstantCallPayment>) {
       const earlier = await note.read();
-      const sent = {
-        sentAt: Date.now(),
-        predecessors: earlier && paidCallsIn(earlier),
-      };
-      // Noted first, since the app may not live to see the reply.
-      await note.write(sent);
-      const reply = await request().catch(async (failure: unknown) => {
-        if (!mayHaveArrived(failure)) await note.write(earlier);
-        throw failure;
-      });
+      const sent = { sentAt: Date.now(), predecessors: earlier && paidCallsIn(earlier) };
+      const reply = await note.send(sent, request);
       await note.write({ ...sent, placed: { orderId: reply.online_patient_queue_id, isPaid: reply.is_paid } });
       return reply;
     },

@@ -1,4 +1,4 @@
-import { Refusal, mayHaveArrived, wasAnswered } from "@/api/core/failures";
+import { Refusal, mayHaveArrived } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
 import type { OrderedGoods, OrderKind, PlacedOrder, SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
@@ -98,14 +98,9 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
     inCart,
     hasTwin: found === "unknown" && !last?.orderId,
   };
-  // Noted first, since the app may not live to see the reply.
-  await note.write(sent);
-  const placed = await cart.book().catch(async (failure: unknown) => {
-    if (mayHaveArrived(failure)) {
-      if (wasAnswered(failure)) await note.write({ ...sent, wasAnswered: true });
-      const lost = await findOrder(user, kind, sent);
-      if (typeof lost === "object" && canGoOn(lost)) return lost;
-    } else await note.write(earlier);
+  const placed = await note.send(sent, cart.book).catch(async (failure: unknown) => {
+    const lost = mayHaveArrived(failure) && (await findOrder(user, kind, sent));
+    if (typeof lost === "object" && canGoOn(lost)) return lost;
     throw failure;
   });
   return conclude(sent, placed);
