@@ -43,12 +43,7 @@ const HOW_IT_WORKS = [
 export function LabbundleDetails({ navigation, route: { params } }: ScreenProps<"LabbundleDetails">) {
   const dispatch = useAppDispatch();
   const token = useToken();
-  const {
-    data: bundle,
-    loading,
-    error,
-    reload,
-  } = useLoad(
+  const details = useLoad(
     async () => {
       const loaded = await getLabtestBundleDetail(token, params.bundleID);
       return loaded && pricedNow(asBundleItem(loaded));
@@ -56,6 +51,7 @@ export function LabbundleDetails({ navigation, route: { params } }: ScreenProps<
     [params.bundleID],
     { onSuccess: (loaded) => loaded?.lab && dispatch(renewSelectedLab([loaded.lab])) },
   );
+  const bundle = details.data;
   const cart = useCartToggle();
   const isCartEmpty = useLabCart().items.length === 0;
   const title = bundle?.name;
@@ -64,8 +60,9 @@ export function LabbundleDetails({ navigation, route: { params } }: ScreenProps<
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
-  if (loading) return <Loader size="large" color={ClassicColors.app_orange} style={labStyles.fill} />;
-  if (!bundle) return <LoadFailure error={error} message="No bundle information available" onRetry={reload} />;
+  if (details.loading) return <Loader size="large" color={ClassicColors.app_orange} style={labStyles.fill} />;
+  if (!bundle)
+    return <LoadFailure error={details.error} message="No bundle information available" onRetry={details.reload} />;
 
   const handleProceedTocheckout = () => navigation.navigate("ConfirmLabTest", { isUploadPrescription: false });
 

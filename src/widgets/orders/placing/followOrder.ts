@@ -7,7 +7,7 @@ export interface OrderOutcome {
   leadOn: () => void;
 }
 
-/** What an order's action does once it has been placed. A patient whom a link has taken away from the form hears of it. */
+/** What an order's action does once it has been placed. A patient whose form has been closed meanwhile hears of it. */
 export const followOrder = {
   onSuccess: (order: OrderOutcome | undefined) => order?.leadOn(),
   whenClosed(order: OrderOutcome | undefined) {
