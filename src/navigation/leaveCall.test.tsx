@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
-import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { type AccountName, ACCOUNTS } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { press } from "@test/interact";
-import { currentRoute, openRoute } from "@test/openRoute";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
@@ -16,6 +16,11 @@ const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 const arriveAt = (route: string) => waitFor(() => expect(currentRoute()?.name).toBe(route));
 const open = (name: string, params: object = { appointmentId }) => act(async () => openDestination({ name, params }));
 const patientName = () => screen.findByPlaceholderText("e.g. Ayesha Khan");
+
+function callIsOf(account: AccountName) {
+  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.videoInWindow);
+  Object.assign(visit ?? {}, { accountId: ACCOUNTS[account].id });
+}
 
 async function acceptRing() {
   await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: appointmentId } }));
@@ -44,9 +49,7 @@ test.each([
   { as: "insured", call: "on the classic screen", start: startClassicCall, end: endFromNotification },
   { as: "regular", call: "on the classic screen", start: startClassicCall, end: endFromNotification },
 ] as const)("a call $call leads the $as account back to a half-filled form", async ({ as, start, end }) => {
-  for (const visit of sandbox.world.appointments) {
-    if (visit.id === APPOINTMENTS.videoInWindow) visit.accountId = ACCOUNTS[as].id;
-  }
+  callIsOf(as);
   await openRoute("ClaimManagement", undefined, { as });
   fireEvent.changeText(await patientName(), "Sana Malik");
   await start();
@@ -70,11 +73,26 @@ test.each([
   expect(stack()).toEqual(left);
 });
 
-test("a call over a form in the Fit tab leads back to it", async () => {
-  await openRoute("HomeScreen", undefined, { as: "regular" });
-  await open("DurAdez", { screen: "LoseWeightSetup", params: { mode: "edit" }, initial: false });
-  await arriveAt("LoseWeightSetup");
+test("what a sent rating leads to opens over the form", async () => {
+  await openRoute("ClaimManagement", undefined, { as: "regular" });
+  await open("VideoConsultationFeedback");
+  for (const star of await screen.findAllByLabelText("5 stars")) fireEvent.press(star);
+  await press("Submit Feedback");
+  await press("View Appointment Details");
+  await arriveAt("AppointmentListings");
+  phone.pressBack();
+  await arriveAt("FileClaim");
+});
+
+test("a call leads back to the profile setup that a new user has begun in the Fit tab", async () => {
+  callIsOf("nameless");
+  await startApp({ as: "nameless" });
+  await press("Fit");
+  fireEvent.changeText(await screen.findByPlaceholderText("Your name here"), "Hamid");
+  fireEvent.press(screen.getByRole("button", { name: "Continue" }));
+  await screen.findByText("Male");
   await open("VideoConsultationFeedback");
   await press("Skip");
-  await arriveAt("LoseWeightSetup");
+  await arriveAt("ProfileSetup");
+  expect(screen.getByText("Male")).toBeOnTheScreen();
 });

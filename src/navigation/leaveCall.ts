@@ -16,11 +16,11 @@ const STEPS_TO_CALL = new Set<string>([
   "InstantConsultationSpeciality",
 ] satisfies RouteName[]);
 
-/** A waiting room whose doctor has yet to come was interrupted, and so was a tab that shows more than its first screen. */
+/** A waiting room whose doctor has yet to come was interrupted, and so was the Fit tab. */
 function hasLedToCall({ name, params, state }: OpenRoute) {
   const isWaiting = params && "isWaiting" in params && params.isWaiting;
   const tab = state?.routes[state.index ?? 0];
-  return STEPS_TO_CALL.has(name) && !isWaiting && !tab?.state?.index;
+  return STEPS_TO_CALL.has(name) && !isWaiting && tab?.name !== "DurAdez";
 }
 
 /**

@@ -11,6 +11,7 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { ServerId } from "@/model/flags";
 import { leaveCall } from "@/navigation/leaveCall";
+import { navigate } from "@/navigation/NavigationService";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { FeedbackBottomBar } from "@/widgets/callFeedback/FeedbackBottomBar";
 import { FeedbackTextInput, RatedQuestion, RatingIntro } from "@/widgets/callFeedback/RatingViews";
@@ -86,10 +87,16 @@ function Rating({ feedbackOn, doctor, onExit }: Props) {
 }
 
 function Thanks({ onExit }: Pick<Props, "onExit">) {
+  function viewBookings() {
+    onExit();
+    // Over what the call has interrupted, which is one step back.
+    navigate("Appointments");
+  }
+
   return (
     <Screen>
       <Outcome title="Thank you!" description="Your feedback has been submitted successfully.">
-        <AnimatedPressable type="ghost" label="View Appointment Details" onPress={onExit} />
+        <AnimatedPressable type="ghost" label="View Appointment Details" onPress={viewBookings} />
       </Outcome>
     </Screen>
   );
