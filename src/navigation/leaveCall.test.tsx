@@ -73,6 +73,17 @@ test.each([
   expect(stack()).toEqual(left);
 });
 
+test("a doctor who calls again leads back to the rating that was begun, and to no second one", async () => {
+  const review = () => screen.findByPlaceholderText("Please write your review...");
+  await openRoute("VideoConsultationFeedback", { appointmentId }, { as: "regular" });
+  fireEvent.changeText(await review(), "Kind");
+  await acceptRing();
+  await endInApp();
+  expect((await review()).props.value).toBe("Kind");
+  await press("Skip");
+  await arriveAt("AppointmentListings");
+});
+
 test("what a sent rating leads to opens over the form", async () => {
   await openRoute("ClaimManagement", undefined, { as: "regular" });
   await open("VideoConsultationFeedback");

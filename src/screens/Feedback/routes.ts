@@ -17,6 +17,7 @@ export const feedbackRoutes = [
   }),
   userRoute("VideoConsultationFeedback", {
     screen: () => import("./call/VideoConsultationFeedback").then((file) => file.VideoConsultationFeedback),
+    identity: ({ appointmentId }) => identityOf([appointmentId]),
   }),
   nestedStack("AppFeedbackStack", [
     userRoute("FeedbackOption", { screen: () => import("./app/FeedbackOption").then((file) => file.FeedbackOption) }),
