@@ -1,10 +1,10 @@
+import type { NavigationState } from "@react-navigation/native";
+
 import { closeRoutes } from "@foundation/stacks/closeRoutes";
 
 import { ResetTo, type ScreenContext } from "./NavigationHelpers";
 import { rootStack } from "./NavigationService";
 import type { RouteName, TabName } from "./routeParams";
-
-type OpenRoute = NonNullable<ReturnType<typeof rootStack.getState>>["routes"][number];
 
 /** Where a call is joined, or waited for. */
 const STEPS_TO_CALL = new Set<string>([
@@ -17,7 +17,7 @@ const STEPS_TO_CALL = new Set<string>([
 ] satisfies RouteName[]);
 
 /** A waiting room whose doctor has yet to come was interrupted, and so was the Fit tab. */
-function hasLedToCall({ name, params, state }: OpenRoute) {
+function hasLedToCall({ name, params, state }: NavigationState["routes"][number]) {
   const isWaiting = params && "isWaiting" in params && params.isWaiting;
   const tab = state?.routes[state.index ?? 0];
   return STEPS_TO_CALL.has(name) && !isWaiting && tab?.name !== "DurAdez";

@@ -19,10 +19,10 @@ const openCallScreen = (...launchFlags: NonNullable<PressAction["launchFlags"]>)
   launchFlags,
 });
 
-const openCallWindow = () => ({
+const CALL_WINDOW = {
   fullScreenAction: openCallScreen("singleTop", "newTask", "clearTop"),
   pressAction: openCallScreen("singleTop", "newTask"),
-});
+};
 
 const action = (id: string, label: string, color: string, launchActivity?: string) => ({
   title: `<p style="color: ${color};">${label}</p>`,
@@ -80,7 +80,7 @@ export async function DisplayIncomingCall({ data = {} }: PushMessage, canNotify 
         action(notificationActionIds.DECLINE_INCOMING_CALL, "Decline", "#FF0000"),
       ],
       // Any window of the app would switch the running call's camera on, before the patient has answered.
-      ...(isCallRunning() ? { pressAction: { id: "default" } } : openCallWindow()),
+      ...(isCallRunning() ? { pressAction: { id: "default" } } : CALL_WINDOW),
     });
   } catch (error) {
     log.error("Error displaying incoming call notification:", error);

@@ -81,9 +81,9 @@ const interrupting = <State extends NavigationState, Action extends NavigationAc
     );
 
     const others = state.routes.filter((route) => route !== found);
-    // The first screen stays where it is, since the way back ends there.
-    const canMove = found && (others.length === 0 || others[0] === state.routes[0]);
-    return canMove
+    // The first screen stays beneath the others, since the way back ends there.
+    const isBase = found === state.routes[0] && others.length > 0;
+    return found && !isBase
       ? original.getStateForAction({ ...state, routes: [...others, found] }, action, options)
       : original.getStateForAction(state, { ...action, type: "PUSH" }, options);
   },
