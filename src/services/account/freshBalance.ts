@@ -1,11 +1,13 @@
 import { getUpdatedUser } from "@/api/account";
-import { Refusal, failureText, gotNoReply } from "@/api/core/failures";
+import { Refusal, failureText } from "@/api/core/failures";
 import { getDataForInsuredHomeScreen } from "@/api/insurance";
 import { readAmount } from "@/model/amount";
 import { type UserRecord, isInsured } from "@/model/user";
 import { mergeUser } from "@/state/slices/user";
 import { currentUser, isSignedIn, store } from "@/state/store";
 import { log } from "@platform/log";
+
+import { lookUpFirst } from "../orders/lookUpFirst";
 
 export type BalanceField = "wallet_amount" | "opd_balance";
 
@@ -22,20 +24,13 @@ async function loadBalances() {
   if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
 }
 
-const logFailure = (failure: unknown) => log.warn("Could not load the balance:", failureText(failure));
-
 /** Brings the wallet's and the plan's balance up to date. Never rejects: what was known then stays. */
-export const refreshBalances = () => loadBalances().catch(logFailure);
+export const refreshBalances = () =>
+  loadBalances().catch((failure: unknown) => log.warn("Could not load the balance:", failureText(failure)));
 
-/**
- * The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown, or if the
- * look-up gets no reply: the order might get through a moment later.
- */
+/** The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown. */
 export async function confirmBalance(shown: UserRecord, field: BalanceField) {
-  await loadBalances().catch((failure: unknown) => {
-    if (gotNoReply(failure)) throw failure;
-    logFailure(failure);
-  });
+  await lookUpFirst(loadBalances());
   const balanceOf = (user: UserRecord) => readAmount(user[field]) ?? 0;
   if (balanceOf(currentUser()) !== balanceOf(shown))
     throw new Refusal({ message: "Your balance has changed. Please check the amount and confirm again." });

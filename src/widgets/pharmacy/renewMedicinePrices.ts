@@ -2,7 +2,7 @@ import { searchMedicines } from "@/api/pharmacy";
 import { mayCostOtherwise, pricedNow } from "@/model/cartPrice";
 import { isSameId } from "@/model/flags";
 import { type CartItem, bookedIdOf, costOf, pharmacyOf } from "@/model/medicine";
-import { HITS_TO_LOOK_THROUGH, lookUpAll } from "@/services/orders/lookUpAll";
+import { HITS_TO_LOOK_THROUGH, lookUpAll } from "@/services/orders/lookUpFirst";
 import { renewMedicines } from "@/state/slices/cart";
 import { currentUser, isSignedIn, store } from "@/state/store";
 

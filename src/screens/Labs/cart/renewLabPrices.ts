@@ -2,7 +2,7 @@ import { getLabtestBundleDetail, labTestSearch } from "@/api/labs";
 import { mayCostOtherwise, pricedNow } from "@/model/cartPrice";
 import { type LabCartItem, type PaymentType, asBundleItem, isBundle, itemNameOf } from "@/model/lab";
 import { calculateCartTotals } from "@/model/labPrices";
-import { HITS_TO_LOOK_THROUGH, lookUpAll } from "@/services/orders/lookUpAll";
+import { HITS_TO_LOOK_THROUGH, lookUpAll } from "@/services/orders/lookUpFirst";
 import { renewItems } from "@/state/slices/labTest";
 import { currentUser, isSignedIn, store } from "@/state/store";
 import { cityNameOf } from "@/widgets/cities/servedCities";
