@@ -389,6 +389,16 @@ test("a reschedule keeps its patient when the profiles failed to load, and tells
   expect(appointment).toMatchObject({ rescheduled: true, patientName: "Nasreen Khan", patientId: 101 });
 });
 
+test("a reschedule whose reply is lost is confirmed, since the appointment has moved", async () => {
+  const appointment = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.familyVisit);
+  const doctor = sandbox.world.directory.doctors.find(({ id }) => id === appointment?.doctorId);
+  await openCheckout({ doctor, isReschedule: true, kept: { AppoId: String(appointment?.id), patient_id: "101" } });
+  loseReplyTo("update_appointment");
+  await press("Proceed");
+  await screen.findByText(/Consultation Rescheduled with/);
+  expect(sandbox.requestsTo("update_appointment")).toHaveLength(1);
+});
+
 test("a reschedule that returns to an open checkout takes over neither its step nor its patient", async () => {
   const appointment = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.familyVisit);
   await openCheckout({ doctor: sandbox.world.directory.doctors.find(({ id }) => id === appointment?.doctorId) });

@@ -15,6 +15,7 @@ import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { updateBookedAppointmentDetails, type BookingInfo } from "@/state/slices/booking";
 import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
+import { moveVisit } from "@/widgets/booking/moveVisit";
 import type { PatientChoiceState } from "@/widgets/checkout/patient/usePatientChoice";
 import { withWallet } from "@/widgets/gateway/gatewayAddress";
 import { useAction } from "@foundation/loading/useAction";
@@ -112,7 +113,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
   });
 
   async function move(appointmentId: ServerId) {
-    const { appo } = await rescheduleAppointment({ ...(await describeVisit()), appointmentId });
+    const { appo } = await moveVisit(user, { ...(await describeVisit()), appointmentId }, rescheduleAppointment);
     const AppoId = String(appointmentId);
     // The one kept may have been booked over this reschedule.
     return { AppoId, ...(kept?.AppoId === AppoId && kept), ...appo, reschedule: true };

@@ -12,6 +12,7 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { bookingObject } from "@test/bookings";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { replyOnce } from "@test/replyOnce";
@@ -184,6 +185,18 @@ test("a refused reschedule stays, and one that succeeds is called a reschedule",
   await pressOnSlowServer(confirmButton(), "update_appointment", () => phone.pressBack());
   await screen.findByText("Your Appointment has been rescheduled");
   expect(sandbox.requestsTo("users/profile")).toEqual([]);
+});
+
+test("a move whose reply is lost is confirmed, and not one that never arrived", async () => {
+  const bookingObj = bookingObject(sandbox.world, DOCTORS.threeClinics);
+  await openCheckout({ bookingObj, appointmentId: APPOINTMENTS.insuredVisit, patientId: 300, isReschedule: true });
+  sandbox.faults = [{ match: "update_appointment", mode: "drop", times: 1 }];
+  await confirm();
+  await screen.findByTestId("error-toast");
+  loseReplyTo("update_appointment");
+  await confirm();
+  await screen.findByText("Your Appointment has been rescheduled");
+  expect(sandbox.requestsTo("update_appointment")).toHaveLength(2);
 });
 
 test("a move does not promise the wallet to a later payment: its switch was not shown", async () => {

@@ -12,6 +12,7 @@ import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { PRICE_UNKNOWN, TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
+import { moveVisit } from "@/widgets/booking/moveVisit";
 import { useAction } from "@foundation/loading/useAction";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { deviceInfo } from "@platform/deviceInfo";
@@ -42,7 +43,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
 
   /** Each request gives what is to follow it while the screen is open, and what to say once it has closed. */
   async function move(booking: Booking, visit: VisitRequest, id: ServerId) {
-    const { appo, message, payment_url } = await updateAppointment({ ...visit, appointmentId: id });
+    const { appo, message, payment_url } = await moveVisit(user, { ...visit, appointmentId: id }, updateAppointment);
     if (!appo && !message) throw new Refusal(undefined);
     if (!appo) HVBaseComponent.renderSuccessToast(message);
     const leadOn = () =>
