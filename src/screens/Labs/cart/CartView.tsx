@@ -44,7 +44,7 @@ function CartSheet({ cart }: { cart: LabCart }) {
   const count = selectedCount(cart.items.length);
   const price = textsOf(cart.totals);
 
-  const prices = useLoad(() => renewLabPrices(cart), []);
+  const prices = useLoad(() => renewLabPrices(cart), [cart.items.length]);
   useRefocus(prices.revalidate);
   useBackKey(() => settle(false), expanded);
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate } from "@/navigation/NavigationService";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
@@ -42,6 +42,17 @@ test("a filled cart learns its tests' new prices, and that a health plan now cov
     selectedLabTest: [{ test_name: "Complete Blood Count" }],
     prices: { total: 800, discounted: 720 },
   });
+});
+
+test("a test that joins the cart from a list that stayed open costs what it does by now", async () => {
+  const lab = { id: LABS.usual.id, name: LABS.usual.name };
+  const tests = [{ test_id: 2, test_name: "Lipid Profile", test_price: 10 }];
+  replyOnce(`/labs/${lab.id}/tests`, { status: true, data: { lab, tests } });
+  await openRoute("TestListing", { labId: lab.id }, { as: "regular", state: labCart() });
+  const { now } = Date;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + 2 * 60 * 60 * 1000);
+  await press("Lipid Profile");
+  await waitFor(() => expect(store.getState().labTestReducer.prices.total).toBe(2900));
 });
 
 test("a lab's bundles show without its tests, which can be asked for again", async () => {
