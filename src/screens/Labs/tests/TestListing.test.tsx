@@ -50,9 +50,10 @@ test("a test that joins the cart from a list that stayed open costs what it does
   replyOnce(`/labs/${lab.id}/tests`, { status: true, data: { lab, tests } });
   await openRoute("TestListing", { labId: lab.id }, { as: "regular", state: labCart() });
   const { now } = Date;
-  jest.spyOn(Date, "now").mockImplementation(() => now() + 2 * 60 * 60 * 1000);
+  const clock = jest.spyOn(Date, "now").mockImplementation(() => now() + 2 * 60 * 60 * 1000);
   await press("Lipid Profile");
   await waitFor(() => expect(store.getState().labTestReducer.prices.total).toBe(2900));
+  clock.mockRestore();
 });
 
 test("a lab's bundles show without its tests, which can be asked for again", async () => {

@@ -36,8 +36,9 @@ test("a medicine from a list that stayed open costs what it does by now", async 
   replyOnce("pharmacy/medicines", { status: true, data: { data: [medicine] } });
   await openRoute("MedicineListing", { pharmacyId: HOUSE_PHARMACY_ID }, { as: "regular" });
   const { now } = Date;
-  jest.spyOn(Date, "now").mockImplementation(() => now() + 2 * 60 * 60 * 1000);
+  const clock = jest.spyOn(Date, "now").mockImplementation(() => now() + 2 * 60 * 60 * 1000);
   fireEvent.press(screen.getByLabelText("Add to Cart, Paracetamol 500 mg"));
   await press("View Cart");
   await waitFor(() => expect(store.getState().cart.total).toBe(45));
+  clock.mockRestore();
 });
