@@ -44,8 +44,10 @@ export function returnToCall() {
 export function replaceCall({ name, params }: Destination) {
   if (!isReadyRef.current) return;
   const call = navigationRef.getRootState()?.routes.findLast(holdsCall);
-  if (call) navigationRef.dispatch({ ...StackActions.replace(name, params), source: call.key });
-  else openDestination({ name, params });
+  if (!call) return openDestination({ name, params });
+  // A doctor who calls again may have interrupted the rating of the first call, which is returned to.
+  const open = holdsCall({ name }) ? StackActions.replace : StackActions.popTo;
+  navigationRef.dispatch({ ...open(name, params), source: call.key });
 }
 
 /** A request made before the container is ready is dropped. During a call, none opens another. */

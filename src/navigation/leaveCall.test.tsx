@@ -8,6 +8,7 @@ import { press } from "@test/interact";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
+import { generalPractice } from "@test/screens/instantCall";
 
 const appointmentId = String(APPOINTMENTS.videoInWindow);
 const ONGOING = "ongoing_video_call";
@@ -73,12 +74,27 @@ test.each([
   expect(stack()).toEqual(left);
 });
 
-test("a doctor who calls again leads back to the rating that was begun, and to no second one", async () => {
+test("a call leads back to the payment of an instant call", async () => {
+  const params = { screenType: "flow", selectedSpeciality: generalPractice(sandbox.world) } as const;
+  await openRoute("ConsultationConfirmation", params, { as: "regular" });
+  await press("Confirm");
+  await screen.findByText("JazzCash");
+  await startClassicCall();
+  await endFromNotification();
+  await press("Skip");
+  await screen.findByText("JazzCash");
+});
+
+test.each([
+  ["in the app", endInApp],
+  ["from its notification", endFromNotification],
+])("a doctor's second call, ended %s, leads back to the rating that was begun", async (_, end) => {
   const review = () => screen.findByPlaceholderText("Please write your review...");
   await openRoute("VideoConsultationFeedback", { appointmentId }, { as: "regular" });
   fireEvent.changeText(await review(), "Kind");
   await acceptRing();
-  await endInApp();
+  await end();
+  await arriveAt("VideoConsultationFeedback");
   expect((await review()).props.value).toBe("Kind");
   await press("Skip");
   await arriveAt("AppointmentListings");

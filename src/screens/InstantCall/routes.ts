@@ -1,4 +1,4 @@
-import { route } from "@/navigation/routeDefinition";
+import { identityOf, route } from "@/navigation/routeDefinition";
 import { userRoute } from "@/navigation/userRoute";
 
 export const instantCallRoutes = [
@@ -8,6 +8,8 @@ export const instantCallRoutes = [
   }),
   userRoute("ConsultationConfirmation", {
     screen: () => import("./confirmation/ConsultationConfirmation").then((file) => file.ConsultationConfirmation),
+    // The rating of a call must not return to a checkout that the call has interrupted.
+    identity: (params) => (params.screenType === "feedback" ? identityOf([params.appointmentId]) : undefined),
   }),
   userRoute("InstantCallPaymentWebView", {
     screen: () => import("./InstantCallPaymentWebView").then((file) => file.InstantCallPaymentWebView),

@@ -3,7 +3,7 @@ import { useRef } from "react";
 
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
 import { leaveCall } from "@/navigation/leaveCall";
-import { ReturnTo } from "@/navigation/NavigationHelpers";
+import { replaceCall } from "@/navigation/NavigationService";
 import { videoRef } from "@/services/consultations/videoCalls";
 
 import { endVideoCallUtility } from "../call/endCall";
@@ -18,9 +18,7 @@ export function useEndVideoCall(routeAppointmentId: string, consultationInfo: Vi
     hasEnded.current = true;
     void endVideoCallUtility(videoRef);
     const appointmentId = consultationInfo?.appointment_id ?? routeAppointmentId;
-    const feedback = { name: "VideoConsultationFeedback", params: { appointmentId, consultationInfo } };
-    // A doctor who calls again may have interrupted it.
-    if (appointmentId) ReturnTo(screen, feedback);
+    if (appointmentId) replaceCall({ name: "VideoConsultationFeedback", params: { appointmentId, consultationInfo } });
     else leaveCall(screen, "Home");
   };
 }

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
 import type { Token } from "@/api/core/headers";
@@ -6,6 +6,7 @@ import { requireVideoConsultationInfo, requestCallJoin } from "@/api/videoConsul
 import { isInstantConsultation } from "@/model/appointment";
 import type { ServerId } from "@/model/flags";
 import { GoBack } from "@/navigation/NavigationHelpers";
+import { replaceCall } from "@/navigation/NavigationService";
 import { findCall, findJoinedCall } from "@/services/consultations/currentCall";
 import { twilioVideo } from "@/services/consultations/videoCalls";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -114,11 +115,8 @@ export function useClassicCall(appointmentId: ServerId | undefined) {
     end() {
       if (call.hasEnded) return;
       void endVideoCallUtility(twilioVideo);
-      const { name, params } = classicFeedback(is_insured, {
-        appointmentId: caller.appointmentId,
-        isInstantCall: isInstantConsultation(info ?? {}),
-      });
-      navigation.dispatch(StackActions.replace(name, params));
+      const isInstantCall = isInstantConsultation(info ?? {});
+      replaceCall(classicFeedback(is_insured, { appointmentId: caller.appointmentId, isInstantCall }));
     },
   };
 }
