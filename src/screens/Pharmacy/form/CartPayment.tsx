@@ -18,6 +18,7 @@ import { FormSectionCard } from "./FormSectionCard";
 import type { PharmacyOrderState } from "./usePharmacyOrder";
 
 const LABELS = { CASH: "Cash on Delivery", ONLINE: "Pay Online Now" };
+const BALANCE_LABELS = { wallet_amount: "Use wallet balance", opd_balance: "Use OPD balance" };
 
 /** What is in the cart, and how it is to be paid. */
 export function CartPayment({ order }: { order: PharmacyOrderState }) {
@@ -64,11 +65,11 @@ function Methods({ order: { bill, settings, choose, busy } }: { order: PharmacyO
       {bill.offersWallet && (
         <View style={styles.wallet}>
           <View style={styles.fill}>
-            <CustomFontTextView variant="text">Use wallet balance</CustomFontTextView>
+            <CustomFontTextView variant="text">{BALANCE_LABELS[bill.drawsOn]}</CustomFontTextView>
             <CustomFontTextView variant="note">{exactPrice(bill.balance)}</CustomFontTextView>
           </View>
           <AnimatedSwitch
-            label="Use wallet balance"
+            label={BALANCE_LABELS[bill.drawsOn]}
             value={bill.usesWallet}
             disabled={busy || bill.method === "CASH"}
             onChange={(usesWallet) => choose({ method: "ONLINE", usesWallet })}

@@ -11,7 +11,15 @@ import { cartOf } from "@test/screens/pharmacy";
 /** Two of each of two medicines, and the delivery. */
 const TOTAL = 1480;
 
-type Case = { as: AccountName; wallet?: number; row: string; walletOff?: boolean; shown: number; fromBalance: number };
+type Case = {
+  as: AccountName;
+  wallet?: number;
+  row: string;
+  balance?: string;
+  walletOff?: boolean;
+  shown: number;
+  fromBalance: number;
+};
 
 test.each<[string, Case]>([
   ["cash", { as: "regular", wallet: 400, row: "Cash on Delivery", shown: TOTAL, fromBalance: 0 }],
@@ -21,15 +29,19 @@ test.each<[string, Case]>([
     { as: "regular", wallet: 400, row: "Pay Online Now", walletOff: true, shown: TOTAL, fromBalance: 0 },
   ],
   ["the wallet alone", { as: "regular", wallet: 2000, row: "Pay Online Now", shown: 0, fromBalance: TOTAL }],
-  ["the health plan", { as: "insured", row: "Pay Online Now", shown: 0, fromBalance: TOTAL }],
+  [
+    "the health plan",
+    { as: "insured", row: "Pay Online Now", balance: "Use OPD balance", shown: 0, fromBalance: TOTAL },
+  ],
 ])(
   "medicines paid by %s cost what the form showed",
-  async (_, { as, wallet = 0, row, walletOff, shown, fromBalance }) => {
+  async (_, { as, wallet = 0, row, balance = "Use wallet balance", walletOff, shown, fromBalance }) => {
     seededAccount(sandbox.world.accounts, as).wallet = wallet;
     const params = { screen: "PharmacyOrderDetail", params: { from: "MedicineCart" } } as const;
     await openRoute("Pharmacy", params, { as, state: cartOf(DOMAIN.slice(0, -1)) });
     await press(row);
-    if (walletOff) fireEvent.press(screen.getByRole("switch", { name: "Use wallet balance" }));
+    const balanceSwitch = screen.getByRole("switch", { name: balance });
+    if (walletOff) fireEvent.press(balanceSwitch);
     fireEvent.changeText(screen.getByPlaceholderText("Enter your complete home address"), "House 1");
     expect(screen.getByRole("radio", { checked: true })).toHaveTextContent(`${row}Rs. ${shown.toLocaleString("en")}`);
 

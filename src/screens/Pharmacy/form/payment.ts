@@ -3,6 +3,7 @@ import { readWholeAmount } from "@/model/amount";
 import { isSet } from "@/model/flags";
 import type { PharmacySettings } from "@/model/pharmacy";
 import type { UserRecord } from "@/model/user";
+import type { BalanceField } from "@/services/account/freshBalance";
 
 export type PaymentType = MedicineBookingRequest["payment_type"];
 
@@ -17,15 +18,14 @@ function offeredMethods({ prepayment_required, prepayment_allowed }: PharmacySet
   return prepayment_allowed === 1 ? ["CASH", "ONLINE"] : ["CASH"];
 }
 
-/** A plan that covers medicines takes the wallet's place. */
-export const balanceField = (user: UserRecord) => (isSet(user.is_medicine_covered) ? "opd_balance" : "wallet_amount");
-
 /** Everything that the form shows about money, and that the booking is then built from. */
 export function billOf(cartTotal: number, settings: PharmacySettings, user: UserRecord, choice?: PaymentChoice) {
   const offered = offeredMethods(settings);
   const preferred = offered.includes("ONLINE") ? "ONLINE" : "CASH";
   const method = choice && offered.includes(choice.method) ? choice.method : preferred;
-  const balance = readWholeAmount(user[balanceField(user)]) ?? 0;
+  // A plan that covers medicines takes the wallet's place.
+  const drawsOn: BalanceField = isSet(user.is_medicine_covered) ? "opd_balance" : "wallet_amount";
+  const balance = readWholeAmount(user[drawsOn]) ?? 0;
   // The server spends whatever the wallet holds, so it is asked to only while the form shows a balance.
   const offersWallet = balance > 0 && offered.includes("ONLINE");
   const usesWallet = offersWallet && method === "ONLINE" && (choice?.usesWallet ?? true);
@@ -36,6 +36,7 @@ export function billOf(cartTotal: number, settings: PharmacySettings, user: User
   return {
     offered,
     method,
+    drawsOn,
     balance,
     offersWallet,
     usesWallet,

@@ -14,7 +14,7 @@ import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";
 import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useAction } from "@foundation/loading/useAction";
 
-import { type Bill, balanceField } from "./payment";
+import type { Bill } from "./payment";
 
 const FAILED = "An error occurred while processing your request.";
 const REFUSED = "Failed to place order. Please try again.";
@@ -61,7 +61,7 @@ export function useCartBooking() {
       terms: [booking, bill.due[bill.method]],
       inCart: { medicines: cart },
       paysOnline: bill.method === "ONLINE",
-      drawsOn: bill.usesWallet ? balanceField(user) : undefined,
+      drawsOn: bill.usesWallet ? bill.drawsOn : undefined,
       renewPrices: () => renewMedicinePrices(cart),
       book: () => medicineBooking(user.token, booking),
     });
