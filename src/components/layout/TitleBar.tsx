@@ -4,7 +4,6 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { arrowBack } from "@/assets/imageAssets";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
-import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { AppText } from "../text/AppText";
 import { Colors } from "../tokens/Colors";
@@ -30,7 +29,7 @@ export type TitleBarProps = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** The way back, a title that is cut short where it does not fit, and the screen's own controls. */
+/** The way back, a title of up to two lines, and the screen's own controls. */
 export function TitleBar({
   title,
   look = "ruled",
@@ -53,7 +52,7 @@ export function TitleBar({
         role={title?.trim() ? "heading" : undefined}
         variant={variant}
         color={ink}
-        numberOfLines={isTextEnlarged() ? 2 : 1}
+        numberOfLines={2}
         maxFontSizeMultiplier={1.15}
         style={[styles.title, custom.titleStyle]}
       >
