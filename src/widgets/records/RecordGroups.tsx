@@ -44,11 +44,11 @@ export function RecordGroups({ entry, renderMenu, ...rows }: Props) {
       <Fragment key={group.type}>
         {index > 0 && <Divider />}
         <View style={styles.row}>
-          <CustomFontTextView variant="strong">{`${title} (${group.records.length})`}</CustomFontTextView>
-          <View style={styles.dot} />
-          <CustomFontTextView variant="muted" style={styles.date}>
-            {date}
-          </CustomFontTextView>
+          <View style={[styles.row, styles.heading]}>
+            <CustomFontTextView variant="strong">{`${title} (${group.records.length})`}</CustomFontTextView>
+            <View style={styles.dot} />
+            <CustomFontTextView variant="muted">{date}</CustomFontTextView>
+          </View>
           {renderMenu?.(group)}
         </View>
         <View style={styles.records}>
@@ -97,8 +97,8 @@ function Thumbnails({ title, entry, pages, onPageOpen, loading, onThumbnailLoad 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 8 },
-  date: { flex: 1 },
+  row: { flexDirection: "row", alignItems: "center", columnGap: 8 },
+  heading: { flex: 1, flexWrap: "wrap" },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: ClassicColors.brown_grey },
   records: { gap: ClassicDimensions.extra_large, marginVertical: ClassicDimensions.very_small },
   thumbnails: { flexDirection: "row", gap: ClassicDimensions.medium },
