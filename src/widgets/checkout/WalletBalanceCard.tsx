@@ -4,23 +4,34 @@ import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { readAmount } from "@/model/amount";
+import type { BalanceField } from "@/services/account/freshBalance";
 import { plainPrice } from "@/services/texts/price";
 
+import { balanceTexts } from "./balanceTexts";
+
 type Props = {
+  drawsOn?: BalanceField;
   walletAmount: number | string | undefined;
   walletToggle: boolean;
   disabled?: boolean;
   toggleSwitch: () => void;
 };
 
-export function WalletBalanceCard({ walletAmount, walletToggle, disabled, toggleSwitch }: Props) {
+export function WalletBalanceCard({
+  drawsOn = "wallet_amount",
+  walletAmount,
+  walletToggle,
+  disabled,
+  toggleSwitch,
+}: Props) {
   const balance = readAmount(walletAmount);
+  const texts = balanceTexts[drawsOn];
   if (balance === 0) return null;
 
   return (
     <View style={styles.card}>
       <AppText style={styles.text}>
-        Wallet Available Balance{" "}
+        {texts.title}{" "}
         {balance !== undefined && (
           <AppText variant="body3Bold" color={Colors.content.primary.default}>
             {plainPrice(walletAmount)}
@@ -28,7 +39,7 @@ export function WalletBalanceCard({ walletAmount, walletToggle, disabled, toggle
         )}
       </AppText>
       <AnimatedSwitch
-        label="Use wallet balance"
+        label={texts.use}
         value={walletToggle}
         disabled={disabled}
         onChange={() => toggleSwitch()}

@@ -7,8 +7,10 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { LabRecord, PaymentType } from "@/model/lab";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { plainPrice } from "@/services/texts/price";
+import { balanceTexts } from "@/widgets/checkout/balanceTexts";
 import { Touchable } from "@foundation/press/Touchable";
 
+import { balanceFieldAt } from "../ordering/bill";
 import { LabelRow } from "../parts/LabelRow";
 import { labStyles } from "../parts/labStyles";
 import { PriceTag } from "../parts/PriceTag";
@@ -21,6 +23,8 @@ import type { ClassicPayment } from "./useClassicPayment";
 type Props = { lab: LabRecord; payment: ClassicPayment };
 
 export function PaymentMethods({ lab, payment }: Props) {
+  const useBalance = balanceTexts[balanceFieldAt(lab)].use;
+
   return (
     <View style={labStyles.stack}>
       {horzontialLine()}
@@ -44,10 +48,10 @@ export function PaymentMethods({ lab, payment }: Props) {
         payment={payment}
       />
       {payment.balance > 0 && (
-        <LabelRow label="Use wallet balance">
+        <LabelRow label={useBalance}>
           <PriceTag final={plainPrice(payment.balance)} />
           <AnimatedSwitch
-            label="Use wallet balance"
+            label={useBalance}
             value={payment.walletOn}
             disabled={payment.selectedPayment === PAYMENT_CASH}
             activeColor={ClassicColors.app_orange}

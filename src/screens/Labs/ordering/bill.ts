@@ -2,6 +2,7 @@ import { readAmount } from "@/model/amount";
 import { type LabCartItem, type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
 import { calculateCartTotals, resolveBundlePrice, resolveTestPrice } from "@/model/labPrices";
 import type { UserRecord } from "@/model/user";
+import type { BalanceField } from "@/services/account/freshBalance";
 
 export interface LabPaymentSummary {
   items: { key: string; label: string; originalPrice: number | undefined }[];
@@ -46,7 +47,8 @@ export function buildPaymentSummary(cart: CartItems, balance: number, paymentTyp
 }
 
 /** A lab that the health plan covers draws on the plan, and any other on the wallet. */
-export const balanceFieldAt = (lab: LabRecord | null) => (isCashless(lab) ? "opd_balance" : "wallet_amount");
+export const balanceFieldAt = (lab: LabRecord | null): BalanceField =>
+  isCashless(lab) ? "opd_balance" : "wallet_amount";
 
 export const balanceAt = (lab: LabRecord | null, user: UserRecord) =>
   Math.max(readAmount(user[balanceFieldAt(lab)]) ?? 0, 0);

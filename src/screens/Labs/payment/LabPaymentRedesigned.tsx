@@ -99,7 +99,7 @@ function Payment({ navigation, route: { params } }: Props) {
             <AppText color={GREY}>All transactions are secure and encrypted</AppText>
           </View>
           <View style={labStyles.stack}>{renderMethods()}</View>
-          <PaymentSummaryCard data={summary} />
+          <PaymentSummaryCard data={summary} drawsOn={wallet.drawsOn} />
         </View>
       </ScrollView>
       {order.sheet}

@@ -5,7 +5,9 @@ import { OutlinedCard, outlined } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { LabRecord } from "@/model/lab";
+import type { BalanceField } from "@/services/account/freshBalance";
 import { formatPrice, numberWithCommas } from "@/services/texts/price";
+import { balanceTexts } from "@/widgets/checkout/balanceTexts";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
@@ -36,12 +38,19 @@ export function LabSummaryRow({ lab, subtitle, summary: { subtotal, discount } }
   );
 }
 
-type WalletProps = { balance: number; enabled: boolean; disabled: boolean; onToggle: (enabled: boolean) => void };
+type WalletProps = {
+  drawsOn: BalanceField;
+  balance: number;
+  enabled: boolean;
+  disabled: boolean;
+  onToggle: (enabled: boolean) => void;
+};
 
-export function WalletBanner({ balance, enabled, disabled, onToggle }: WalletProps) {
+export function WalletBanner({ drawsOn, balance, enabled, disabled, onToggle }: WalletProps) {
   return (
     <View style={disabled && labStyles.dimmed}>
       <WalletBalanceCard
+        drawsOn={drawsOn}
         walletAmount={numberWithCommas(Math.round(balance))}
         walletToggle={enabled}
         disabled={disabled}
@@ -71,7 +80,7 @@ export function PaymentMethodCard({ icon, ...control }: MethodProps) {
   );
 }
 
-export function PaymentSummaryCard({ data }: { data: LabPaymentSummary }) {
+export function PaymentSummaryCard({ data, drawsOn }: { data: LabPaymentSummary; drawsOn: BalanceField }) {
   return (
     <OutlinedCard title="Payment Summary">
       {data.items.map(({ key, label, originalPrice }) => (
@@ -81,7 +90,10 @@ export function PaymentSummaryCard({ data }: { data: LabPaymentSummary }) {
       ))}
       <LabelRow label="Subtotal">{formatPrice(data.subtotal)}</LabelRow>
       {data.walletDeduction > 0 && (
-        <LabelRow label="Heliva Wallet" color={gray.secondary}>{`-${formatPrice(data.walletDeduction)}`}</LabelRow>
+        <LabelRow
+          label={balanceTexts[drawsOn].deduction}
+          color={gray.secondary}
+        >{`-${formatPrice(data.walletDeduction)}`}</LabelRow>
       )}
       {data.discount > 0 && (
         <LabelRow label="Discount" color={info.emphasis}>{`-${formatPrice(data.discount)}`}</LabelRow>

@@ -13,7 +13,7 @@ import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { useLabCart } from "../cart/useLabCart";
-import { balanceAt, buildPaymentSummary, idsOf, isPaidByPlan } from "../ordering/bill";
+import { balanceAt, balanceFieldAt, buildPaymentSummary, idsOf, isPaidByPlan } from "../ordering/bill";
 import { shouldBlockCap } from "../ordering/orderCap";
 import { visitOf } from "../ordering/patientFacts";
 import { gatewayLinkOf, placeCartOrder } from "../ordering/placeOrder";
@@ -102,7 +102,13 @@ export function useLabPayment(navigation: AppNavigation, { serviceMode, prescrip
     summary,
     planPays: isCash && isPaidByPlan(lab, user, summary.subtotal),
     order,
-    wallet: { balance, enabled: useWallet, disabled: isCash || order.busy, onToggle: setWalletOn },
+    wallet: {
+      drawsOn: balanceFieldAt(lab),
+      balance,
+      enabled: useWallet,
+      disabled: isCash || order.busy,
+      onToggle: setWalletOn,
+    },
     choose: (key: string) => {
       setChosenKey(key);
       if (key === PAYMENT_CASH) setWalletOn(false);

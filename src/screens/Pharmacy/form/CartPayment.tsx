@@ -9,6 +9,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { colorScheme } from "@/components/tokens/colorScheme";
 import { orderColors } from "@/components/tokens/orderColors";
 import { exactPrice } from "@/services/texts/price";
+import { balanceTexts } from "@/widgets/checkout/balanceTexts";
 import { AmountRow } from "@/widgets/orders/orderRows";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
@@ -18,7 +19,6 @@ import { FormSectionCard } from "./FormSectionCard";
 import type { PharmacyOrderState } from "./usePharmacyOrder";
 
 const LABELS = { CASH: "Cash on Delivery", ONLINE: "Pay Online Now" };
-const BALANCE_LABELS = { wallet_amount: "Use wallet balance", opd_balance: "Use OPD balance" };
 
 /** What is in the cart, and how it is to be paid. */
 export function CartPayment({ order }: { order: PharmacyOrderState }) {
@@ -65,11 +65,11 @@ function Methods({ order: { bill, settings, choose, busy } }: { order: PharmacyO
       {bill.offersWallet && (
         <View style={styles.wallet}>
           <View style={styles.fill}>
-            <CustomFontTextView variant="text">{BALANCE_LABELS[bill.drawsOn]}</CustomFontTextView>
+            <CustomFontTextView variant="text">{balanceTexts[bill.drawsOn].use}</CustomFontTextView>
             <CustomFontTextView variant="note">{exactPrice(bill.balance)}</CustomFontTextView>
           </View>
           <AnimatedSwitch
-            label={BALANCE_LABELS[bill.drawsOn]}
+            label={balanceTexts[bill.drawsOn].use}
             value={bill.usesWallet}
             disabled={busy || bill.method === "CASH"}
             onChange={(usesWallet) => choose({ method: "ONLINE", usesWallet })}
