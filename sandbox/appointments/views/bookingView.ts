@@ -4,9 +4,9 @@ import type { Call } from "../../core/call";
 import { DATE_TIME, type Clock } from "../../core/time";
 import { fullName, portraitUrl } from "../../directory/doctors";
 import { paymentUrl, receiptUrl } from "../../payments/addresses";
-import { isPaid, outstanding, paidByPatient, type Bill } from "../../payments/bill";
+import { isPaid, outstanding, paidByPatient, sharesAhead, type Bill } from "../../payments/bill";
 import { rupees } from "../../payments/money";
-import { dueOnline, paidFrom, priceOf } from "../../payments/paymentDetails";
+import { paidFrom, priceOf } from "../../payments/paymentDetails";
 import { attachmentsOf } from "../../records/views";
 import { canPayOnline, prescriptionButton } from "../actions";
 import {
@@ -105,7 +105,7 @@ export function appointmentBooking(call: Call, appointment: Appointment, clock: 
     receipt_url: receiptUrl(origin, appointment.key, bill.receipt),
     refund: bill.refunded,
     ...(canPayOnline(world, appointment) && {
-      payment_label: `Pay ${rupees(dueOnline(bill))} Online`,
+      payment_label: `Pay ${rupees(sharesAhead(bill, call.account(), false).online)} Online`,
       payment_url: paymentUrl(origin, appointment),
       payment_expires_at: payBy === undefined ? null : time(payBy),
     }),

@@ -1,4 +1,5 @@
 import { showNotice } from "../browser/banner.web";
+import { heldFile, holdFile } from "../browser/heldFiles.web";
 import { copyText } from "../clipboard";
 import { openFile } from "../files";
 import { report } from "../sandbox/device";
@@ -12,7 +13,9 @@ export const { shareText, shareLink, shareFile }: Sharing = {
   shareLink: ({ url, message }) => shareText(message ? `${message} ${url}` : url),
   async shareFile({ path, mime, subject }) {
     report({ shared: [{ file: path, mime, subject }] });
-    const action = { text: "View", onPress: () => void openFile(path, mime) };
+    // The app may discard its file once it is shared.
+    const copy = holdFile(heldFile(path));
+    const action = { text: "View", onPress: () => void openFile(copy, mime) };
     showNotice({ from: "Sharing", text: subject ?? path, action });
   },
 };
