@@ -91,16 +91,22 @@ test("the other confirmation learns of it too, and is not left unpaid beneath an
   expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });
 
-test("a payment that goes through just after the patient went back is shown at the checkout", async () => {
-  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
-  await openPayment({ apptObj: { AppoId: String(visit?.id) }, previousScreen: "ConsultationConfirmation" });
-  phone.pressBack();
-  await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail")).toHaveLength(1));
-  expect(currentRoute()?.name).toBe("HomeScreen");
+test.each([
+  ["the checkout", "ConsultationConfirmation"],
+  ["the booking's details", "Appointments"],
+] as const)(
+  "a payment that goes through just after the patient went back to %s is shown",
+  async (_, previousScreen) => {
+    const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
+    await openPayment({ apptObj: { AppoId: String(visit?.id) }, previousScreen });
+    phone.pressBack();
+    await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail")).toHaveLength(1));
+    expect(currentRoute()?.name).toBe("HomeScreen");
 
-  await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
-  await screen.findByText("Paid", {}, { timeout: 8000 });
-});
+    await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
+    await screen.findByText("Paid", {}, { timeout: 8000 });
+  },
+);
 
 test("a payment found out about late is confirmed beneath what the patient has opened meanwhile", async () => {
   sandbox.faults = [{ match: "fetch_appointments_detail", mode: "delay" }];

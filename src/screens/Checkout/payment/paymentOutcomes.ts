@@ -82,6 +82,5 @@ export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams, i
     ReplaceScreen(screen, "AppointmentDetail", { appointmentId: apptId, fromScreen: "AfterBookingSuccess" });
   } else GoBack(screen);
 
-  // The booking details reload by themselves, and may be about an order, whose id would name another's appointment.
-  if (params.previousScreen !== "Appointments") void watchLeftPayment(params, insured);
+  void watchLeftPayment(params, insured);
 }
