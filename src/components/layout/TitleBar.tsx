@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   ruled: { minHeight: 56, borderBottomWidth: 1, borderBottomColor: Colors.stroke.gray.disable },
   onDark: { minHeight: 62 },
   arrow: { width: 18, height: 14 },
-  title: { flex: 1, paddingVertical: 4, pointerEvents: "none" },
+  title: { flex: 1, paddingVertical: 8, pointerEvents: "none" },
 });
