@@ -290,6 +290,25 @@ describe("waiting after a payment", () => {
       expect(isWaiting()).toBe(true);
     });
 
+    it("outlasts an earlier instant consultation that can still be joined", async () => {
+      const { world } = sandbox;
+      const specialtyId = String(generalPractice(world).specialization_id);
+      acceptInstantCall(world, { id: 3, accountId: ACCOUNTS.regular.id, specialtyId });
+      sandbox.faults = [{ match: REFUND, mode: "refuse" }];
+      await wait();
+      phone.pressBack();
+      await press("Leave Call");
+      await screen.findByTestId("error-toast");
+      expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
+
+      await ring({ type: "call_patient", appointment_id: String(world.appointments.at(-1)?.id) });
+      const asked = sandbox.requestsTo("home/cards").length;
+      await press("Join Consultation");
+      await waitFor(() => expect(sandbox.requestsTo("home/cards").length).toBeGreaterThan(asked));
+      await screen.findByTestId("room");
+      expect(isWaiting()).toBe(true);
+    });
+
     it("ends with the accepted call, and is not come back to", async () => {
       await wait();
       await ring(accepted);

@@ -33,7 +33,7 @@ function useHasWaited(seconds: number, isWaiting: boolean) {
 
 /** The wait of a user who has paid. It ends only with a doctor or with a refund, never with a passing failure. */
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
-  const { connecting, selectedCategory } = screen.route.params;
+  const { connecting, selectedCategory, paymentQueueId } = screen.route.params;
   const user = useUser();
   const [calling] = useCalledSpeciality(screen);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
@@ -43,7 +43,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
   const showLeaveAndBookButtons = useHasWaited(leaveCallInterval, calling !== undefined);
   const closeSheet = () => setSheet((current) => ({ ...current, visible: false }));
 
-  const missedDoctor = useMissedDoctor();
+  const missedDoctor = useMissedDoctor(paymentQueueId);
   const refund = useRefund(screen.route.params, missedDoctor.run, (type) => {
     closeSheet();
     if (!type) return;

@@ -5,11 +5,10 @@ import { failureBody, failureStatus, failureText, isOffline } from "@/api/core/f
 import { instantRefundPayment } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { readAmount } from "@/model/amount";
-import { isSameId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { useUser } from "@/state/hooks";
-import { findQueuedCalls } from "@/widgets/instantCall/findQueuedCalls";
+import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
 import { useAction } from "@foundation/loading/useAction";
 import { log } from "@platform/log";
 
@@ -26,8 +25,7 @@ const leavesDoubt = (failure: unknown) => !failureBody(failure) || (failureStatu
 
 /** The wallet's balance, if the call has left the queue and its price was the last thing to be paid in. */
 async function balanceIfRefunded(user: UserRecord, { paymentQueueId, selectedCategory }: PaidCall) {
-  const queued = await findQueuedCalls(user.token);
-  if (queued.some(({ queue_id }) => isSameId(queue_id, paymentQueueId))) return undefined;
+  if (await isQueued(user.token, paymentQueueId)) return undefined;
 
   const { response: wallet } = await performRequestToFetchWalletTransactionHistory(user, 1);
   const [last] = wallet?.transaction_history ?? [];
