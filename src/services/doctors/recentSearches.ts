@@ -14,7 +14,8 @@ const { RECENT_SEARCHES } = AppStorageKeys;
 const inTurn = createTurns();
 
 /** A doctor goes by title and name. */
-export const displayNameOf = ({ type, title, name }: SearchItem) => (type === DOCTOR ? `${title ?? ""} ${name}` : name);
+export const displayNameOf = ({ type, title, name }: SearchItem) =>
+  type === DOCTOR ? `${title ?? ""} ${name ?? ""}` : name;
 
 /** Newest first; null when nothing is stored. An entry without a name could not be drawn. */
 export const getRecentSearches = () =>

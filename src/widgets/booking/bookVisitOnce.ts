@@ -3,6 +3,7 @@ import { isOffline, mayHaveArrived } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
 import type { SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
+import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { mayStillAppear, noteAbout } from "@/services/orders/sentOrders";
 import {
   type BookingReply,
@@ -25,13 +26,14 @@ interface Booking {
   send: (unpaidId?: ServerId) => Promise<BookingReply>;
   /** Whether nothing is left to pay ahead. */
   isComplete: (reply: BookingReply) => boolean;
+  drawsOn?: BalanceField;
 }
 
 /**
  * Books a visit, unless it has been booked already. A booking whose reply was lost is looked up first, and one that was
  * left unpaid is changed. Gives nothing when the patient keeps to an earlier appointment.
  */
-export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete }: Booking) {
+export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete, drawsOn }: Booking) {
   const goods = practiceKey(visit);
   const note = noteAbout(user, "appointment", goods);
   const terms = visitKey(visit);
@@ -61,6 +63,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete 
   const unpaidId = changed ?? (unpaidAt(visit) && noted?.orderId);
   const known = standing ? { orderId: standing.id, isPaid: standing.isPaid } : noted;
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
+  if (drawsOn) await confirmBalance(user, drawsOn);
   if (!isSignedIn(user)) return undefined;
 
   const sent = { sentAt: Date.now(), terms, draftId: unpaidId };

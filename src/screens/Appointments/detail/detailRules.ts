@@ -1,6 +1,12 @@
 import { isLabVisit, type AppointmentDetailRecord as Appointment } from "@/model/appointment";
 
-import { isBeforeRescheduleCutOff, isTentative, minutesToStart, takesPrepayment } from "../shared/olderAppointment";
+import {
+  isBeforeRescheduleCutOff,
+  isCancelled,
+  isTentative,
+  minutesToStart,
+  takesPrepayment,
+} from "../shared/olderAppointment";
 
 /** Unlike the limit for rescheduling, the server cannot change this one. */
 const CANCEL_AND_PAY_CUT_OFF_MINUTES = 30;
@@ -45,7 +51,10 @@ export const showsPaymentBar = (appointment: Appointment) =>
   appointment.covered_by_campaign === false;
 
 export const hasLabCode = (appointment: Appointment) =>
-  isLabVisit(appointment) && Number(appointment.discount_percentage) > 0 && Number(appointment.remaining_days) > 0;
+  isLabVisit(appointment) &&
+  !isCancelled(appointment) &&
+  Number(appointment.discount_percentage) > 0 &&
+  Number(appointment.remaining_days) > 0;
 
 export function feedbackAge({ days_feedback_give: days }: Appointment) {
   if (!days) return "";

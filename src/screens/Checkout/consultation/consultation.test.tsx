@@ -118,6 +118,17 @@ test("money that has been spent elsewhere is not offered", async () => {
   expect(screen.queryByText(/from Wallet/)).toBeNull();
 });
 
+test("money that is spent elsewhere while the checkout is open pays for no booking", async () => {
+  await openCheckout({ as: "largeWallet" });
+  await press("Proceed");
+  fireEvent.press(screen.getByLabelText("Use wallet balance"));
+  seededAccount(sandbox.world.accounts, "largeWallet").wallet = 200;
+  await press(/from Wallet/);
+  await screen.findByText(/Your balance has changed/);
+  await screen.findByText("Rs. 200");
+  expect(fieldsSentTo(CREATE)).toEqual([]);
+});
+
 test("a price in cash that differs is named before it is agreed to", async () => {
   await openCheckout({ doctor: DOCTORS.discounted });
   await press("Proceed");

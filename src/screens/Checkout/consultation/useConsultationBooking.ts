@@ -82,6 +82,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
           ? createConsultationAppointment(request)
           : updateConsultationAppointment({ ...request, appointmentId }),
       isComplete,
+      drawsOn: payment.walletUsage ? "wallet_amount" : undefined,
     });
     storeWalletBalance(reply?.wallet_balance, user.token);
     return reply && { ...payment, reply };
