@@ -162,7 +162,7 @@ test("a guest whom a push finds at sign-in signs in once, and continues where it
 
 test("a link starts no call that the patient has not joined", async () => {
   await startApp({ as: "regular" });
-  await rememberCall({ appointment_id: `${videoInWindow}` }, { hasRung: true });
+  await rememberCall({ appointment_id: `${videoInWindow}` });
   await phone.receive({ link: `${WEB_ADDRESS}/ongoing/vc?appointmentId=${videoInWindow}` });
   await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
   expect(sandbox.requestsTo("call_user")).toEqual([]);

@@ -21,8 +21,6 @@ type CallNotificationPayload = {
 
 /** What the phone notes of the call that it heard of last. */
 export interface NotedCall extends Pick<CallNotificationPayload, "appointment_id" | "video_consultation_link"> {
-  /** Whether the doctor has rung for it. */
-  hasRung?: boolean;
   /** When the patient accepted it, in milliseconds since 1970. */
   acceptedAt?: number;
   /** The patient has joined it in a window of its own, which can hand it over by a link only. */

@@ -19,6 +19,7 @@ export const AppStorageKeys = {
   USER_REFERRAL_URL: "UserReferenceUrl",
   USER_REFERRAL_CODE: "UserReferralCode",
   CALL_NOTIFICATION_DATA: "CALL_NOTIFICATION_DATA",
+  RUNG_CALLS: "RUNG_CALLS",
   VC_HARDWARE_CONFIG: "VC_HARDWARE_CONFIG",
   CLAIM_ID: "CLAIM_ID",
   CITIES_LIST: "CITIES_LIST",
@@ -49,6 +50,7 @@ export type StoredValues = {
   /** The code of the invitation that opened the app. */
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
+  [AppStorageKeys.RUNG_CALLS]: string[];
   /** The camera and microphone as they were set when a classic call was last joined. */
   [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };
   /** The claim draft being filled in; empty when there is none. */

@@ -14,7 +14,7 @@ import { forgetRecords } from "./slices/medicalRecord";
 import { removeUser } from "./slices/user";
 import { store } from "./store";
 
-const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID, CALL_NOTIFICATION_DATA, SENT_ORDERS } =
+const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID, CALL_NOTIFICATION_DATA, RUNG_CALLS, SENT_ORDERS } =
   AppStorageKeys;
 
 /** Profile fields that earlier versions stored one by one. */
@@ -40,6 +40,7 @@ export async function clearAccountData() {
       USER_REFERRAL_URL,
       CLAIM_ID,
       CALL_NOTIFICATION_DATA,
+      RUNG_CALLS,
       SENT_ORDERS,
     ]),
     clearRecentSearches(),

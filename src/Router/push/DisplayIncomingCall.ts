@@ -39,7 +39,7 @@ export const textOfCall = ({ name }: PushNotificationData) => ({
  * call's window itself.
  */
 export async function DisplayIncomingCall({ data = {} }: PushMessage, canNotify = true) {
-  await rememberCall(data, { hasRung: true });
+  await rememberCall(data);
   const call = { ...data, createdAt: Date.now() };
   const timeoutAfter = data.type === "call_patient" ? RING_MS.scheduled : RING_MS.instant;
   if (!canNotify) return ringInWindow(call, timeoutAfter);

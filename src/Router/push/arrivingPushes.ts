@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from "react-native";
 
 import { isSameId } from "@/model/flags";
 import { isReadyRef, joinVideoConsultation } from "@/navigation/NavigationService";
-import { appointmentIdOfCall } from "@/services/consultations/currentCall";
+import { appointmentIdOfCall, noteRing } from "@/services/consultations/currentCall";
 import { CALL_ACCEPTED, isCallRunning, runningCall } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { webEngage } from "@platform/analytics/webEngage";
@@ -69,6 +69,7 @@ async function handleForegroundNotification(message: PushMessage) {
 }
 
 export async function receiveInForeground(message: PushMessage) {
+  if (isCall(message)) await noteRing(message.data ?? {});
   await handleForegroundNotification(message).catch((error: unknown) =>
     log.error("Error in handleForegroundNotification:", error),
   );
@@ -77,6 +78,7 @@ export async function receiveInForeground(message: PushMessage) {
 
 /** The system shows messages with a text itself; only calls need the app. */
 export async function receiveInBackground(message: PushMessage) {
+  if (isCall(message)) await noteRing(message.data ?? {});
   // A patient who is in the room may have put the phone away.
   if (isCall(message) && (!isCallRunning() || isOfRunningCall(message))) await DisplayIncomingCall(message);
   else if (isCall(message) && !message.notification) await tellOfCall(message);

@@ -117,6 +117,19 @@ test("a doctor who rings before the time can be answered, even once the ringing 
   await inRoom("roomDidConnect");
 });
 
+test("a doctor who rang early during another call can be joined after it, whoever rings next", async () => {
+  const early = String(APPOINTMENTS.videoSoon);
+  await open({ skipSetup: true });
+  await inRoom("roomDidConnect");
+  for (const appointment_id of [early, appointmentId])
+    await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id } }));
+  phone.pressBack();
+  await press("End Call");
+  await waitFor(() => expect(currentRoute()?.name).toBe("VideoConsultationFeedback"));
+  await act(async () => joinVideoConsultation(early));
+  expect(await screen.findByRole("button", { name: /^(Start Call in|Join Consultation)/ })).toBeEnabled();
+});
+
 test("a refused join says why and unlocks the setup", async () => {
   sandbox.faults = [{ match: "call_user", mode: "refuse", times: 1 }];
   await open();

@@ -1,4 +1,4 @@
-import { isSameId, type ServerId } from "@/model/flags";
+import type { ServerId } from "@/model/flags";
 import type { NotedCall } from "@/model/push";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
@@ -7,10 +7,12 @@ import { log } from "@platform/log";
 
 import { plainWord } from "../addresses/plainWord";
 
-const { CALL_NOTIFICATION_DATA } = AppStorageKeys;
+const { CALL_NOTIFICATION_DATA, RUNG_CALLS } = AppStorageKeys;
 
 /** A start of the app takes no longer than this. A later one is not about the call. */
 const ACCEPTED_FOR_MS = 60_000;
+
+const RINGS_KEPT = 10;
 
 /** What is read of a call push, or of a note. */
 type CallData = Partial<
@@ -32,18 +34,28 @@ export const appointmentIdOfCall = (data: CallData) =>
   plainWord(data.appointment_id ?? data.appointmentId ?? data.appt_id);
 
 /** Keeps the call for the screens that open without params: those of a link, or in a window of their own. */
-export async function rememberCall(data: CallData, news?: Pick<NotedCall, "hasRung" | "acceptedAt">) {
+export async function rememberCall(data: CallData, news?: Pick<NotedCall, "acceptedAt">) {
   const appointment_id = appointmentIdOfCall(data);
   if (!appointment_id) return;
-  const known = await readNote();
   const link = data.video_consultation_link;
   await write({
-    hasRung: isSameId(known?.appointment_id, appointment_id) && known?.hasRung,
     appointment_id,
     video_consultation_link: typeof link === "string" ? link : undefined,
     ...news,
   });
 }
+
+/** The doctors of several consultations may ring, one of them during another's call. */
+export async function noteRing(data: CallData) {
+  const id = appointmentIdOfCall(data);
+  if (!id) return;
+  const others = ((await getDataOrNull(RUNG_CALLS)) ?? []).filter((other) => other !== id);
+  await setData(RUNG_CALLS, [id, ...others].slice(0, RINGS_KEPT)).catch(() => log.warn("The ring could not be stored"));
+  notes.emit();
+}
+
+export const hasRungFor = async (appointmentId: ServerId | undefined) =>
+  (await getDataOrNull(RUNG_CALLS))?.includes(plainWord(appointmentId) ?? "") ?? false;
 
 export async function noteJoined() {
   const known = await readNote();

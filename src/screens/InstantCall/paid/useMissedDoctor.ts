@@ -6,7 +6,7 @@ import { isInstantConsultation } from "@/model/appointment";
 import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import { joinVideoConsultation } from "@/navigation/NavigationService";
-import { rememberCall } from "@/services/consultations/currentCall";
+import { noteRing } from "@/services/consultations/currentCall";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { useUser } from "@/state/hooks";
 import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
@@ -33,7 +33,7 @@ export function useMissedDoctor(queueId: ServerId | undefined) {
         if (!taken) return otherwise();
         HVBaseComponent.renderSuccessToast("A doctor has accepted your call.");
         DeviceEventEmitter.emit(CALL_ACCEPTED);
-        await rememberCall({ appointment_id: taken.AppoId }, { hasRung: true });
+        await noteRing({ appointment_id: taken.AppoId });
         joinVideoConsultation(taken);
       },
     },

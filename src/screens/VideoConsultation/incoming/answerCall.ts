@@ -27,7 +27,7 @@ export async function acceptCall(
 ) {
   try {
     await stopRinging();
-    await rememberCall(data, { hasRung: true, acceptedAt: Date.now() });
+    await rememberCall(data, { acceptedAt: Date.now() });
     const appointmentId = appointmentIdOfCall(data);
     if (appointmentId && data.type === "instant_call_patient") DeviceEventEmitter.emit(CALL_ACCEPTED);
     if (appointmentId) await open(appointmentId);
