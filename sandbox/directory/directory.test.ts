@@ -106,5 +106,5 @@ test("a hospital pages its doctors, and keeps its specialities when filtered", a
 
 test("every instant-call specialty has doctors online", async () => {
   const { data } = await getInstantDoctorsList(null);
-  expect(data?.list.map(({ doctors = [] }) => doctors.length >= 3)).toEqual([true, true, true, true]);
+  expect(data?.list?.map(({ doctors = [] }) => doctors.length >= 3)).toEqual([true, true, true, true]);
 });

@@ -34,7 +34,7 @@ function signIn(
 /** The module's sign-in state on a phone on which this account has signed in. */
 export function fitSession(world: World, account: AccountName) {
   const { holder } = seededAccount(world.accounts, account);
-  const details = { name: holder.name || "user", gender: holder.gender?.toUpperCase() };
+  const details = { name: holder.name || "user", gender: holder.gender.toUpperCase() };
   return signedIn(toLoginResponse(signIn(world, ACCOUNTS[account].phone, details)));
 }
 

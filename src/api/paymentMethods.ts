@@ -67,7 +67,7 @@ export function getUserPaymentMethods(token: Token, { getRecent = false } = {}) 
 /** Offline this fails like any broken transfer, without the connection alert. */
 export async function deletePaymentInfo(id: ServerId, token: Token) {
   try {
-    const request = sendForBody<Reply>({
+    const request = sendForBody<Reply | null>({
       method: "DELETE",
       url: `${SAVED_METHODS}/${segment(id)}`,
       headers: { ...cloudFareHeaders, "content-type": "application/json", ...tokenHeader(token) },

@@ -25,7 +25,7 @@ interface AppointmentBasics {
   doc_title: string;
   hospital_id: string;
   hospital_name: string;
-  patient_id: string;
+  patient_id?: string;
   is_video_consultation: string;
   /** "CASH" for a cash booking. */
   paid_from: string;

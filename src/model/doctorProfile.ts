@@ -22,7 +22,7 @@ export interface DoctorProfileTexts {
 
 export interface StickyButton {
   /** "WHATSAPP", "CALL_NOW" or "BOOK". */
-  id: string;
+  id?: string;
   name?: string;
   uri?: string;
 }

@@ -9,7 +9,7 @@ export interface InsuranceState {
 }
 
 export interface OnlineNowBlock {
-  online_now_doctors: DoctorRecord[];
+  online_now_doctors?: DoctorRecord[];
   online_now_doctors_count?: number;
   /** The row after which the carousel stands. */
   mobile_show_online_now_list_after_doctor_cards?: number;

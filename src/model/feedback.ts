@@ -4,7 +4,8 @@ export interface FeedbackQuestion {
   /** Sent back as the answer's `question`. */
   id: string;
   question: string;
-  type: "boolean" | "dropdown";
+  /** "boolean" or "dropdown"; any other is left out. */
+  type: string;
   options?: { value: string; text: string }[];
   /** The rating given before; only on the call-rating question. */
   rating?: number;

@@ -68,7 +68,7 @@ export interface AppointmentReminderItem {
 }
 
 export interface MarketingItem {
-  id: ServerId;
+  id?: ServerId;
   title?: string;
   description?: string;
   image?: string;

@@ -14,7 +14,7 @@ export interface InstantSpeciality {
 
 /** Who can take an instant call right now. */
 export interface InstantDoctorsList {
-  list: InstantSpeciality[];
+  list?: InstantSpeciality[];
   online_doctors?: { count: number; doctors: string[] };
   waiting_time?: string;
   /** Seconds before an insured user who waits is offered the listing instead. */

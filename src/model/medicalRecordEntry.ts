@@ -19,8 +19,8 @@ export interface MedicalRecordAttachment {
 }
 
 export interface MedicalRecordInfo {
-  patient_id: ServerId;
-  patient_name: string;
+  patient_id?: ServerId;
+  patient_name?: string;
   doc_id?: ServerId;
   doctor_name?: string;
   primary_speciality_id?: ServerId;
@@ -55,7 +55,7 @@ export interface MedicalRecordEntry {
 }
 
 export interface MedicalRecordsListing {
-  consultation_records?: { date_records?: MedicalRecordEntry[]; page_limit?: number };
+  consultation_records?: { date_records?: Partial<MedicalRecordEntry>[]; page_limit?: number };
 }
 
 type Pages = MedicalRecordAttachment[];
@@ -81,7 +81,6 @@ export const recordIdsOf = (pages: Pages) => [...new Set(pages.map(recordIdOf))]
 
 export const entriesOf = (listing: MedicalRecordsListing | undefined) => {
   const entries = listing?.consultation_records?.date_records;
-  if (!Array.isArray(entries)) return [];
   // Records of which nothing else is known are still the patient's.
-  return entries.map((entry) => (entry.info ? entry : { ...entry, info: { patient_id: "", patient_name: "" } }));
+  return Array.isArray(entries) ? entries.map((entry) => ({ ...entry, info: entry.info ?? {} })) : [];
 };

@@ -17,7 +17,7 @@ export interface SlotDay {
   formatted_date: string;
   /** Start times ("HH:mm") in the time zone that was asked for. */
   slots?: Partial<Record<DayPart, string[]>>;
-  slot_duration: string | number;
+  slot_duration?: string | number;
 }
 
 export interface OpdBalanceStatus {

@@ -12,7 +12,7 @@ export const INSTANT_PRICES = new Map([
   [SPECIALTY_IDS.children, 800],
 ]);
 
-export function instantDoctorsList({ doctors }: Directory, origin: string): InstantDoctorsList {
+export function instantDoctorsList({ doctors }: Directory, origin: string) {
   const list = [...INSTANT_PRICES].flatMap(([id, price]) =>
     SPECIALTIES.filter((specialty) => specialty.id === id).map(({ name, icon }) => {
       const online = doctors.filter((doctor) => doctor.onlineNow && doctor.specialtyId === id);
@@ -35,5 +35,5 @@ export function instantDoctorsList({ doctors }: Directory, origin: string): Inst
     listing_modal_text:
       "Our doctors are busy with other patients. You can keep waiting, or book a video consultation for later.",
     payment_methods: [],
-  };
+  } satisfies InstantDoctorsList;
 }

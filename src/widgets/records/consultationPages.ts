@@ -3,7 +3,7 @@ import { log } from "@platform/log";
 
 const TYPE_ORDER = ["BILL", "LAB_REPORT", "PRESCRIPTION", "VACCINATION", "OTHER"];
 
-const pagesInOrder = ({ medical_records }: MedicalRecordEntry) =>
+const pagesInOrder = ({ medical_records }: Partial<MedicalRecordEntry>) =>
   TYPE_ORDER.map((type) => medical_records?.[type]).flatMap((pages) =>
     Array.isArray(pages) ? pages.filter(Boolean) : [],
   );
@@ -17,7 +17,7 @@ export function consultationPages(listing: MedicalRecordsListing | undefined, cr
     return [];
   }
   try {
-    return entries.filter(({ info }) => info.creator_type === creator).flatMap(pagesInOrder);
+    return entries.filter(({ info }) => info?.creator_type === creator).flatMap(pagesInOrder);
   } catch (failure) {
     log.error("useMedicalRecord: Error flattening records:", failure);
     return [];

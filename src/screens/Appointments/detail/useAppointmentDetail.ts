@@ -5,6 +5,7 @@ import { getDoctorDetail } from "@/api/doctors";
 import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
+import { entriesOf } from "@/model/medicalRecordEntry";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
@@ -66,7 +67,7 @@ export function useAppointmentDetail(screen: ScreenProps<"AppointmentDetail">) {
     appointment,
     uploadLimits,
     doctor: profile.data?.doc,
-    records: records.data?.consultation_records?.date_records?.[0],
+    records: entriesOf(records.data)[0],
     reloadRecords: records.reload,
     loading: detail.loading || records.loading,
   };

@@ -11,7 +11,7 @@ function withLocation(booking: BookingObject, location: PracticeLocationRecord):
   return {
     ...merged,
     hospital_id: booking.hospital_id,
-    fee: String(merged.fee ?? booking.fee),
+    fee: String(location.fee ?? booking.fee),
     app_payable_fee: merged.app_payable_fee?.toString(),
     video_consultation: String(bit(merged.video_consultation)),
     discount_available: bit(merged.discount_available),

@@ -19,8 +19,7 @@ type Props = {
 
 /** The doctors who can take a video consultation right now. */
 export function OnlineNowCarousel({ data, onStarConsultationPress, onlineNowFilterPress }: Props) {
-  const { online_now_doctors: doctors, online_now_doctors_count: count = doctors.length } = data;
-  if (doctors.length === 0) return null;
+  const { online_now_doctors: doctors = [], online_now_doctors_count: count = doctors.length } = data;
 
   return (
     <View style={styles.band}>

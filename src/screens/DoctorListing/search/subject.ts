@@ -6,7 +6,7 @@ import type { DoctorListingParams, ListingItem } from "../params";
 
 /** The item's id under the parameter of its type. */
 export function itemParams(item: ListingItem | undefined) {
-  const type = item?.type?.toLowerCase() ?? "";
+  const type = item?.type.toLowerCase() ?? "";
   const idIf = (...types: string[]) => (types.includes(type) && item?.id) || "";
   return { specialization: idIf(SPECIALITY, "speciality"), service: idIf(SERVICE), disease: idIf(DISEASE) };
 }

@@ -36,7 +36,7 @@ export function useProfileActions(doctor: ProfileDoctor) {
   function goToSpeciality() {
     // The number makes each press a listing of its own.
     const random = Math.floor(Math.random() * 100) + 1;
-    navigateToListing(`${constructSpecialtyUrl(city?.name, doctor.primary_specialty_name)}?random=${random}`);
+    navigateToListing(`${constructSpecialtyUrl(city.name, doctor.primary_specialty_name)}?random=${random}`);
   }
 
   function openWhatsApp(uri: string | undefined) {

@@ -63,11 +63,11 @@ export function HospitalDoctors({ navigation, route }: ScreenProps<"HospitalDoct
         <View style={styles.hospital}>
           <Hospital size={18} color={ClassicColors.app_blue} />
           <CustomFontTextView numberOfLines={1} style={styles.hospitalName}>
-            {`Hospital: ${hospitalName ?? ""}`}
+            {`Hospital: ${hospitalName}`}
           </CustomFontTextView>
         </View>
         <View role="radiogroup" aria-label={HEADING} style={styles.choices}>
-          {doctorListing?.map((doctor) => (
+          {doctorListing.map((doctor) => (
             <DoctorChoice
               key={doctor.id}
               doctor={doctor}

@@ -28,8 +28,8 @@ async function balanceIfRefunded(user: UserRecord, { paymentQueueId, selectedCat
   if (await isQueued(user.token, paymentQueueId)) return undefined;
 
   const { response: wallet } = await performRequestToFetchWalletTransactionHistory(user, 1);
-  const [last] = wallet?.transaction_history ?? [];
-  const balance = readAmount(wallet?.current_balance);
+  const [last] = wallet.transaction_history ?? [];
+  const balance = readAmount(wallet.current_balance);
   const price = readAmount(selectedCategory?.price);
   const isRefund =
     last?.transaction_type !== "USE" && price !== undefined && readAmount(last?.transaction_ammount) === price;

@@ -40,10 +40,11 @@ export const countsOf = (entry: MedicalRecordEntry) =>
 
 /** The server may word the doctor or the specialty differently, so one of the two is enough to tell of the upload. */
 export function matchUpload({ date, info }: MedicalRecordEntry, upload: MedicalRecordUploadSummary | undefined) {
-  const isSameDay = upload?.patientName === info.patient_name && upload.recordDate === date;
+  if (!upload) return { isLikely: false, isSure: false };
+  const isSameDay = upload.patientName === info.patient_name && upload.recordDate === date;
   const alike = [
-    upload?.doctorName === (info.doctor_name ?? ""),
-    upload?.specialtyName === (info.primary_speciality ?? ""),
+    upload.doctorName === (info.doctor_name ?? ""),
+    upload.specialtyName === (info.primary_speciality ?? ""),
   ];
   return { isLikely: isSameDay && alike.some(Boolean), isSure: isSameDay && alike.every(Boolean) };
 }

@@ -18,12 +18,12 @@ import { useSharingQuestion } from "../sharing/useSharingQuestion";
 export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refresh: () => void, loads: number) {
   const { params } = screen.route;
   const [handOver, setHandOver] = useState(params);
-  if (params?.medicalRecordObject && params !== handOver) setHandOver(params);
+  if (params.medicalRecordObject && params !== handOver) setHandOver(params);
   const isUsed = useAppSelector((state) => state.medicalRecord.removeDataFromBooking);
   const sharing = useSharingQuestion(refresh);
   const [isAsked, setIsAsked] = useState(false);
   const [closedAtLoad, setClosedAtLoad] = useState(0);
-  const prefilledDetails = isUsed ? undefined : handOver?.medicalRecordObject;
+  const prefilledDetails = isUsed ? undefined : handOver.medicalRecordObject;
 
   function close() {
     setIsAsked(false);
@@ -37,7 +37,7 @@ export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refres
       refresh,
       showSharingAlert: sharing.ask,
       // Only the record that the booking asked for belongs to its appointment.
-      ...(prefilledDetails && { prefilledDetails, appointmentId: handOver?.appointmentId }),
+      ...(prefilledDetails && { prefilledDetails, appointmentId: handOver.appointmentId }),
     });
   }
 
