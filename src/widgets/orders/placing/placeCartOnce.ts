@@ -1,6 +1,6 @@
 import { Refusal, mayHaveArrived } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
-import type { OrderedGoods, OrderKind, PlacedOrder, SentDetails } from "@/model/sentOrder";
+import type { OrderedGoods, OrderKind, PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { overlap, settle, settleCart } from "@/services/orders/orderedGoods";
@@ -31,26 +31,36 @@ interface CartOrder {
 }
 
 type Outcome = PlacedOrder & { /** The patient has been led on with this order before. */ isRepeat?: boolean };
+type Note = ReturnType<typeof noteAbout>;
+type Earlier = NonNullable<Awaited<ReturnType<typeof recall>>>;
 
 /**
  * Books a cart, unless it has been booked already. An order whose reply was lost, or whose payment was left, goes on
  * where it stopped; any other repeat is the patient's decision. Gives nothing when they decide against it.
  */
 export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<Outcome | undefined> {
-  const { kind, inCart } = cart;
   const goods = contentOf(`${cart.providerId} ${cart.patientId}`, cart.lines);
-  const note = noteAbout(user, kind, goods);
-  const terms = JSON.stringify(cart.terms);
+  const note = noteAbout(user, cart.kind, goods);
+  if (!(await isWantedBesideOthers(user, cart, goods))) return undefined;
 
-  /** Without the gateway's address, an order that is to be paid there cannot go on. */
-  const canGoOn = ({ isPaid, paymentLink }: PlacedOrder) => !cart.paysOnline || isPaid || Boolean(paymentLink);
-
-  async function conclude(sent: SentDetails, placed: PlacedOrder) {
-    await note.write({ ...sent, placed, inCart });
-    return placed;
+  const earlier = await recall(user, cart.kind, note);
+  const unfinished = earlier && unfinishedOrder(cart, earlier);
+  if (unfinished) {
+    // It is now the last that the cart was sent with.
+    await note.write({ ...earlier.sent, sentAt: Date.now(), placed: unfinished, inCart: cart.inCart });
+    return { ...unfinished, isRepeat: earlier.sent.placed !== undefined };
   }
+  if (earlier && !(await isWantedAgain(user, cart.kind, earlier))) return undefined;
+  await confirmAmounts(user, cart);
 
-  // A patient who was told of a failure may have turned to another lab or other medicines.
+  // A checkout that was left while it waited may have sent the same goods meanwhile.
+  const last = await note.read();
+  if (last?.sentAt !== earlier?.sent.sentAt) return placeCartOnce(user, cart);
+  return isSignedIn(user) ? send(user, cart, note, earlier) : undefined;
+}
+
+/** A patient who was told of a failure may have turned to another lab or other medicines. */
+async function isWantedBesideOthers(user: UserRecord, { kind, inCart }: CartOrder, goods: string) {
   const others = await settleCart(
     user,
     kind,
@@ -60,48 +70,65 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
     throw new Refusal({
       message: "An earlier order has gone through, and is under Bookings. Please check your cart and confirm again.",
     });
-  if (others.isInDoubt && !(await wantsAnotherOrder(kind))) return undefined;
+  return !others.isInDoubt || wantsAnotherOrder(kind);
+}
 
-  const earlier = await note.read();
-  const found = earlier ? await findOrder(user, kind, earlier) : "absent";
+/** The last order of the same goods, and what has become of it. */
+async function recall(user: UserRecord, kind: OrderKind, note: Note) {
+  const sent = await note.read();
+  if (!sent) return undefined;
+  const found = await findOrder(user, kind, sent);
   const standing = typeof found === "object" ? found : undefined;
+  // Only one that was found is sure to await its payment still.
+  const known = standing ?? (sent.placed && { ...sent.placed, paymentLink: undefined });
+  return { sent, standing, known, isInDoubt: found === "unknown" };
+}
 
-  if (standing && earlier?.terms === terms) {
-    // It is now the last that the cart was sent with.
-    if (cart.paysOnline && !standing.isPaid && earlier.placed?.paymentLink)
-      return { ...(await conclude({ ...earlier, sentAt: Date.now() }, earlier.placed)), isRepeat: true };
-    // Later on, the patient may have seen the lost order under Bookings, and want another.
-    if (!earlier.placed && isRecent(earlier) && canGoOn(standing)) return conclude(earlier, standing);
-  }
-  if (standing || found === "unknown") {
-    const known = standing ?? (earlier?.placed && { ...earlier.placed, paymentLink: undefined });
-    if (!(await wantsAnotherOrder(kind, known))) {
-      if (earlier && standing) await settle(user, kind, earlier, standing);
-      return undefined;
-    }
-  }
-  if (await cart.renewPrices())
+/** The earlier order, if the patient is not done with it: its payment was left, or its reply was lost just now. */
+function unfinishedOrder(cart: CartOrder, { sent, standing }: Earlier) {
+  if (!standing || sent.terms !== JSON.stringify(cart.terms)) return undefined;
+  if (sent.placed) return cart.paysOnline && !standing.isPaid && sent.placed.paymentLink ? sent.placed : undefined;
+  // Later on, the patient may have seen the lost order under Bookings, and want another.
+  return isRecent(sent) && canGoOn(cart, standing) ? standing : undefined;
+}
+
+/** Without the gateway's address, an order that is to be paid there cannot go on. */
+const canGoOn = ({ paysOnline }: CartOrder, { isPaid, paymentLink }: PlacedOrder) =>
+  !paysOnline || isPaid || Boolean(paymentLink);
+
+/** Asks, unless the earlier order is sure to be over. */
+async function isWantedAgain(user: UserRecord, kind: OrderKind, { sent, standing, known, isInDoubt }: Earlier) {
+  if (!standing && !isInDoubt) return true;
+  const isWanted = await wantsAnotherOrder(kind, known);
+  if (!isWanted && standing) await settle(user, kind, sent, standing);
+  return isWanted;
+}
+
+/** Nobody pays an amount that they were not shown. */
+async function confirmAmounts(user: UserRecord, { renewPrices, drawsOn }: CartOrder) {
+  if (await renewPrices())
     throw new Refusal({ message: "The price of your cart has changed. Please check the amount and confirm again." });
-  if (cart.drawsOn) await confirmBalance(user, cart.drawsOn);
-  // A checkout that was left while it waited may have sent the same goods meanwhile.
-  if ((await note.read())?.sentAt !== earlier?.sentAt) return placeCartOnce(user, cart);
-  if (!isSignedIn(user)) return undefined;
+  if (drawsOn) await confirmBalance(user, drawsOn);
+}
 
+async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earlier | undefined) {
+  const { kind, inCart } = cart;
+  const earlierId = earlier?.known?.orderId;
   // The earlier order may yet be paid in place of the new one.
-  const last = standing ?? earlier?.placed;
-  if (earlier && last?.orderId)
-    await noteAbout(user, kind, `order ${last.orderId}`).write({ ...earlier, placed: last });
+  if (earlierId) await noteAbout(user, kind, `order ${earlierId}`).write({ ...earlier.sent, placed: earlier.known });
+
   const sent = {
     sentAt: Date.now(),
-    terms,
+    terms: JSON.stringify(cart.terms),
     content: contentOf(cart.patientName, cart.lines),
     inCart,
-    hasTwin: found === "unknown" && !last?.orderId,
+    hasTwin: earlier?.isInDoubt && !earlierId,
   };
   const placed = await note.send(sent, cart.book).catch(async (failure: unknown) => {
     const lost = mayHaveArrived(failure) && (await findOrder(user, kind, sent));
-    if (typeof lost === "object" && canGoOn(lost)) return lost;
+    if (typeof lost === "object" && canGoOn(cart, lost)) return lost;
     throw failure;
   });
-  return conclude(sent, placed);
+  await note.write({ ...sent, placed });
+  return placed;
 }
