@@ -130,6 +130,27 @@ test("a doctor who rang early during another call can be joined after it, whoeve
   expect(await screen.findByRole("button", { name: /^(Start Call in|Join Consultation)/ })).toBeEnabled();
 });
 
+test.each([
+  ["regular", "AppointmentDetailRedesigned"],
+  ["regular", "AppointmentDetail"],
+  ["regular", "AppointmentListingsLegacy"],
+  ["insured", "InsuredHomeScreen"],
+] as const)("a doctor whose early call was missed can be joined by a %s user from %s", async (as, route) => {
+  const { world } = sandbox;
+  const { videoSoon } = APPOINTMENTS;
+  world.appointments = world.appointments.filter(({ id }) => id === videoSoon);
+  for (const appointment of world.appointments) appointment.accountId = ACCOUNTS[as].id;
+  await openRoute(route, { appointmentId: videoSoon, type: "APPOINTMENT" }, { as });
+  await screen.findAllByText(/Dr\. /);
+  const findWay = () => screen.queryByRole("button", { name: /^(start|join) (video )?consultation$/i });
+  expect(findWay()).toBeNull();
+
+  await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id: String(videoSoon) } }));
+  await phone.pressNotification(RINGING, "decline-incoming-call");
+  await waitFor(() => expect(findWay()).toBeEnabled());
+  expect(screen.queryByText(/ Remaining$|^Your Appointment is in|^Upcoming Appointment$/)).toBeNull();
+});
+
 test("a refused join says why and unlocks the setup", async () => {
   sandbox.faults = [{ match: "call_user", mode: "refuse", times: 1 }];
   await open();

@@ -1,3 +1,5 @@
+import type { Dayjs } from "dayjs";
+
 import { SERVER_DATE_FORMAT } from "../constants";
 import { dayjs } from "./dayjs";
 import { formatOrEmpty, readDate, readWallClock, type DateInput } from "./readDate";
@@ -61,10 +63,17 @@ export function getTimeDifferenceFromNowInMinutes(serverTime: DateInput, pattern
 
 type ConsultationWindow = { window_start?: string | null; window_end?: string | null };
 
-/** Whether now lies strictly inside the appointment's consultation window. */
-export function isShowConsultationButton(appointment: ConsultationWindow | null | undefined, time = Date.now()) {
+/**
+ * Whether now lies strictly inside the appointment's consultation window. A doctor who has rung opens it: early, or on a phone
+ * whose clock is slow.
+ */
+export function isShowConsultationButton(
+  appointment: ConsultationWindow | null | undefined,
+  time = Date.now(),
+  hasRung = false,
+  read: (time: string | null | undefined) => Dayjs = readServerTime,
+) {
   const now = dayjs(time);
-  return (
-    now.isAfter(readServerTime(appointment?.window_start)) && now.isBefore(readServerTime(appointment?.window_end))
-  );
+  const hasOpened = hasRung || now.isAfter(read(appointment?.window_start));
+  return hasOpened && now.isBefore(read(appointment?.window_end));
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { useHasRung } from "@/widgets/calls/useHasRung";
 import { Touchable } from "@foundation/press/Touchable";
 import { useNow } from "@foundation/timing/useNow";
 
@@ -26,6 +27,7 @@ const TICK_MS = 15_000;
 /** One booking of any kind, with the actions that the server allows. */
 export function BookingCard({ detail, actions }: Props) {
   const now = useNow(TICK_MS, lastTimedChange(detail));
+  const hasRung = useHasRung(detail.id);
   const isActive = !toBool(detail.is_canceled);
   const takesRecords = isAppointment(detail) && isActive;
 
@@ -34,7 +36,7 @@ export function BookingCard({ detail, actions }: Props) {
       <Header detail={detail} actions={actions} />
       <BookingFacts detail={detail} />
       <PaymentSummary detail={detail} />
-      {canStartConsultation(detail, now) && (
+      {canStartConsultation(detail, now, hasRung) && (
         <CardButton text="Start Consultation" onPress={() => actions.startConsultation(detail)} />
       )}
       {canBookAnother(detail) && (

@@ -1,4 +1,5 @@
 import type { BookingDetailRecord } from "@/model/bookingRecord";
+import { isShowConsultationButton } from "@/services/dates/zones";
 
 import { isVideoBooking, readBookingTime, toBool } from "../shared/bookingFields";
 
@@ -7,11 +8,8 @@ export const isAppointment = ({ booking_type }: BookingDetailRecord) => booking_
 export const isPast = ({ scheduled_time }: BookingDetailRecord, now: number) =>
   readBookingTime(scheduled_time).isBefore(now);
 
-const isWithinConsultationWindow = ({ window_start, window_end }: BookingDetailRecord, now: number) =>
-  readBookingTime(window_start).isBefore(now) && readBookingTime(window_end).isAfter(now);
-
-export const canStartConsultation = (booking: BookingDetailRecord, now: number) =>
-  isAppointment(booking) && isVideoBooking(booking) && isWithinConsultationWindow(booking, now);
+export const canStartConsultation = (booking: BookingDetailRecord, now: number, hasRung: boolean) =>
+  isAppointment(booking) && isVideoBooking(booking) && isShowConsultationButton(booking, now, hasRung, readBookingTime);
 
 export const canBookAnother = (booking: BookingDetailRecord) =>
   toBool(booking.bookable) && booking.booking_type !== "SURGERY";

@@ -20,7 +20,7 @@ import { classic } from "../shared/classicStyles";
 import { canJoin } from "../shared/olderAppointment";
 import { canPayNow, offersOnlineDiscount, showsFeeField } from "./detailRules";
 
-type Props = { appointment: AppointmentDetailRecord; now: number; onPay: () => void };
+type Props = { appointment: AppointmentDetailRecord; now: number; hasRung: boolean; onPay: () => void };
 
 export function DetailsBlock(props: Props) {
   const { appointment } = props;
@@ -79,7 +79,7 @@ function FeeField({ appointment, now, onPay }: Props) {
   );
 }
 
-function LocationField({ appointment, now }: Props) {
+function LocationField({ appointment, now, hasRung }: Props) {
   const { is_video_consultation, lat, lng, "clinic_ address": address } = appointment;
 
   return (
@@ -95,7 +95,7 @@ function LocationField({ appointment, now }: Props) {
           <CustomFontTextView variant="linkSmall">See on map</CustomFontTextView>
         </Touchable>
       ) : null}
-      {canJoin(appointment, now) && (
+      {canJoin(appointment, now, hasRung) && (
         <Button
           look="navy"
           size="medium"

@@ -15,11 +15,17 @@ import { classic } from "../shared/classicStyles";
 import { factsOf, hasEnded } from "../shared/olderAppointment";
 import { reminderCountdown } from "./detailRules";
 
-type Props = { appointment: AppointmentDetailRecord; now: number; menu: ReactNode; onPress: () => void };
+type Props = {
+  appointment: AppointmentDetailRecord;
+  now: number;
+  hasRung: boolean;
+  menu: ReactNode;
+  onPress: () => void;
+};
 
-export function DoctorBlock({ appointment, now, menu, onPress }: Props) {
+export function DoctorBlock({ appointment, now, hasRung, menu, onPress }: Props) {
   const { doc_pic, doc_education, doc_specialization, feedback_percentage, user_who_recommended } = appointment;
-  const countdown = reminderCountdown(appointment, now);
+  const countdown = hasRung ? undefined : reminderCountdown(appointment, now);
 
   return (
     <View style={styles.block}>

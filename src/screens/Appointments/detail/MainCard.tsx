@@ -4,6 +4,7 @@ import { View } from "react-native";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { ProfileDoctor } from "@/model/doctorProfile";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { useHasRung } from "@/widgets/calls/useHasRung";
 import { AppointmentLabDiscountCodeView } from "@/widgets/labVoucher/AppointmentLabDiscountCodeView";
 
 import { classic } from "../shared/classicStyles";
@@ -23,6 +24,7 @@ type Props = {
 
 export function MainCard({ appointment, doctor, now, onPay, onCancel }: Props) {
   const navigation = useNavigation();
+  const hasRung = useHasRung(appointment.appt_id);
 
   function viewProfile() {
     if (doctor?.worker) NavigateTo({ navigation }, "DoctorDetail", { doctor });
@@ -33,12 +35,13 @@ export function MainCard({ appointment, doctor, now, onPay, onCancel }: Props) {
       <DoctorBlock
         appointment={appointment}
         now={now}
+        hasRung={hasRung}
         onPress={viewProfile}
         menu={<AppointmentMenu appointment={appointment} now={now} onCancel={onCancel} viewProfile={viewProfile} />}
       />
       <FeeView appointment={appointment} />
       {hasLabCode(appointment) && <AppointmentLabDiscountCodeView item={appointment} />}
-      <DetailsBlock appointment={appointment} now={now} onPay={onPay} />
+      <DetailsBlock appointment={appointment} now={now} hasRung={hasRung} onPay={onPay} />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { isInstantConsultation, type LegacyAppointmentRecord } from "@/model/app
 import { getAppointmentListingDate, getAppointmentListingDayAndTime } from "@/services/dates/format";
 import { convertToLocalTime } from "@/services/dates/zones";
 import { UNKNOWN } from "@/services/texts/price";
+import { useHasRung } from "@/widgets/calls/useHasRung";
 import { FeedbackChip } from "@/widgets/visitFeedback/FeedbackChip";
 import { useFeedbackActions } from "@/widgets/visitFeedback/useFeedbackActions";
 import { Picture } from "@foundation/pictures/Picture";
@@ -29,6 +30,7 @@ type Props = {
 export function AppointmentListingItem({ row, now, actions }: Props) {
   const { appointment } = row;
   const room = besideText();
+  const hasRung = useHasRung(appointment.AppoId);
   const feedback = useFeedbackActions({
     appointment,
     appointmentId: appointment.AppoId,
@@ -66,7 +68,7 @@ export function AppointmentListingItem({ row, now, actions }: Props) {
         </View>
       </View>
       <FeedbackChip key={appointment.AppoId} appointment={appointment} {...feedback} />
-      {rowButtons(row, now).map(({ action, ...button }) => (
+      {rowButtons(row, now, hasRung).map(({ action, ...button }) => (
         <Button
           key={button.text}
           look="navy"

@@ -40,7 +40,7 @@ const BUTTONS = {
   bookVisit: { text: "Book Appointment", color: app_orange, action: "bookAgain" },
 } satisfies Record<string, RowButton>;
 
-export function rowButtons({ appointment: row, isUpcoming }: LegacyRow, now: number): RowButton[] {
+export function rowButtons({ appointment: row, isUpcoming }: LegacyRow, now: number, hasRung: boolean): RowButton[] {
   const isVideo = row.is_video_consultation === "1";
 
   if (!isUpcoming) {
@@ -49,6 +49,6 @@ export function rowButtons({ appointment: row, isUpcoming }: LegacyRow, now: num
     return [row.enable_prescription_request_button ? BUTTONS.prescription : BUTTONS.prescriptionSent, book];
   }
   if (isVideo ? isTentative(row) : row.paid === "0" && takesPrepayment(row)) return [BUTTONS.pay];
-  if (isVideo) return canJoin(row, now) ? [BUTTONS.join] : [];
+  if (isVideo) return canJoin(row, now, hasRung) ? [BUTTONS.join] : [];
   return row.status === "PENDING" && isBeforeRescheduleCutOff(row, now) ? [BUTTONS.reschedule] : [];
 }

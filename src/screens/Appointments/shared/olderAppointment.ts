@@ -64,8 +64,8 @@ export const isBeforeRescheduleCutOff = (record: OlderAppointment, now: number) 
   minutesToStart(record, now) >=
   (Number(record.hide_cancel_reschedule_button_before_minutes) || DEFAULT_RESCHEDULE_CUT_OFF_MINUTES);
 
-export const canJoin = (record: OlderAppointment, now: number) =>
-  record.is_video_consultation === "1" && !hasEnded(record) && isShowConsultationButton(record, now);
+export const canJoin = (record: OlderAppointment, now: number, hasRung: boolean) =>
+  record.is_video_consultation === "1" && !hasEnded(record) && isShowConsultationButton(record, now, hasRung);
 
 export const takesPrepayment = (record: OlderAppointment) =>
   (record.prepayment_allowed === 1 || record.prepayment_required === 1) && record.fee_after_discount !== 0;

@@ -15,11 +15,11 @@ import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
+import { useHasRung } from "@/widgets/calls/useHasRung";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
 import { INFO_FAILURE } from "../call/CallFailure";
 import type { Media } from "../call/roomState";
-import { useHasRung } from "../call/useHasRung";
 import type { InfoLoad } from "../useVideoConsultationInfo";
 import type { CallPermissions } from "../useVideoConsultationPermissions";
 import { ConsultationButton } from "./ConsultationButton";

@@ -9,6 +9,7 @@ import type { UpcomingAppointmentItem } from "@/model/homeCards";
 import { NavigateTo, replaceToSpecificTab } from "@/navigation/NavigationHelpers";
 import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
+import { useHasRung } from "@/widgets/calls/useHasRung";
 import { DoctorPicture } from "@/widgets/doctors/DoctorPicture";
 import { PressableCard } from "@foundation/press/PressableCard";
 import { useNow } from "@foundation/timing/useNow";
@@ -20,7 +21,9 @@ import { bannerStyles } from "./bannerStyles";
 
 export function UpcomingAppointmentCard({ appointment }: { appointment: UpcomingAppointmentItem }) {
   const screen = { navigation: useNavigation() };
-  const { heading, message, hasStarted, canJoin, secondsToStart } = appointmentStage(appointment, useNow(1000));
+  const now = useNow(1000);
+  const hasRung = useHasRung(appointment.appt_id);
+  const { heading, message, hasStarted, canJoin, secondsToStart } = appointmentStage(appointment, now, hasRung);
 
   function addMedicalRecords() {
     AnalyticsService.logUserAction("click", "button", {

@@ -3,11 +3,11 @@ import type { UpcomingAppointmentItem } from "@/model/homeCards";
 import { isShowConsultationButton, readServerTime } from "@/services/dates/zones";
 
 /** What an appointment's card says and offers at the time `now`. */
-export function appointmentStage(appointment: UpcomingAppointmentItem, now: number) {
+export function appointmentStage(appointment: UpcomingAppointmentItem, now: number, hasRung: boolean) {
   const secondsToStart = (readServerTime(appointment.appt_date).valueOf() - now) / 1000;
-  const hasStarted = secondsToStart <= 0;
+  const hasStarted = hasRung || secondsToStart <= 0;
   const isVideo = isSet(appointment.is_video_consultation);
-  const canJoin = isVideo && hasStarted && isShowConsultationButton(appointment, now);
+  const canJoin = isVideo && hasStarted && isShowConsultationButton(appointment, now, hasRung);
 
   return {
     secondsToStart,

@@ -11,13 +11,13 @@ import { getAppointmentListingDayAndTimeWithDate } from "@/services/dates/format
 import { convertToLocalTime, readServerTime } from "@/services/dates/zones";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
+import { useHasRung } from "@/widgets/calls/useHasRung";
 import { usePermissionHandler } from "@/widgets/calls/usePermissionHandler";
 import { MedicalRecordFlow } from "@/widgets/records/flow/MedicalRecordFlow";
 import { useAction } from "@foundation/loading/useAction";
 import { log } from "@platform/log";
 
 import type { Media } from "../../call/roomState";
-import { useHasRung } from "../../call/useHasRung";
 import { useTimeLeft } from "../../call/useTimeLeft";
 import { type CallActionButton, callActionButtons } from "../callActionButtons";
 import { showSettingUp } from "../callNotifications";
