@@ -1,3 +1,4 @@
+import type { ServerId } from "@/model/flags";
 import type { LabCity } from "@/model/lab";
 import type { SelectedLocation } from "@/model/location";
 import type { MedicalRecordsLimits } from "@/model/medicalRecord";
@@ -20,6 +21,7 @@ export const AppStorageKeys = {
   USER_REFERRAL_CODE: "UserReferralCode",
   CALL_NOTIFICATION_DATA: "CALL_NOTIFICATION_DATA",
   RUNG_CALLS: "RUNG_CALLS",
+  AWAITED_CALL: "AWAITED_CALL",
   VC_HARDWARE_CONFIG: "VC_HARDWARE_CONFIG",
   CLAIM_ID: "CLAIM_ID",
   CITIES_LIST: "CITIES_LIST",
@@ -51,6 +53,8 @@ export type StoredValues = {
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
   [AppStorageKeys.RUNG_CALLS]: string[];
+  /** The paid call whose doctor was waited for last, and the consultations that were open before. */
+  [AppStorageKeys.AWAITED_CALL]: { queueId: ServerId; earlier: string[] };
   /** The camera and microphone as they were set when a classic call was last joined. */
   [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };
   /** The claim draft being filled in; empty when there is none. */

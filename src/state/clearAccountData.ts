@@ -14,8 +14,17 @@ import { forgetRecords } from "./slices/medicalRecord";
 import { removeUser } from "./slices/user";
 import { store } from "./store";
 
-const { USER, WALLET, WALLET_AMOUNT, USER_REFERRAL_URL, CLAIM_ID, CALL_NOTIFICATION_DATA, RUNG_CALLS, SENT_ORDERS } =
-  AppStorageKeys;
+const {
+  USER,
+  WALLET,
+  WALLET_AMOUNT,
+  USER_REFERRAL_URL,
+  CLAIM_ID,
+  CALL_NOTIFICATION_DATA,
+  RUNG_CALLS,
+  AWAITED_CALL,
+  SENT_ORDERS,
+} = AppStorageKeys;
 
 /** Profile fields that earlier versions stored one by one. */
 const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
@@ -41,6 +50,7 @@ export async function clearAccountData() {
       CLAIM_ID,
       CALL_NOTIFICATION_DATA,
       RUNG_CALLS,
+      AWAITED_CALL,
       SENT_ORDERS,
     ]),
     clearRecentSearches(),

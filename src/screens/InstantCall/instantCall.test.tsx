@@ -167,15 +167,23 @@ describe("paying", () => {
 });
 
 describe("waiting after a payment", () => {
+  function openRoom() {
+    const params = { connecting: true, selectedCategory: generalPractice(sandbox.world), paymentQueueId: QUEUE_ID };
+    return openRoute("InstantConsultationSpeciality", params, { as: "regular" });
+  }
+
   async function wait({ isQueued = true } = {}) {
-    const selectedCategory = generalPractice(sandbox.world);
     const paid = { method: "CREDIT_CARD", fromWallet: 0, online: 500 } as const;
-    const specialtyId = String(selectedCategory.specialization_id);
+    const specialtyId = String(generalPractice(sandbox.world).specialization_id);
     if (isQueued) sandbox.world.instantQueue.push({ id: QUEUE_ID, accountId: ACCOUNTS.regular.id, specialtyId, paid });
-    const params = { connecting: true, selectedCategory, paymentQueueId: QUEUE_ID };
-    await openRoute("InstantConsultationSpeciality", params, { as: "regular" });
+    await openRoom();
     await screen.findByText(CONNECTING);
     await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
+  }
+
+  function acceptEarlierCall() {
+    const specialtyId = String(generalPractice(sandbox.world).specialization_id);
+    acceptInstantCall(sandbox.world, { id: 3, accountId: ACCOUNTS.regular.id, specialtyId });
   }
 
   it("goes on after a passing failure and after a failed refund", async () => {
@@ -253,6 +261,13 @@ describe("waiting after a payment", () => {
     await arriveAt("HomeScreen");
   });
 
+  it("calls an unpaid call unpaid, though an earlier instant consultation can still be joined", async () => {
+    acceptEarlierCall();
+    await wait({ isQueued: false });
+    await screen.findByText("Payment required");
+    expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
+  });
+
   describe("and being rung", () => {
     const isWaiting = () => screen.queryByText(CONNECTING, { includeHiddenElements: true }) !== null;
     const accepted = { type: "instant_call_patient", appointment_id: String(APPOINTMENTS.videoInWindow) };
@@ -291,9 +306,7 @@ describe("waiting after a payment", () => {
     });
 
     it("outlasts an earlier instant consultation that can still be joined", async () => {
-      const { world } = sandbox;
-      const specialtyId = String(generalPractice(world).specialization_id);
-      acceptInstantCall(world, { id: 3, accountId: ACCOUNTS.regular.id, specialtyId });
+      acceptEarlierCall();
       sandbox.faults = [{ match: REFUND, mode: "refuse" }];
       await wait();
       phone.pressBack();
@@ -301,7 +314,7 @@ describe("waiting after a payment", () => {
       await screen.findByTestId("error-toast");
       expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
 
-      await ring({ type: "call_patient", appointment_id: String(world.appointments.at(-1)?.id) });
+      await ring({ type: "call_patient", appointment_id: String(sandbox.world.appointments.at(-1)?.id) });
       const asked = sandbox.requestsTo("home/cards").length;
       await press("Join Consultation");
       await waitFor(() => expect(sandbox.requestsTo("home/cards").length).toBeGreaterThan(asked));
@@ -319,12 +332,25 @@ describe("waiting after a payment", () => {
     });
   });
 
-  it("leads to the consultation that a doctor has accepted, though the push was lost", async () => {
+  async function leave() {
+    phone.pressBack();
+    await press("Leave Call");
+  }
+
+  async function startAgain() {
+    screen.unmount();
+    await openRoom();
+  }
+
+  it.each([
+    ["while the patient waits", leave],
+    ["while the app starts again", startAgain],
+  ])("leads to the consultation that a doctor has accepted %s, though the push was lost", async (_, goOn) => {
+    acceptEarlierCall();
     await wait();
     const { world } = sandbox;
     for (const entry of world.instantQueue) acceptInstantCall(world, entry);
-    phone.pressBack();
-    await press("Leave Call");
+    await goOn();
     await screen.findByText("A doctor has accepted your call.");
     await arriveAt("VideoConsultation");
     expect(currentRoute()?.params).toMatchObject({ appointmentId: String(world.appointments.at(-1)?.id) });

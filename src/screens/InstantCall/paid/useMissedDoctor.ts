@@ -1,22 +1,43 @@
+import { useRef } from "react";
 import { DeviceEventEmitter } from "react-native";
 
 import { fetchUserAppointments } from "@/api/appointments";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isInstantConsultation } from "@/model/appointment";
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { noteRing } from "@/services/consultations/currentCall";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
+import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
+import { getDataOrNull, setData } from "@/state/KeyValueStorage";
 import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
+import { log } from "@platform/log";
 
-/** The consultation that a call has become. While the call is queued, those that can be joined are earlier ones. */
-async function findTakenCall({ ID, token }: UserRecord, queueId: ServerId | undefined) {
-  if (await isQueued(token, queueId).catch(() => false)) return undefined;
+const { AWAITED_CALL } = AppStorageKeys;
+
+async function findOpenCalls({ ID, token }: UserRecord) {
   const { "recent-appointments": open = [] } = await fetchUserAppointments(ID, token);
-  return open.filter(isInstantConsultation).sort((one, other) => other.start.localeCompare(one.start))[0];
+  return open.filter(isInstantConsultation);
+}
+
+/** The consultations that were open before a doctor was first asked for a call. The wait may go on after a restart. */
+async function findEarlierCalls(user: UserRecord, queueId: ServerId) {
+  const known = await getDataOrNull(AWAITED_CALL);
+  if (known && isSameId(known.queueId, queueId)) return known.earlier;
+  const earlier = (await findOpenCalls(user)).map(({ AppoId }) => AppoId);
+  await setData(AWAITED_CALL, { queueId, earlier }).catch(() => log.warn("The wait could not be stored"));
+  return earlier;
+}
+
+/** The consultation that a call has become. It becomes none while it is queued. */
+async function findTakenCall(user: UserRecord, queueId: ServerId | undefined, earlier: string[]) {
+  if (await isQueued(user.token, queueId).catch(() => false)) return undefined;
+  const later = (await findOpenCalls(user)).filter(({ AppoId }) => !earlier.includes(AppoId));
+  return later.sort((one, other) => other.start.localeCompare(one.start))[0];
 }
 
 /**
@@ -25,9 +46,16 @@ async function findTakenCall({ ID, token }: UserRecord, queueId: ServerId | unde
  */
 export function useMissedDoctor(queueId: ServerId | undefined) {
   const user = useUser();
+  const earlier = useRef<Promise<string[]>>(undefined);
+  useOnMount(() => {
+    if (queueId) earlier.current = findEarlierCalls(user, queueId).catch(() => []);
+  });
 
   return useAction(
-    async (otherwise: () => void) => ({ otherwise, taken: await findTakenCall(user, queueId).catch(() => undefined) }),
+    async (otherwise: () => void) => {
+      const taken = await findTakenCall(user, queueId, (await earlier.current) ?? []).catch(() => undefined);
+      return { otherwise, taken };
+    },
     {
       async onSuccess({ otherwise, taken }) {
         if (!taken) return otherwise();
