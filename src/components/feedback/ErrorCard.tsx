@@ -9,11 +9,13 @@ import { commonStyles } from "../tokens/commonStyles";
 
 export function ErrorCard({ message }: { message?: string | null }) {
   return (
-    <View accessible role="alert" style={styles.card}>
+    <View accessible style={styles.card}>
       <Picture source={IC_ERROR_INFO} size={25} />
       <View style={styles.texts}>
         <CustomFontTextView style={styles.heading}>Error</CustomFontTextView>
-        <CustomFontTextView style={styles.message}>{message}</CustomFontTextView>
+        <CustomFontTextView role="alert" style={styles.message}>
+          {message}
+        </CustomFontTextView>
       </View>
     </View>
   );

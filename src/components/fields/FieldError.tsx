@@ -1,7 +1,4 @@
-import { useEffect } from "react";
 import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
-
-import { announce } from "@foundation/text/announce";
 
 import { CustomFontTextView } from "../text/CustomFontTextView";
 import { ClassicColors } from "../tokens/ClassicColors";
@@ -10,19 +7,15 @@ import { ClassicDimensions } from "../tokens/ClassicDimensions";
 type Props = {
   error?: string | null;
   /** "alert" for a failure of the whole form, which a screen reader says at once. */
-  role?: "alert";
+  role?: "alert" | "status";
   style?: StyleProp<TextStyle>;
 };
 
 /** The line under a field that says what is wrong with it. */
-export function FieldError({ error, role, style }: Props) {
-  useEffect(() => {
-    if (error) announce(error);
-  }, [error]);
-
+export function FieldError({ error, role = "status", style }: Props) {
   if (!error) return null;
   return (
-    <CustomFontTextView role={role} aria-live="polite" style={[styles.error, style]}>
+    <CustomFontTextView role={role} style={[styles.error, style]}>
       {error}
     </CustomFontTextView>
   );

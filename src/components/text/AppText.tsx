@@ -1,5 +1,6 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 
+import { useLiveText } from "@foundation/text/announce";
 import { linesWhenEnlarged } from "@foundation/text/linesWhenEnlarged";
 import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
 
@@ -16,6 +17,7 @@ export function AppText({
   style,
   ...props
 }: Props) {
+  useLiveText(props);
   return (
     <Text
       maxFontSizeMultiplier={MAX_FONT_SCALE}

@@ -1,6 +1,7 @@
 import { createContext, use } from "react";
 import { StyleSheet, Text, type TextProps } from "react-native";
 
+import { useLiveText } from "@foundation/text/announce";
 import { linesWhenEnlarged } from "@foundation/text/linesWhenEnlarged";
 import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
 
@@ -14,7 +15,9 @@ const EnclosingFace = createContext<string | undefined>(undefined);
 type Props = TextProps & { variant?: keyof typeof classicTypography };
 
 /** The text of the classic screens: black, size 12, in the platform's face unless a variant or style names one. */
-export function CustomFontTextView({ variant, style, children, ...props }: Props) {
+export function CustomFontTextView({ variant, style, ...props }: Props) {
+  const { children } = props;
+  useLiveText(props);
   const drawn = withFace([
     styles.text,
     { fontFamily: use(EnclosingFace) },

@@ -1,8 +1,8 @@
-import { type ReactNode, use, useEffect, useId, useLayoutEffect } from "react";
+import { type ReactNode, use, useId, useLayoutEffect } from "react";
 import { Modal, type ModalProps } from "react-native";
 
 import { TapWatch } from "../press/DoubleTapShield";
-import { announce } from "../text/announce";
+import { useAnnouncement } from "../text/announce";
 import { EnclosingLayers, openLayer } from "./openLayers";
 
 export type LayerWindowProps = Pick<ModalProps, "animationType" | "onShow"> & {
@@ -17,10 +17,8 @@ export function LayerWindow({ label, animationType = "fade", onRequestClose, onS
   const id = useId();
   const enclosing = use(EnclosingLayers);
   useLayoutEffect(() => openLayer(id), [id]);
-  useEffect(() => {
-    // Android's windows take no name.
-    if (label) announce(label);
-  }, [label]);
+  // Android's windows take no name.
+  useAnnouncement(label);
 
   return (
     <Modal

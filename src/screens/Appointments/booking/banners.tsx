@@ -15,9 +15,9 @@ type BannerProps = { text: string; backgroundColor?: string; color?: string; ico
 
 export function ToastBanner({ text, backgroundColor, color = warning.text, icon }: BannerProps) {
   return (
-    <View accessible role="alert" style={[styles.banner, { backgroundColor: backgroundColor || warning.bg }]}>
+    <View accessible style={[styles.banner, { backgroundColor: backgroundColor || warning.bg }]}>
       {icon ?? <TriangleAlert size={16} color={color} />}
-      <AppText variant="captionMedium" color={color} style={styles.bannerText}>
+      <AppText role="alert" variant="captionMedium" color={color} style={styles.bannerText}>
         {text}
       </AppText>
     </View>

@@ -9,6 +9,7 @@ import { Colors } from "@/components/tokens/Colors";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
+import { useAnnouncement } from "@foundation/text/announce";
 
 import type { Banner } from "./useHealthPlanForm";
 
@@ -19,6 +20,7 @@ const INK = Colors.content.danger.emphasis;
 export function ErrorBanner({ banner: { text, offersHelp }, onClose }: { banner: Banner; onClose: () => void }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
+  useAnnouncement(text);
 
   const message = (
     <>

@@ -98,14 +98,18 @@ type FaceProps = { icon: LucideIcon; title: string; text?: string; children: Rea
 
 function Face({ icon: Icon, title, text, children }: FaceProps) {
   return (
-    <View aria-live="polite" style={styles.card}>
+    <View style={styles.card}>
       <View style={styles.row}>
         <Icon size={20} color={AppBlue} />
         <View style={[styles.fill, styles.texts]}>
-          <AppText variant={text ? "body2Bold" : "body3Medium"} color={AppBlue}>
+          <AppText role="status" variant={text ? "body2Bold" : "body3Medium"} color={AppBlue}>
             {title}
           </AppText>
-          {text !== undefined && <AppText color={instant_confirmation_content_color}>{text}</AppText>}
+          {text !== undefined && (
+            <AppText role="status" color={instant_confirmation_content_color}>
+              {text}
+            </AppText>
+          )}
         </View>
       </View>
       {children}

@@ -70,9 +70,11 @@ export function OtherParticipantView({ doctor, picture, headerEnd, ...rejoin }: 
 
 function Remark({ icon: Icon, text, style }: { icon: LucideIcon; text: string; style?: StyleProp<ViewStyle> }) {
   return (
-    <View role="status" style={[styles.remark, style]}>
+    <View style={[styles.remark, style]}>
       <Icon size={18} color={content.gray.default} />
-      <AppText variant="body3Medium">{text}</AppText>
+      <AppText role="status" variant="body3Medium">
+        {text}
+      </AppText>
     </View>
   );
 }

@@ -55,7 +55,13 @@ export function FitDashboardHeader({ isLoading, handleScanPress, manualSync, scr
             Track it. Improve it. Own it.
           </FitText>
           {manualSync?.syncedLabel ? (
-            <Caption aria-live="polite" color={content.primary.light} numberOfLines={1} style={styles.text}>
+            <Caption
+              // A minute that passes is no news.
+              aria-live={manualSync.syncedLabel.endsWith("ago") ? "off" : "polite"}
+              color={content.primary.light}
+              numberOfLines={1}
+              style={styles.text}
+            >
               {manualSync.syncedLabel}
             </Caption>
           ) : null}

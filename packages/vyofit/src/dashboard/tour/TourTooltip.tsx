@@ -45,15 +45,16 @@ export function TourTooltip({ step, hole, stage, onAnswer }: Props) {
     <Animated.View
       role="dialog"
       aria-label={step.title}
-      aria-live="polite"
       accessibilityViewIsModal
       onLayout={onLayout}
       style={[styles.tooltip, { width }, tooltipPlace(hole, { width, height }, stage), entrance]}
     >
-      <FitText variant="body2SemiBold" color={content.gray.emphasis}>
+      <FitText role="status" variant="body2SemiBold" color={content.gray.emphasis}>
         {step.title}
       </FitText>
-      <FitText color={content.gray.secondary}>{step.description}</FitText>
+      <FitText role="status" color={content.gray.secondary}>
+        {step.description}
+      </FitText>
       <Row gap={12} style={styles.footer}>
         <Caption maxFontSizeMultiplier={1.2} style={styles.counter}>
           <Strong color={content.gray.emphasis}>{currentIndex + 1}</Strong> / {steps.length}

@@ -30,7 +30,7 @@ export function ConnectedScreen({ onFinish }: { onFinish: () => void }) {
         <Animated.View style={pop}>
           <Picture source={ImageAssets.ic_connected} size={160} />
         </Animated.View>
-        <FitText aria-live="polite" variant="h2SemiBold" color={content.gray.white} align="center">
+        <FitText role="status" variant="h2SemiBold" color={content.gray.white} align="center">
           All set! Your device is connected.
         </FitText>
       </Centered>

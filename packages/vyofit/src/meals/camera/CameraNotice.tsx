@@ -9,9 +9,9 @@ import { Spinner } from "../../shared-core/ui/Spinner";
 /** Words in the middle of the camera's dark screen. */
 export function CameraNotice({ title, busy = false, children }: PropsWithChildren<{ title: string; busy?: boolean }>) {
   return (
-    <Fill gap={16} aria-live="polite" style={styles.notice}>
+    <Fill gap={16} style={styles.notice}>
       {busy && <Spinner size="large" color={content.gray.white} />}
-      <FitText variant="body1SemiBold" color={content.gray.white} align="center">
+      <FitText role="status" variant="body1SemiBold" color={content.gray.white} align="center">
         {title}
       </FitText>
       {children}

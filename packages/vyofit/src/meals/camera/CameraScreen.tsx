@@ -61,7 +61,7 @@ function Analyzing({ photo }: { photo: LocalFile }) {
     <FitScreen dark backgroundColor={content.gray.black}>
       <Picture source={photo.uri} contentFit="cover" style={[StyleSheet.absoluteFill, styles.faint]} />
       <CameraNotice title="Analyzing your food" busy>
-        <FitText color={content.gray.white} align="center">
+        <FitText role="status" color={content.gray.white} align="center">
           This usually takes 15–20 seconds. You can continue using the app — we’ll notify you when it’s ready.
         </FitText>
       </CameraNotice>

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { Text, type TextProps, type TextStyle } from "react-native";
 
+import { useLiveText } from "@foundation/text/announce";
 import { linesWhenEnlarged } from "@foundation/text/linesWhenEnlarged";
 import { MAX_FONT_SCALE, withFace } from "@foundation/text/withFace";
 
@@ -20,6 +21,7 @@ export function FitText({
   style,
   ...props
 }: FitTextProps) {
+  useLiveText(props);
   return (
     <Text
       maxFontSizeMultiplier={MAX_FONT_SCALE}

@@ -19,9 +19,9 @@ export function CustomTooltip({ toolTipText, onClose }: { toolTipText: string; o
 
   return (
     <View style={styles.place}>
-      <View role="alert" style={styles.bubble}>
+      <View style={styles.bubble}>
         <View style={styles.tip} />
-        <CustomFontTextView variant="caption" style={[cardText.onDark, cardText.centred]}>
+        <CustomFontTextView role="alert" variant="caption" style={[cardText.onDark, cardText.centred]}>
           {toolTipText}
         </CustomFontTextView>
       </View>

@@ -36,7 +36,7 @@ export function DoctorArea({ call: { participantInfo: doctor, levels }, info, on
 
 function Line({ children }: { children: string | undefined }) {
   return (
-    <CustomFontTextView variant="strong" style={styles.line}>
+    <CustomFontTextView role="status" variant="strong" style={styles.line}>
       {children}
     </CustomFontTextView>
   );
@@ -79,7 +79,7 @@ function DoctorAudioMoodView({ info, isMuted }: { info: Info; isMuted: boolean }
 
 function ParticipantDisableAudioView({ info }: { info: Info }) {
   return (
-    <View role="status" style={styles.overVideo}>
+    <View style={styles.overVideo}>
       <Line>{`${info?.doctor_name ?? ""}\n Mic is Off`}</Line>
       <MicOff size={32} color={colorScheme.AppBlue} />
     </View>

@@ -29,7 +29,7 @@ function Popup({ visible, icon: Icon, title, text, onBack, children }: PopupProp
       <Disc size={88}>
         <Icon size={44} color={colorScheme.AppBlue} />
       </Disc>
-      <CustomFontTextView role="alert" variant="heading" style={styles.text}>
+      <CustomFontTextView role="heading" variant="heading" style={styles.text}>
         {title}
       </CustomFontTextView>
       <CustomFontTextView variant="body" style={styles.text}>
