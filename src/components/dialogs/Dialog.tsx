@@ -8,7 +8,7 @@ import { AppModal } from "./AppModal";
 
 type Props = {
   visible: boolean;
-  label?: string;
+  label: string;
   /** Called by the back key and by a touch outside the card. Without it the dialog stays. */
   onClose?: () => void;
   closeOnBackdrop?: boolean;

@@ -12,7 +12,7 @@ import { Dialog } from "./Dialog";
 
 type Props = {
   visible: boolean;
-  title?: string;
+  title: string;
   message?: string;
   /** Called by the close cross, the back key and, when allowed, a touch outside. */
   closeDialog?: () => void;

@@ -18,7 +18,7 @@ export function RuviConsentSheet({ isVisible, title, body, ctaLabel, onClose, on
   return (
     <CustomBottomSheet
       isVisible={isVisible}
-      title={title}
+      title={title ?? "Ruvi"}
       titleVisible={false}
       onClose={onClose}
       containerStyle={styles.content}

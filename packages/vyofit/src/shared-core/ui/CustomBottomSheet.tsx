@@ -12,7 +12,7 @@ import { Caption } from "./FitText";
 type Props = Pick<SheetBaseProps, "onClose" | "onClosed" | "scrollable" | "footer" | "dismissible" | "children"> & {
   isVisible: boolean;
   /** Also what a screen reader calls the sheet, when it is not shown. */
-  title?: string;
+  title: string;
   titleVisible?: boolean;
   /** In place of the visible title. Stays in view when the content scrolls. */
   heading?: ReactNode;
@@ -28,7 +28,7 @@ type Props = Pick<SheetBaseProps, "onClose" | "onClosed" | "scrollable" | "foote
 
 export function CustomBottomSheet({
   isVisible,
-  title = "Select Option",
+  title,
   heading,
   titleVisible = heading === undefined,
   handleVisible = true,
