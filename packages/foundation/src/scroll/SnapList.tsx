@@ -102,6 +102,7 @@ export function SnapList({
           key={item}
           role={isScale ? "none" : "radio"}
           checked={isScale ? undefined : item === index}
+          accessible={!isScale}
           tabIndex={-1}
           exactTouchArea
           onPress={() => onSelect(item)}

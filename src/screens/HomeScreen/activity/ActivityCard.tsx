@@ -25,7 +25,7 @@ const caption = { variant: "captionRegular", color: Colors.content.gray.secondar
 /** The one look of everything in progress. */
 export function ActivityCard({ picture, title, aside, subtitle, helperText, loading, onPress, children }: Props) {
   return (
-    <Touchable onPress={onPress} aria-busy={loading} pressedOpacity={0.8} style={styles.card}>
+    <Touchable onPress={onPress} pressedOpacity={0.8} style={styles.card}>
       <View style={styles.row}>
         {picture}
         <View style={styles.texts}>

@@ -19,7 +19,7 @@ export function SyncNowButton({ status, label, onPress }: { status: SyncStatus; 
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
 
   return (
-    <Touchable disabled={isSyncing} aria-busy={isSyncing} onPress={() => onPress()} style={styles.pill}>
+    <Touchable disabled={isSyncing} onPress={() => onPress()} style={styles.pill}>
       <Animated.View style={turn}>
         <AutorenewIcon size={14} color={content.primary.default} />
       </Animated.View>
