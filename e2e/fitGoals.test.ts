@@ -4,7 +4,7 @@ import { expect, test } from "./support/fixtures";
 
 async function openDashboard(app: App, as: "regular" | "password") {
   await app.start({ as, storage: { "@fit_tour_seen_fit-dashboard-v1": true } });
-  await app.button("DurAdez").click();
+  await app.button("Fit").click();
 }
 
 test("goals are added and removed, the weight loss with its plan", async ({ app, page, sandbox }) => {

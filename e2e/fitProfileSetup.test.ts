@@ -19,7 +19,7 @@ async function next(app: App, heading: string, button = "Continue") {
 async function answerQuestions(app: App) {
   const { page } = app;
   await app.start({ as: "nameless" });
-  await app.button("DurAdez").click();
+  await app.button("Fit").click();
   await app.see("What's your name?", "Step 1/9");
   await app.field("Your name here").fill("Hamid 2");
   await next(app, "What's your gender?");

@@ -43,11 +43,11 @@ test("tests are found, paged and collected from one lab at a time", async ({ app
     labs: [LABS.usual.name],
   });
 
-  await pressButton(app, /^Expand selected tests/);
+  await pressButton(app, /^\d Tests? Selected/);
   await app.screenshot("labs-cart");
   await pressButton(app, "Remove Heart Health");
   await app.see("2 Tests Selected");
-  await pressButton(app, /^Collapse selected tests/);
+  await pressButton(app, /^\d Tests? Selected/);
 
   await pressButton(app, "Go back");
   await chooseLab(app, LABS.prepaid);
@@ -62,7 +62,7 @@ test("a double tap on the last bin in the cart chooses none of the tests beneath
   await app.start({ as: "regular" });
   await app.open("TestListing", { labId: LABS.usual.id });
   await app.press("Complete Blood Count");
-  await pressButton(app, /^Expand selected tests/);
+  await pressButton(app, /^\d Tests? Selected/);
   await doubleTap(app.button("Remove Complete Blood Count"), 250);
   await app.seeNo(/ Selected$/);
 });

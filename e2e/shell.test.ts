@@ -23,8 +23,8 @@ async function openDrawer({ page }: App) {
   await expect(page.getByRole("button", { name: "My Profile" })).toBeInViewport({ ratio: 1 });
 }
 
-async function expectTab(app: App, route: string) {
-  await expect(app.button(route)).toHaveAttribute("aria-pressed", "true");
+async function expectTab(app: App, tab: string) {
+  await expect(app.button(tab)).toHaveAttribute("aria-pressed", "true");
 }
 
 test("the first start shows the carousel, and later ones the splash", async ({ app, page, sandbox }) => {
@@ -106,7 +106,7 @@ test("links open their screens at launch and while running, and back ends on Hom
   await expectTab(app, "Home");
 
   await app.device({ link: "/appts" });
-  await expectTab(app, "Appointments");
+  await expectTab(app, "Bookings");
   await app.device({ link: "/user/wallet" });
   await app.see("Current Balance");
   await app.seeNo("Bookings");
@@ -115,14 +115,14 @@ test("links open their screens at launch and while running, and back ends on Hom
   await page.keyboard.press("Tab");
   await expect(app.button("Back")).toBeFocused();
   await page.keyboard.press("Enter");
-  await expectTab(app, "Appointments");
+  await expectTab(app, "Bookings");
 
   await app.device({ link: `/${doctorLink}` });
   await app.see(profile);
   await app.seeNo("Bookings");
 
   await page.goto(`${app.origin}/appts`);
-  await expectTab(app, "Appointments");
+  await expectTab(app, "Bookings");
   // The tabs are drawn a moment before they listen for the back key.
   await app.see("Video Consultation");
   await page.keyboard.press("Escape");

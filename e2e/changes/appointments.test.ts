@@ -56,7 +56,7 @@ testChanges([
       await app.open("AppointmentDetailRedesigned", { appointmentId: APPOINTMENTS.awaitingFeedback });
       return app.button("Request Prescription");
     },
-    success: (app) => app.button("Prescription request sent"),
+    success: (app) => app.button("Prescription Request Sent to your Doctor"),
   },
   {
     name: "setting a follow-up reminder",

@@ -20,12 +20,27 @@ function strayTexts(node: Drawn, parent = ""): string[] {
   return node?.children?.flatMap((child) => strayTexts(child, node.type)) ?? [];
 }
 
+const PICTURES = new Set(["group", "img", "progressbar"]);
+const plain = (text: string) => text.toLowerCase().replace(/\s+/g, " ").trim();
+
+/** Android reads a control's label in place of all the texts in it. A picture's may sum them up, and an initial is one. */
+function hushedTexts(node: Drawn, label = ""): string[] {
+  if (typeof node === "string") {
+    return !label || /^[A-Z]$/.test(node) || plain(label).includes(plain(node)) ? [] : [`${label}: ${node}`];
+  }
+  if (Array.isArray(node)) return node.flatMap((child) => hushedTexts(child, label));
+  const { accessible, accessibilityLabel, role } = node?.props ?? {};
+  const spoken = PICTURES.has(role) ? "" : accessibilityLabel;
+  return node?.children?.flatMap((child) => hushedTexts(child, accessible ? spoken : label)) ?? [];
+}
+
 test.each(ALL_SCREENS.map((screenCase) => [titleOf(screenCase), screenCase] as const))(
   "%s mounts on Android",
   async (_, { route, as, params, state, shows, byLabel }) => {
     await openRoute(route, params?.(sandbox.world, origin), { as, state: state?.(sandbox.world, origin) });
     expect(await (byLabel ? screen.findAllByLabelText(shows) : screen.findAllByText(shows))).not.toHaveLength(0);
     expect(strayTexts(screen.toJSON())).toEqual([]);
+    expect(hushedTexts(screen.toJSON())).toEqual([]);
   },
 );
 

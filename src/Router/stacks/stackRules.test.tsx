@@ -117,7 +117,7 @@ test("asking for the ordinary home shows an insured user theirs", async () => {
 
 test("the fitness module's log-in request opens sign-in, set to return to its tab", async () => {
   await startApp();
-  fireEvent.press(screen.getByRole("button", { name: "DurAdez" }));
+  fireEvent.press(screen.getByRole("button", { name: "Fit" }));
   await act(async () => DeviceEventEmitter.emit("login"));
   expect(stack()).toEqual(["BottomTabs", "Auth"]);
   expect(currentRoute()).toMatchObject({ name: "CheckPhoneNumber", params: { goSomeWhere: "DurAdez" } });

@@ -49,7 +49,6 @@ export function CustomTabBar({ state, navigation, insets }: BottomTabBarProps) {
         return (
           <Touchable
             key={key}
-            label={name}
             selected={selected}
             exactTouchArea
             onPress={press}

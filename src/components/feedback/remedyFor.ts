@@ -3,8 +3,6 @@ import { signInAgain } from "@/navigation/NavigationService";
 
 export interface Remedy {
   text: string;
-  /** Read aloud in place of the text. */
-  label?: string;
   onPress: () => void;
 }
 

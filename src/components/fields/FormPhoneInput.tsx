@@ -18,8 +18,6 @@ type Props = Omit<FieldProps, "heading" | "leading" | "errorStyle"> & {
   countryCode?: string;
   /** "+" and its digits, for a caller that starts from a stored phone. Otherwise the field keeps its own. */
   callingCode?: string;
-  /** What a screen reader calls the code's button, if not by its code. */
-  countryLabel?: string;
   onChangeCountry?: (country: Country) => void;
   /** Shows the label. */
   required?: boolean;
@@ -34,7 +32,6 @@ export function FormPhoneInput({
   onChangeText,
   countryCode = "PK",
   callingCode,
-  countryLabel,
   onChangeCountry,
   required,
   disabled,
@@ -84,7 +81,7 @@ export function FormPhoneInput({
         }
         leading={
           <Touchable
-            label={countryLabel ?? `Country code ${shownCode}`}
+            label={`Country code ${shownCode}`}
             disabled={disabled}
             onPress={() => setChoosing(true)}
             style={styles.country}

@@ -11,6 +11,8 @@ import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 import { useRemoval } from "@foundation/press/useRemoval";
 
+import { MorePages } from "./MorePages";
+
 const { content, background } = Colors;
 
 /** The badge that removes a file: a cross on the tile's corner, dark or in red, or a bin inside the tile. */
@@ -33,6 +35,8 @@ export type FileTileProps = {
   pdfLabel?: string;
   /** How large that sign is. */
   pdfSize?: number;
+  /** How many further pages it stands for. */
+  more?: number;
   onPress?: () => void;
   /** Adds a badge that removes the file. */
   onRemove?: () => void;
@@ -51,6 +55,7 @@ export function FileTile({
   label,
   pdfLabel = label,
   pdfSize = 36,
+  more = 0,
   onPress,
   onRemove,
   badge = "cross",
@@ -75,6 +80,7 @@ export function FileTile({
           style={StyleSheet.absoluteFill}
         />
       )}
+      {more > 0 && <MorePages count={more} />}
       {children}
     </>
   );
@@ -82,7 +88,12 @@ export function FileTile({
   return (
     <View>
       {onPress ? (
-        <Touchable label={label} onPress={onPress} exactTouchArea style={[fileTile.box, style]}>
+        <Touchable
+          label={more > 0 ? `${label}, +${more}` : label}
+          onPress={onPress}
+          exactTouchArea
+          style={[fileTile.box, style]}
+        >
           {face}
         </Touchable>
       ) : (

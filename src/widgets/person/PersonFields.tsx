@@ -21,7 +21,7 @@ type Props = {
   boxStyle?: StyleProp<ViewStyle>;
 };
 type ListProps = Props & { listTitle?: string };
-type PhoneProps = Props & { readOnly?: boolean; starred?: boolean; countryLabel?: string };
+type PhoneProps = Props & { readOnly?: boolean; starred?: boolean };
 
 const GENDER_OPTIONS = genderButtons.map((gender) => ({ label: gender, value: gender }));
 
@@ -91,7 +91,7 @@ export function RelationshipField({
   );
 }
 
-export function PhoneField({ form, boxStyle, readOnly = false, starred = true, countryLabel }: PhoneProps) {
+export function PhoneField({ form, boxStyle, readOnly = false, starred = true }: PhoneProps) {
   const { callingCode, number } = form.person;
   if (readOnly)
     return (
@@ -112,7 +112,6 @@ export function PhoneField({ form, boxStyle, readOnly = false, starred = true, c
         returnKeyType="done"
         boxStyle={boxStyle}
         callingCode={callingCode}
-        countryLabel={countryLabel}
         value={number}
         error={form.errors.number}
         onChangeCountry={({ callingCode: [digits = ""] }) => form.set("callingCode", `+${digits}`)}

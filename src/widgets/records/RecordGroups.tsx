@@ -18,7 +18,6 @@ import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { getDesiredFormattedDate } from "@/services/dates/format";
 
 import { MedicalRecordThumbnail } from "./MedicalRecordThumbnail";
-import { MorePages } from "./MorePages";
 import { Shimmer } from "./Shimmer";
 
 const THUMBNAILS = 3;
@@ -86,10 +85,9 @@ function Thumbnails({ title, entry, pages, onPageOpen, loading, onThumbnailLoad 
           fileType={page.file_type}
           onPress={() => open(page)}
           onLoadEnd={onThumbnailLoad}
+          more={index === THUMBNAILS - 1 && pages.length > THUMBNAILS ? pages.length - index : 0}
           thumbnailStyle={styles.thumbnail}
-        >
-          {index === THUMBNAILS - 1 && pages.length > THUMBNAILS && <MorePages count={pages.length - index} />}
-        </MedicalRecordThumbnail>
+        />
       ))}
       {loading && hasPictures && <Shimmer height={SIDE} />}
     </View>

@@ -72,7 +72,7 @@ test("the classic call shows pictures and PDFs over itself, and stays when they 
   for (const record of sandbox.world.medicalRecords.slice(0, 2)) record.appointmentId = APPOINTMENTS.videoInWindow;
   await openRoute("LandingView", { appointmentId: APPOINTMENTS.videoInWindow }, { as: "regular" });
   await press("Add Records");
-  await pressLabel("Lab report");
+  await pressLabel("Lab report, +1");
   await screen.findByLabelText("Page 1 of 2");
   await pressLabel("Close");
 

@@ -83,7 +83,7 @@ function Header({ detail, actions }: Props) {
 function PrescriptionButton({ detail, actions }: Props) {
   const texts = toBool(detail.enable_prescription_request_button)
     ? { text: "Request Prescription" }
-    : { text: "Prescription Request Sent to your Doctor", label: "Prescription request sent", disabled: true };
+    : { text: "Prescription Request Sent to your Doctor", disabled: true };
 
   return (
     <CardButton

@@ -7,7 +7,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 /** The small one goes under a header card that is already showing. */
 export function ProfileLoader({ small }: { small: boolean }) {
   return (
-    <View accessible role="progressbar" aria-label="Loading" style={small ? styles.dot : styles.panel}>
+    <View accessible role="progressbar" aria-label="Please wait..." style={small ? styles.dot : styles.panel}>
       <Pulse size={small ? 10 : 20} color={ClassicColors.app_blue} />
       {!small && <CustomFontTextView variant="bodySmall">Please wait...</CustomFontTextView>}
     </View>

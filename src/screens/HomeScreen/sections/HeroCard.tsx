@@ -24,7 +24,7 @@ export function HeroCard({ offer, width }: { offer: MarketingItem; width: number
   return (
     <Touchable
       role="link"
-      label={title ? undefined : "Offer"}
+      label={title || description || discount ? undefined : "Offer"}
       onPress={open}
       pressedOpacity={cta_link ? 0.9 : 1}
       style={[styles.card, { width, minHeight: heroCardHeight(width) }]}

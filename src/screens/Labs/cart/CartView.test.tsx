@@ -11,5 +11,5 @@ test("a kept cart shows what its test and its bundle cost by now", async () => {
   const selectedLabBundlesTest = [{ ...price, id: 3, name: "Heart Health", key: "BUNDLE" }];
   const state = { labTestReducer: { selectedLab: lab, selectedLabTest, selectedLabBundlesTest } };
   await openRoute("LabbundleDetails", { bundleID: 1 }, { as: "regular", state });
-  await screen.findByLabelText(/selected tests, .*Rs\. 4,848/);
+  await screen.findByText("Rs. 4,848");
 });

@@ -69,7 +69,7 @@ function CartSheet({ cart }: { cart: LabCart }) {
           <View collapsable={false}>
             <Animated.View style={[styles.handle, fade]} />
             <Touchable
-              label={`${expanded ? "Collapse" : "Expand"} selected tests, ${count}, ${price.final}`}
+              aria-expanded={expanded}
               onPress={() => settle(!expanded)}
               style={[outlined.spread, styles.header]}
             >

@@ -18,7 +18,7 @@ type Props = {
 };
 
 export function RetryNotice({ error, title, fallback, onRetry }: Props) {
-  const remedy = remedyFor(error, { text: "Tap to retry", label: "Retry", onPress: onRetry });
+  const remedy = remedyFor(error, { text: "Tap to retry", onPress: onRetry });
 
   return (
     <View style={[outlined.box, labStyles.stack]}>
@@ -30,7 +30,7 @@ export function RetryNotice({ error, title, fallback, onRetry }: Props) {
       <AppText role="alert" color={Colors.content.gray.secondary} align="center">
         {failureText(error, fallback)}
       </AppText>
-      <Button look="secondary" size="medium" label={remedy.label} onPress={remedy.onPress}>
+      <Button look="secondary" size="medium" onPress={remedy.onPress}>
         {remedy.text}
       </Button>
     </View>

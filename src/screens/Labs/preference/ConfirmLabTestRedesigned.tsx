@@ -104,7 +104,7 @@ function NoTestsSelected({ onBack }: { onBack: () => void }) {
       title="No tests selected"
       description="Pick at least one lab test to continue."
     >
-      <Button look="secondary" size="medium" label="Go back to test list" onPress={onBack}>
+      <Button look="secondary" size="medium" onPress={onBack}>
         Back to tests
       </Button>
     </Outcome>

@@ -51,7 +51,7 @@ export function PatientCard({ patient, selected = false, onPress, onEditPress }:
 /** Stands in for the card while the account has no patient. */
 export function NoPatientCard({ onEditPress }: Pick<Props, "onEditPress">) {
   return (
-    <Touchable label="Select patient" onPress={onEditPress} style={[outlined.box, outlined.spread]}>
+    <Touchable onPress={onEditPress} style={[outlined.box, outlined.spread]}>
       <AppText variant="body2Medium">Select a patient</AppText>
       <ChevronRight size={20} color={Colors.content.gray.default} />
     </Touchable>

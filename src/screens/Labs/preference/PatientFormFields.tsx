@@ -44,7 +44,7 @@ export function PatientFormFields({ form, phoneError, hideSelfOption, selfLocked
         />
       )}
       <BirthDateField form={form} listTitle="Select month" />
-      <PhoneField form={phoneForm} readOnly={selfLocked} starred={false} countryLabel="Change country code" />
+      <PhoneField form={phoneForm} readOnly={selfLocked} starred={false} />
       <GenderField form={form} />
       <AlertBanner text="We'll use this information for medical purposes" />
     </>

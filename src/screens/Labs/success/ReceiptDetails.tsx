@@ -32,7 +32,6 @@ export function ReceiptDetails({ navigation, route: { params } }: ScreenProps<"R
               look="secondary"
               size="large"
               icon={Share2}
-              label="Share receipt"
               loading={share.busy}
               disabled={!url || share.busy}
               onPress={share.run}
@@ -44,7 +43,6 @@ export function ReceiptDetails({ navigation, route: { params } }: ScreenProps<"R
               look="primary"
               size="large"
               icon={Download}
-              label="Download receipt"
               loading={download.busy}
               disabled={!url || download.busy}
               onPress={download.run}

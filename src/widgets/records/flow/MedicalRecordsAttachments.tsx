@@ -17,7 +17,6 @@ import { useAction } from "@foundation/loading/useAction";
 
 import { FileTile } from "../../files/FileTile";
 import { BottomOptionsList } from "../BottomOptionsList";
-import { MorePages } from "../MorePages";
 
 type Pages = MedicalRecordAttachment[];
 
@@ -71,10 +70,9 @@ export function MedicalRecordsAttachments({ medicalRecords, showDeleteIcon, open
                 onPress={() => open(pages)}
                 onRemove={showDeleteIcon ? () => setDoomedId(id) : undefined}
                 pdfSize={side - 35}
+                more={pages.length - 1}
                 style={[styles.tile, { width: side, height: side }]}
-              >
-                {pages.length > 1 && <MorePages count={pages.length - 1} />}
-              </FileTile>
+              />
               <CustomFontTextView variant="caption">{renderTypeOfRecord(type)}</CustomFontTextView>
             </View>
           )),
