@@ -151,6 +151,15 @@ test.each([
   expect(screen.queryByText(/ Remaining$|^Your Appointment is in|^Upcoming Appointment$/)).toBeNull();
 });
 
+test("a ring no longer counts an hour later, when the visit may have been moved", async () => {
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() - 61 * 60_000);
+  const appointment_id = String(APPOINTMENTS.videoSoon);
+  await receiveInBackground({ data: { type: "call_patient", appointment_id } });
+  clock.mockRestore();
+  await open({ appointmentId: appointment_id });
+  expect(await screen.findByRole("button", { name: /^Start Call in / })).toBeDisabled();
+});
+
 test("a refused join says why and unlocks the setup", async () => {
   sandbox.faults = [{ match: "call_user", mode: "refuse", times: 1 }];
   await open();

@@ -12,7 +12,8 @@ const { CALL_NOTIFICATION_DATA, RUNG_CALLS } = AppStorageKeys;
 /** A start of the app takes no longer than this. A later one is not about the call. */
 const ACCEPTED_FOR_MS = 60_000;
 
-const RINGS_KEPT = 10;
+/** Later, the doctor is no longer waiting, and the appointment may have been moved. */
+const RING_COUNTS_FOR_MS = 60 * 60_000;
 
 /** What is read of a call push, or of a note. */
 type CallData = Partial<
@@ -49,13 +50,17 @@ export async function rememberCall(data: CallData, news?: Pick<NotedCall, "accep
 export async function noteRing(data: CallData) {
   const id = appointmentIdOfCall(data);
   if (!id) return;
-  const others = ((await getDataOrNull(RUNG_CALLS)) ?? []).filter((other) => other !== id);
-  await setData(RUNG_CALLS, [id, ...others].slice(0, RINGS_KEPT)).catch(() => log.warn("The ring could not be stored"));
+  const now = Date.now();
+  const others = ((await getDataOrNull(RUNG_CALLS)) ?? []).filter((ring) => ring.id !== id && ring.until > now);
+  await setData(RUNG_CALLS, [...others, { id, until: now + RING_COUNTS_FOR_MS }]).catch(() =>
+    log.warn("The ring could not be stored"),
+  );
   notes.emit();
 }
 
-export const hasRungFor = async (appointmentId: ServerId | undefined) =>
-  (await getDataOrNull(RUNG_CALLS))?.includes(plainWord(appointmentId) ?? "") ?? false;
+/** The time until which a doctor's ring counts, or 0 if there was none. */
+export const findEndOfRing = async (appointmentId: ServerId | undefined) =>
+  (await getDataOrNull(RUNG_CALLS))?.find(({ id }) => id === plainWord(appointmentId))?.until ?? 0;
 
 export async function noteJoined() {
   const known = await readNote();

@@ -1,12 +1,13 @@
 import { useEffect } from "react";
 
 import type { ServerId } from "@/model/flags";
-import { hasRungFor, onCallNoted } from "@/services/consultations/currentCall";
+import { findEndOfRing, onCallNoted } from "@/services/consultations/currentCall";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useNow } from "@foundation/timing/useNow";
 
-/** Whether the doctor has rung for a consultation. Then it can be joined, whatever this phone's clock says. */
+/** Whether the doctor has just rung for a consultation. Then it can be joined, whatever this phone's clock says. */
 export function useHasRung(appointmentId: ServerId | undefined) {
-  const { data: hasRung = false, revalidate } = useLoad(() => hasRungFor(appointmentId), [appointmentId]);
+  const { data: until = 0, revalidate } = useLoad(() => findEndOfRing(appointmentId), [appointmentId]);
   useEffect(() => onCallNoted(() => revalidate()), [revalidate]);
-  return hasRung;
+  return useNow(undefined, until) < until;
 }
