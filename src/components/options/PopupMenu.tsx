@@ -12,16 +12,16 @@ import { Menu, useMenu } from "./Menu";
 
 type Option = { title: string; icon: LucideIcon; color: string; onPress: () => void };
 
-const ROW = { width: 180, height: 48 };
+const ROW_HEIGHT = 48;
 const BUTTON = 24;
 
 /** Three dots, and the menu that opens under them, or above them near the foot of the window. */
 export function PopupMenu({ label, options }: { label: string; options: readonly Option[] }) {
   const window = useWindowDimensions();
   const { button, open, layer } = useMenu(({ left, top }) => {
-    const height = ROW.height * options.length;
-    const fitsBelow = top + BUTTON + height + ROW.height < window.height;
-    return { top: fitsBelow ? top + BUTTON : top - height, left: left + BUTTON - ROW.width };
+    const height = ROW_HEIGHT * options.length;
+    const fitsBelow = top + BUTTON + height + ROW_HEIGHT < window.height;
+    return { top: fitsBelow ? top + BUTTON : top - height, right: window.width - left - BUTTON };
   });
 
   return (
@@ -60,7 +60,7 @@ export function PopupMenu({ label, options }: { label: string; options: readonly
 
 const styles = StyleSheet.create({
   button: { width: BUTTON, height: BUTTON, alignItems: "center", justifyContent: "center" },
-  menu: { borderRadius: 8, backgroundColor: ClassicColors.white, boxShadow: overlays.floatingShadow },
-  row: { ...ROW, flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16 },
+  menu: { minWidth: 180, borderRadius: 8, backgroundColor: ClassicColors.white, boxShadow: overlays.floatingShadow },
+  row: { height: ROW_HEIGHT, flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16 },
   divided: { borderTopWidth: 1, borderTopColor: ClassicColors.divider_color },
 });
