@@ -17,6 +17,7 @@ const REPORT_AN_ISSUE = { screen: "FeedbackOption", params: { index: 1 } } as co
 const ABOVE_BUTTON = 98;
 const INK = Colors.content.danger.emphasis;
 
+/** Stands between the fields, which scroll clear of it, and the page's floating button. */
 export function ErrorBanner({ banner: { text, offersHelp }, onClose }: { banner: Banner; onClose: () => void }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -37,7 +38,7 @@ export function ErrorBanner({ banner: { text, offersHelp }, onClose }: { banner:
   );
 
   return (
-    <View role="alert" style={[styles.banner, { bottom: bottom + ABOVE_BUTTON }]}>
+    <View role="alert" style={[styles.banner, { marginBottom: bottom + ABOVE_BUTTON }]}>
       {offersHelp ? (
         <Touchable onPress={() => NavigateTo({ navigation }, "AppFeedbackStack", REPORT_AN_ISSUE)} style={styles.row}>
           {message}
@@ -54,9 +55,8 @@ export function ErrorBanner({ banner: { text, offersHelp }, onClose }: { banner:
 
 const styles = StyleSheet.create({
   banner: {
-    position: "absolute",
-    left: 24,
-    right: 24,
+    marginTop: 8,
+    marginHorizontal: 24,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Colors.stroke.danger.default,
