@@ -3,6 +3,7 @@ import Animated from "react-native-reanimated";
 import { useAnimatedStyle, withSpring, withTiming } from "react-native-reanimated";
 
 import { useAnimation } from "@foundation/motion/useAnimation";
+import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { content } from "../../shared-core/tokens/FitColors";
 import { black } from "../../shared-core/tokens/rgba";
@@ -29,7 +30,7 @@ type Props = {
 
 export function TourTooltip({ step, hole, stage, onAnswer }: Props) {
   const { height, onLayout } = useSize();
-  const width = 0.58 * stage.width;
+  const width = (isTextEnlarged() ? 0.72 : 0.58) * stage.width;
   // Its place depends on its height, so it shows only once that is known.
   const shown = useAnimation(0, height > 0 ? appear : wait);
   const risen = useAnimation(0, height > 0 ? settle : wait);
