@@ -47,6 +47,16 @@ describe("paying", () => {
     await arriveAt("HomeScreen");
   });
 
+  it("takes nothing from a wallet that was spent elsewhere meanwhile", async () => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    seededAccount(sandbox.world.accounts, "largeWallet").wallet = 200;
+    await press("Pay Rs. 500 from Wallet");
+    await screen.findByText(/Your balance has changed/);
+    await screen.findByText("Rs. 200");
+    expect(fieldsSentTo(CREATE)).toEqual([]);
+  });
+
   it("asks for no money while the price is unknown", async () => {
     await openPayment({ price: Number.NaN });
     fireEvent.press(screen.getByLabelText("Use wallet balance"));

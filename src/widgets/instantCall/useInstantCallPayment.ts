@@ -8,7 +8,7 @@ import type { ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
-import { refreshBalances } from "@/services/account/freshBalance";
+import { confirmBalance, refreshBalances } from "@/services/account/freshBalance";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
@@ -60,6 +60,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
     }
 
     if (readAmount(speciality.price) === undefined) throw new Refusal({ message: PRICE_UNKNOWN });
+    if (choices.walletUsage) await confirmBalance(user, "wallet_amount");
     const reply = await send(async () => {
       const { data } = await instantBookingPayment(user.token, request);
       if (!data?.is_paid && !data?.payment_link) throw new Refusal(undefined);

@@ -49,7 +49,7 @@ test("a failed profile save books nothing; the next try books once, with no gend
   expect(currentUser().gender).toBe("");
 });
 
-test("the wallet's share is said beside the button, from the newest balance, and is debited once", async () => {
+test("the wallet's share is said beside the button, is confirmed again once another phone has spent some, and is debited once", async () => {
   const account = seededAccount(sandbox.world.accounts, "largeWallet");
   await setData(AppStorageKeys.WALLET_AMOUNT, 0);
   const bookingObj = bookingObject(sandbox.world, DOCTORS.oneClinic);
@@ -60,6 +60,20 @@ test("the wallet's share is said beside the button, from the newest balance, and
   await pressOnSlowServer(confirmButton(), "create_appointment");
   await screen.findByText("Booking Confirmed!");
   expect(account.wallet).toBe(3000);
+});
+
+test("a wallet that is spent elsewhere while the checkout is open pays for no booking", async () => {
+  await openRoute(
+    "BookingDetail",
+    { bookingObj: bookingObject(sandbox.world, DOCTORS.oneClinic) },
+    { as: "largeWallet" },
+  );
+  await screen.findByText("Rs. 2,000 will be deducted from your wallet.");
+  seededAccount(sandbox.world.accounts, "largeWallet").wallet = 200;
+  await confirm();
+  await screen.findByText(/Your balance has changed/);
+  await screen.findByText("Rs. 200 will be deducted from your wallet.");
+  expect(fieldsSentTo("create_appointment")).toEqual([]);
 });
 
 test("a visit whose fee is unknown is not paid online", async () => {

@@ -83,6 +83,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
       visit,
       send: (unpaidId) => requestAppointment(booking, visit, unpaidId),
       isComplete,
+      drawsOn: payment.walletSwitch ? "wallet_amount" : undefined,
     }).catch(orSay(isTentative(apptId) ? "Something went wrong. Please try again laters" : TRY_AGAIN_LATER));
     if (!reply) return undefined;
 
