@@ -73,6 +73,18 @@ test("an order that is paid asks nothing about the appointment that shares its i
   await waitFor(() => expect(screen.queryByText("Pay Now")).toBeNull());
 });
 
+test("an order whose payment arrives after its page was left is not offered for payment any longer", async () => {
+  const order = sandbox.world.orders.find(({ id }) => id === ORDERS.paidLab);
+  Object.assign(order ?? {}, { paidOnline: false, paysOnline: true });
+  await openRoute(ROUTE, { appointmentId: ORDERS.paidLab, type: "LAB_ORDER" }, { as: "regular" });
+  await press("Pay Now");
+  await screen.findByLabelText("Payment page");
+  phone.pressBack();
+  await screen.findByText("Pay Now");
+  Object.assign(order ?? {}, { paidOnline: true });
+  await waitFor(() => expect(screen.queryByText("Pay Now")).toBeNull(), { timeout: 8000 });
+});
+
 test("a refused prescription request leaves its button on", async () => {
   sandbox.faults.push({ match: "send_prescription_request", mode: "refuse" });
   await openRoute(ROUTE, { appointmentId: APPOINTMENTS.awaitingFeedback }, { as: "regular" });
