@@ -111,15 +111,20 @@ test("what a sent rating leads to opens over the form", async () => {
   await arriveAt("FileClaim");
 });
 
-test("a call leads back to the profile setup that a new user has begun in the Fit tab", async () => {
+test.each([
+  { from: "that tab", leave: async () => {}, comeBack: async () => {} },
+  { from: "Home", leave: () => press("Home"), comeBack: () => press("Fit") },
+])("a call joined from $from leaves the profile setup that a new user has begun", async ({ leave, comeBack }) => {
   callIsOf("nameless");
   await startApp({ as: "nameless" });
   await press("Fit");
   fireEvent.changeText(await screen.findByPlaceholderText("Your name here"), "Hamid");
   fireEvent.press(screen.getByRole("button", { name: "Continue" }));
   await screen.findByText("Male");
+  await leave();
   await open("VideoConsultationFeedback");
   await press("Skip");
+  await comeBack();
   await arriveAt("ProfileSetup");
   expect(screen.getByText("Male")).toBeOnTheScreen();
 });

@@ -2,7 +2,7 @@ import type { NavigationState } from "@react-navigation/native";
 
 import { closeRoutes } from "@foundation/stacks/closeRoutes";
 
-import { ResetTo, type ScreenContext } from "./NavigationHelpers";
+import { navigateToSpecificTab, type ScreenContext } from "./NavigationHelpers";
 import { rootStack } from "./NavigationService";
 import type { RouteName, TabName } from "./routeParams";
 
@@ -34,6 +34,7 @@ export function leaveCall(screen: ScreenContext & { route: { key: string } }, ta
   // The press can come again while the screen slides away.
   if (own === -1) return;
   const interrupted = routes.findLastIndex((route, position) => position < own && !hasLedToCall(route));
-  if (interrupted === -1) ResetTo(screen, "BottomTabs", { screen: tab });
-  else closeRoutes(rootStack, (_, position) => position > interrupted && position <= own);
+  if (interrupted !== -1) return closeRoutes(rootStack, (_, position) => position > interrupted && position <= own);
+  closeRoutes(rootStack, (_, position) => position > 0 && position < own);
+  navigateToSpecificTab(screen, tab);
 }
