@@ -4,7 +4,7 @@ import { openDestination } from "@/navigation/NavigationService";
 import { updateLocation } from "@/state/slices/appConfig";
 import { removeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
-import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
 import { SPECIALTY_IDS } from "@sandbox/directory/seed/specialties";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";
@@ -111,6 +111,15 @@ test.each([
       params: { screenType: "rejoin", selectedSpeciality: { specialization_name: name }, queueId: 2 },
     }),
   );
+});
+
+test("a queued instant call whose patient has been logged out meanwhile leads to the log-in", async () => {
+  sandbox.world.instantQueue.push({ id: 2, accountId: ACCOUNTS.password.id, specialtyId: SPECIALTY_IDS.heart });
+  await startApp({ as: "password" });
+  const card = await screen.findByText("Your instant call is waiting");
+  seededAccount(sandbox.world.accounts, "password").tokens = [];
+  fireEvent.press(card);
+  await waitFor(() => expect(currentRoute()?.name).toBe("CheckPhoneNumber"));
 });
 
 test.each([

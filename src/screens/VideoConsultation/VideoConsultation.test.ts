@@ -8,7 +8,7 @@ import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { whileUploading } from "@/services/files/whileUploading";
-import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { callDoctor, consultationOf } from "@sandbox/consultations/consultation";
 import { eventsSentTo } from "@test/analytics";
@@ -60,6 +60,14 @@ test("the room connects with the patient's choice, once, and is left from the no
   );
   expect(mockRoom.disconnect).toHaveBeenCalledTimes(1);
   expect([phone.tray.size, isCallRunning()]).toEqual([0, false]);
+});
+
+test("a patient who has been logged out meanwhile is led to the log-in, and not to a call", async () => {
+  await open();
+  await screen.findByText("Join Consultation");
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  await press("Join Consultation");
+  await waitFor(() => expect(currentRoute()?.name).toBe("CheckPhoneNumber"));
 });
 
 test("a call that starts during an upload may use the microphone in the background", async () => {

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { Refusal, failureText } from "@/api/core/failures";
 import { callJoinByUser } from "@/api/videoConsultation";
+import { signInOr } from "@/components/feedback/remedyFor";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { showAlertWithTitleMessageOnly } from "@/services/device/alerts";
 import { useToken } from "@/state/hooks";
@@ -48,7 +49,7 @@ function Consultation({
     },
     {
       onSuccess: setChosen,
-      onError: (failure) => showAlertWithTitleMessageOnly("Error", failureText(failure, JOIN_FAILURE)),
+      onError: signInOr((failure) => showAlertWithTitleMessageOnly("Error", failureText(failure, JOIN_FAILURE))),
     },
   );
 

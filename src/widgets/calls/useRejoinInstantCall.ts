@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 
 import { getInstantDoctorsList } from "@/api/instantCall";
+import { signInOr } from "@/components/feedback/remedyFor";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { isSameId } from "@/model/flags";
 import type { QueuedConsultationItem } from "@/model/homeCards";
@@ -27,7 +28,7 @@ export function useRejoinInstantCall() {
     },
     {
       onSuccess: (params) => NavigateTo({ navigation }, "ConsultationConfirmation", params),
-      onError: toastFailure,
+      onError: signInOr(toastFailure),
     },
   );
 
