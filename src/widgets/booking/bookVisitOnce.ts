@@ -41,9 +41,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete,
 
   /** Another patient or time is a change of mind within one attempt, which a restart may have cut off. */
   const isSameAttempt = (found: FoundVisit) =>
-    isThisVisit(found) ||
-    unpaidAt(visit) !== undefined ||
-    (found.isTentative && found.patients.includes(patientKey(visit)));
+    isThisVisit(found) || (found.isTentative && found.patients.includes(patientKey(visit)));
 
   async function lookFor(sent: SentDetails) {
     const found = await findVisit(user, { ...sent, goods }).catch(() => "unknown" as const);
@@ -58,10 +56,9 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete,
   if (standing?.isPaid && isThisVisit(standing)) return conclude(await confirmationOf(standing.id, user.token));
 
   // When the look-up fails, the attempt under way still knows its own appointment.
-  const noted = found === "unknown" ? earlier?.placed : undefined;
-  const changed = standing && !standing.isPaid && isSameAttempt(standing) ? standing.id : undefined;
-  const unpaidId = changed ?? (unpaidAt(visit) && noted?.orderId);
-  const known = standing ? { orderId: standing.id, isPaid: standing.isPaid } : noted;
+  const known = standing ? { orderId: standing.id, isPaid: standing.isPaid } : found && earlier?.placed;
+  const isChange = unpaidAt(visit) !== undefined || (standing && isSameAttempt(standing));
+  const unpaidId = isChange && !known?.isPaid ? known?.orderId : undefined;
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
   if (drawsOn) await confirmBalance(user, drawsOn);
   if (!isSignedIn(user)) return undefined;

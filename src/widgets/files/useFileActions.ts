@@ -11,9 +11,10 @@ export interface FileActionTexts {
   channel: DownloadChannel;
   subject: string;
   saved?: string;
-  notSaved?: string;
   notShared?: string;
 }
+
+const NOT_SAVED = "Failed to download file";
 
 const tellFailure = (logAs: string, text: string) => (failure: unknown) => {
   log.error(logAs, failure);
@@ -22,12 +23,7 @@ const tellFailure = (logAs: string, text: string) => (failure: unknown) => {
 
 /** Downloading and sharing, one at a time. The outcome is told even if the viewer has been closed meanwhile. */
 export function useFileActions(file: RemoteFile | undefined, texts: FileActionTexts, { thenDiscard = false } = {}) {
-  const {
-    subject,
-    saved,
-    notSaved = "Failed to download file",
-    notShared = "Failed to prepare file for sharing",
-  } = texts;
+  const { subject, saved, notShared = "Failed to prepare file for sharing" } = texts;
   const copy = useLoad(async () => file && copyToCache(file), [file?.url], { enabled: file?.keepsCopy ?? false });
 
   async function share(shown: RemoteFile) {
@@ -38,7 +34,7 @@ export function useFileActions(file: RemoteFile | undefined, texts: FileActionTe
   const saving = useAction(saveRemoteFile, {
     outlivesScreen: true,
     onSuccess: () => saved && showToast("success", saved),
-    onError: tellFailure("Error downloading file:", notSaved),
+    onError: tellFailure("Error downloading file:", NOT_SAVED),
   });
   const sharing = useAction(share, { outlivesScreen: true, onError: tellFailure("Error sharing file:", notShared) });
 
@@ -46,7 +42,7 @@ export function useFileActions(file: RemoteFile | undefined, texts: FileActionTe
     saving: saving.busy || copy.loading,
     sharing: sharing.busy || copy.loading,
     busy: saving.busy || sharing.busy || copy.loading,
-    download: () => (file ? saving.run(file, texts.channel) : showToast("error", notSaved)),
+    download: () => (file ? saving.run(file, texts.channel) : showToast("error", NOT_SAVED)),
     share: () => (file ? sharing.run(file) : showToast("error", notShared)),
   };
 }
