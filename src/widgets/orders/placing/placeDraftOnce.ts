@@ -37,13 +37,14 @@ export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder)
   const note = noteAbout(user, kind, "prescription");
   const terms = JSON.stringify(order.terms);
   let kept = await draftsByFiles.get(files);
+  // The last order that got no answer.
   const earlier = await note.read();
-  const unanswered = earlier?.draftId;
+  const isRetry = isSameId(earlier?.draftId, kept) && earlier?.terms === terms;
 
-  if (earlier && unanswered !== undefined && (!isSameId(unanswered, kept) || earlier.terms !== terms)) {
-    const wentThrough = await isListed(user.token, kind, unanswered);
+  if (earlier?.draftId !== undefined && !isRetry) {
+    const wentThrough = await isListed(user.token, kind, earlier.draftId);
     if (wentThrough !== false || mayStillAppear(earlier)) {
-      const known = wentThrough ? { orderId: unanswered, isPaid: false } : undefined;
+      const known = wentThrough ? { orderId: earlier.draftId, isPaid: false } : undefined;
       if (!(await wantsAnotherOrder(kind, known))) return undefined;
       kept = undefined;
     }
@@ -51,18 +52,18 @@ export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder)
 
   const draftId = kept ?? (await startDraft(order));
   if (!isSignedIn(user)) return undefined;
-  const isRetry = isSameId(draftId, unanswered);
   const sent = { sentAt: Date.now(), draftId, terms };
   await note.write(sent);
   try {
     await finalize(draftId);
   } catch (failure) {
-    // A draft that has become an order meanwhile is refused.
-    const isInDoubt = mayHaveArrived(failure) || isRetry;
-    if (!isInDoubt) await note.write(undefined);
-    else if (wasAnswered(failure) && (!isRetry || earlier?.wasAnswered))
-      await note.write({ ...sent, wasAnswered: true });
-    if (!isInDoubt || isOffline(failure) || !(await isListed(user.token, kind, draftId))) throw failure;
+    // A draft that has become an order meanwhile is refused, so only a first refusal is sure.
+    if (!isRetry && !mayHaveArrived(failure)) {
+      await note.write(undefined);
+      throw failure;
+    }
+    if (wasAnswered(failure) && (!isRetry || earlier.wasAnswered)) await note.write({ ...sent, wasAnswered: true });
+    if (isOffline(failure) || !(await isListed(user.token, kind, draftId))) throw failure;
   }
   await note.write(undefined);
   return draftId;
