@@ -75,10 +75,12 @@ test.each([
   ["the end of a booking", finishBooking],
 ])("%s closes no form that a push has interrupted", async (_, goHome) => {
   await startClaim("regular");
-  await phone.receive({ push: { data: { type: "Listings", url: "dermatologist" } }, state: "opened" });
-  await arriveAt("DoctorListing");
-  await goHome();
-  await arriveAt("HomeScreen");
+  for (const _time of [1, 2]) {
+    await phone.receive({ push: { data: { type: "Listings", url: "dermatologist" } }, state: "opened" });
+    await arriveAt("DoctorListing");
+    await goHome();
+    await arriveAt("HomeScreen");
+  }
   phone.pressBack();
   await expectClaim();
 });

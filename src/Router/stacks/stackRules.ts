@@ -112,13 +112,14 @@ const sparingInterrupted = <State extends NavigationState, Action extends Naviga
 ): Router<State, Action> => ({
   ...original,
   getStateForAction(state, action, options) {
-    const start = state.routes.findLastIndex(({ path }) => path === INTERRUPTION);
-    const interrupted = state.routes.slice(0, Math.max(start, 0));
+    const start = state.routes.findLastIndex(({ path }, position, routes) => {
+      const before = routes[position - 1];
+      return path === INTERRUPTION && before && !isTabs(before.name);
+    });
     const own = { ...state, routes: state.routes.slice(start), index: state.index - start };
-    const isApart = action.source && interrupted.some(({ name }) => !isTabs(name));
-    const next = isApart ? original.getStateForAction(own, action, options) : null;
+    const next = action.source && start > 0 ? original.getStateForAction(own, action, options) : null;
     if (!next) return original.getStateForAction(state, action, options);
-    const routes = [...interrupted, ...original.getRehydratedState(next, options).routes];
+    const routes = [...state.routes.slice(0, start), ...original.getRehydratedState(next, options).routes];
     return interruptingFrom(start, { ...state, routes, index: routes.length - 1 });
   },
 });
