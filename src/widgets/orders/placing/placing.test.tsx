@@ -483,6 +483,24 @@ describe("a lost lab order", () => {
     await screen.findByTestId("error-toast");
   });
 
+  test("is not taken for the one that was sent in its place on other terms", async () => {
+    await CHECKOUTS[0]?.open();
+    await press("JazzCash");
+    loseReplyTo("lab-booking");
+    sandbox.faults = [{ match: "/orders?", mode: "http-500", times: 2 }];
+    await press("Proceed");
+    await screen.findByTestId("error-toast");
+    await press("Cash at Lab");
+    await press("Proceed");
+    await question();
+    drop();
+    await phone.pressAlertButton("Order again");
+    await waitFor(() => expect(sandbox.requestsTo("lab-booking")).toHaveLength(2));
+    await press("Proceed");
+    await waitFor(() => expect(phone.alerts).toHaveLength(2));
+    expect(newOrders()).toHaveLength(1);
+  });
+
   test("does not pass for a new one the next day", async () => {
     const finish = stall("lab-booking");
     await order();
@@ -494,6 +512,25 @@ describe("a lost lab order", () => {
     await order();
     await question();
   });
+});
+
+test("an order is not sent if the same goods were ordered while it waited", async () => {
+  async function confirm() {
+    await screen.findByText("Rs. 1,380");
+    await act(async () => enterAddress());
+    await press("Confirm Order");
+  }
+  await CHECKOUTS[2]?.open();
+  await screen.findByText("Rs. 1,380");
+  const answer = holdReply("hv/user");
+  await confirm();
+  await act(async () => navigateToSpecificTab(screenInView(), "Appointments"));
+  await act(async () => openDestination({ name: "PharmacyOrder", params: { from: "MedicineCart" } }));
+  await confirm();
+  await arriveAt("LabPaymentWebView");
+  await answer();
+  await screen.findByText(/It awaits its payment/);
+  expect(newOrders()).toHaveLength(1);
 });
 
 test("a medicine order leaves the cart even when its reply names no order", async () => {
