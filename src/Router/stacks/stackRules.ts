@@ -113,8 +113,9 @@ const sparingInterrupted = <State extends NavigationState, Action extends Naviga
   ...original,
   getStateForAction(state, action, options) {
     const start = state.routes.findLastIndex(({ path }, position, routes) => {
-      const before = routes[position - 1];
-      return path === INTERRUPTION && before && !isTabs(before.name);
+      const interrupted = routes[position - 1];
+      // The tabs hold nothing that Home closes, and a call has a rule of its own.
+      return path === INTERRUPTION && interrupted && !isTabs(interrupted.name) && !holdsCall(interrupted);
     });
     const own = { ...state, routes: state.routes.slice(start), index: state.index - start };
     const next = action.source && start > 0 ? original.getStateForAction(own, action, options) : null;
