@@ -1,8 +1,7 @@
 import { getUpdatedUser } from "@/api/account";
-import { flattenBanners } from "@/model/homeBanners";
 import type { HomeBanner } from "@/model/homeCards";
 import { useActivityChanges } from "@/services/orders/activityChanges";
-import { homeCards, homeScreenData } from "@/services/startUp/homeContent";
+import { homeBanners, homeScreenData } from "@/services/startUp/homeContent";
 import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
 import { updateTypesenseConfigs } from "@/state/slices/appConfig";
 import { mergeUser } from "@/state/slices/user";
@@ -19,13 +18,14 @@ const LONGEST_WAIT_MS = 4000;
 const NO_BANNERS: HomeBanner[] = [];
 
 const useCarouselBanners = (token: string | undefined) =>
-  useLoad(() => homeCards.load({ token }).then(flattenBanners), []);
+  useLoad(() => homeBanners.load({ token }), [], { arrived: () => homeBanners.arrived({ token }) });
 
 function useHomeScreenData(locationName: string, token: string | undefined) {
   const dispatch = useAppDispatch();
 
   return useLoad(() => homeScreenData.load({ locationName, token }), [], {
     enabled: Boolean(locationName),
+    arrived: () => homeScreenData.arrived({ locationName, token }),
     onSuccess({ typesenseSenseConfigs, wallet_balance, wearable }) {
       if (typesenseSenseConfigs) dispatch(updateTypesenseConfigs(typesenseSenseConfigs));
       if (wallet_balance != null) dispatch(mergeUser({ wallet_amount: wallet_balance }));

@@ -4,7 +4,7 @@ import { isInsured, type UserRecord } from "@/model/user";
 import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { DEFAULT_CITY } from "@/services/constants";
-import { homeCards, homeScreenData } from "@/services/startUp/homeContent";
+import { homeBanners, homeScreenData } from "@/services/startUp/homeContent";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData, setData } from "@/state/KeyValueStorage";
 import { setAppSettings, setDazizidaLabIds, setDazizidaLabTestTypes } from "@/state/slices/appSettings";
@@ -63,7 +63,7 @@ export async function initializeConfiguration(user: UserRecord, place: SelectedL
     fetchCallCenterNumbers().catch(logAs("Error fetching call center numbers:"));
     // By the time that the splash gives way, Home's content can be there.
     if (!isInsured(user)) {
-      homeCards.start({ token: user.token });
+      homeBanners.start({ token: user.token });
       homeScreenData.start({ locationName: place?.name ?? DEFAULT_CITY, token: user.token });
     }
     await registerForNotifications(user, getUserCity(place)).catch(logAs("Error registering notifications:"));

@@ -11,6 +11,11 @@ export interface LoadOptions<Data> extends OutcomeHandlers<Data> {
   keepPrevious?: boolean;
 }
 
+interface HeadStart<Data> {
+  /** What the first load is about to give, if it is there already. The screen opens with it. */
+  arrived?: () => Data | undefined;
+}
+
 type Activity = "loading" | "refreshing" | "revalidating" | "idle";
 
 interface LoadState<Data> {
@@ -29,7 +34,7 @@ interface LoadState<Data> {
 export function useLoad<Data>(
   load: (inView?: Data) => Promise<Data>,
   inputs: readonly unknown[],
-  options: LoadOptions<Data> = {},
+  options: LoadOptions<Data> & HeadStart<Data> = {},
 ) {
   const { enabled = true, keepPrevious = false } = options;
   const user = useIdentity();
@@ -38,7 +43,7 @@ export function useLoad<Data>(
   const updates = useRef(0);
 
   const opening: LoadState<Data> = { key, user, activity: enabled ? "loading" : "idle" };
-  const [state, setState] = useState(opening);
+  const [state, setState] = useState<LoadState<Data>>(() => ({ ...opening, data: options.arrived?.() }));
   if (state.key !== key) setState({ ...opening, data: keepPrevious && state.user === user ? state.data : undefined });
   const latest = useLatest({ key, load, options, data: state.data });
 

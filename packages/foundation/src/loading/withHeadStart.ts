@@ -1,27 +1,41 @@
 /** Longer than any screen that asks early stays in view. */
 const FRESH_MS = 10_000;
 
+interface EarlyRequest<Reply> {
+  input: string;
+  sentAt: number;
+  reply: Promise<Reply>;
+  arrived?: Reply;
+}
+
 /**
  * Lets a request be sent before the screen that needs it opens. The early reply is given once, only to the same input, and
  * only if that screen opens soon: the user may go elsewhere first.
  */
 export function withHeadStart<Input, Reply>(send: (input: Input) => Promise<Reply>) {
-  let early: { input: string; reply: Promise<Reply>; sentAt: number } | undefined;
+  let early: EarlyRequest<Reply> | undefined;
+
+  const findEarly = (input: Input) =>
+    early?.input === JSON.stringify(input) && Date.now() - early.sentAt < FRESH_MS ? early : undefined;
 
   return {
     start(input: Input) {
-      const started = { input: JSON.stringify(input), reply: send(input), sentAt: Date.now() };
+      const started: EarlyRequest<Reply> = { input: JSON.stringify(input), sentAt: Date.now(), reply: send(input) };
       early = started;
-      started.reply.catch(() => {
-        // A screen that opens later may have better luck.
-        if (early === started) early = undefined;
-      });
+      started.reply.then(
+        (reply) => (started.arrived = reply),
+        () => {
+          // A screen that opens later may have better luck.
+          if (early === started) early = undefined;
+        },
+      );
     },
+    /** What `load` is about to give, if it is there already. The screen can open with it. */
+    arrived: (input: Input) => findEarly(input)?.arrived,
     load(input: Input) {
-      const started = early;
+      const started = findEarly(input);
       early = undefined;
-      const isFit = started?.input === JSON.stringify(input) && Date.now() - started.sentAt < FRESH_MS;
-      return isFit ? started.reply : send(input);
+      return started?.reply ?? send(input);
     },
   };
 }
