@@ -1,4 +1,4 @@
-import type { ScreenProps } from "@/navigation/routeParams";
+import type { RouteName, ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { useUser } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
@@ -8,9 +8,18 @@ import { connectingEvents } from "./instantEvents";
 import { InsuredWaitingRoom } from "./insured/InsuredWaitingRoom";
 import { PaidWaitingRoom } from "./paid/PaidWaitingRoom";
 
-/** Left beneath, the checkout would still say that the call is paid after it has been refunded or given up. */
-const closeCheckout = ({ navigation }: ScreenProps<"InstantConsultationSpeciality">) =>
-  closeRoutes(navigation, ({ name }) => name === "ConsultationConfirmation");
+const STEPS_OF_CALL = new Set<string>([
+  "ConsultationConfirmation",
+  "InstantCallPaymentWebView",
+  "InstantConsultationSpeciality",
+] satisfies RouteName[]);
+
+/**
+ * Left beneath, the checkout would still say that the call is paid after it has been refunded or given up. So would another
+ * waiting room, which a push has interrupted.
+ */
+const closeOtherSteps = ({ navigation, route }: ScreenProps<"InstantConsultationSpeciality">) =>
+  closeRoutes(navigation, ({ name, key }) => STEPS_OF_CALL.has(name) && key !== route.key);
 
 /** The waiting room of an instant call. A user who has paid can get a refund; an insured one starts the call from here. */
 export function InstantConsultationSpeciality(screen: ScreenProps<"InstantConsultationSpeciality">) {
@@ -19,7 +28,7 @@ export function InstantConsultationSpeciality(screen: ScreenProps<"InstantConsul
   const Room = Number(is_insured) === 0 ? PaidWaitingRoom : InsuredWaitingRoom;
 
   useOnMount(() => {
-    closeCheckout(screen);
+    closeOtherSteps(screen);
     connectingEvents.view(
       ScreenViewCategories.INSTANT_DOCTOR.INSTANT_CALL_CONNECTING_SCREEN,
       "Consultation Confirmation Instant Call",
