@@ -105,7 +105,8 @@ const interrupting = <State extends NavigationState, Action extends NavigationAc
 
 /**
  * What a push or a link has opened is a stack of its own over what it has interrupted, and only going back from its first screen
- * leaves it: neither the end of a booking nor a button that leads Home closes a half-filled form.
+ * leaves it: neither the end of a booking nor a button that leads Home closes a half-filled form. What it opens again closes
+ * beneath, such as a payment whose appointment has been moved since.
  */
 const sparingInterrupted = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -120,8 +121,14 @@ const sparingInterrupted = <State extends NavigationState, Action extends Naviga
     const own = { ...state, routes: state.routes.slice(start), index: state.index - start };
     const next = action.source && start > 0 ? original.getStateForAction(own, action, options) : null;
     if (!next) return original.getStateForAction(state, action, options);
-    const routes = [...state.routes.slice(0, start), ...original.getRehydratedState(next, options).routes];
-    return interruptingFrom(start, { ...state, routes, index: routes.length - 1 });
+
+    const { routes } = original.getRehydratedState(next, options);
+    const idOf = ({ name, params }: (typeof routes)[number]) => options.routeGetIdList[name]?.({ params });
+    const isOpenAgain = (route: (typeof routes)[number]) =>
+      idOf(route) !== undefined && routes.some((other) => other.name === route.name && idOf(other) === idOf(route));
+    const interrupted = state.routes.slice(0, start).filter((route) => !isOpenAgain(route));
+    const all = [...interrupted, ...routes];
+    return interruptingFrom(interrupted.length, { ...state, routes: all, index: all.length - 1 });
   },
 });
 
