@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
-import { navigateToHomeScreen, ReplaceScreen } from "@/navigation/NavigationHelpers";
+import { navigateToHomeScreen, NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { navigationRef, openDestination, screenInView } from "@/navigation/NavigationService";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import type { AccountName } from "@sandbox/accounts/seed";
@@ -83,6 +83,17 @@ test.each([
   }
   phone.pressBack();
   await expectClaim();
+});
+
+test("a claim that is begun anew closes the interrupted one, which would change its draft", async () => {
+  await startClaim();
+  await follow("user/wallet");
+  await arriveAt("WalletScreen");
+  await act(async () => navigateToHomeScreen(screenInView()));
+  await act(async () => NavigateTo(screenInView(), "ClaimManagement"));
+  await arriveAt("FileClaim");
+  expect(stack()?.filter((name) => name === "ClaimManagement")).toHaveLength(1);
+  expect((await patientName()).props.value).toBe("");
 });
 
 test("a form in the Fit tab stays open there when a link leads to another tab", async () => {

@@ -105,8 +105,8 @@ const interrupting = <State extends NavigationState, Action extends NavigationAc
 
 /**
  * What a push or a link has opened is a stack of its own over what it has interrupted, and only going back from its first screen
- * leaves it: neither the end of a booking nor a button that leads Home closes a half-filled form. What it opens again closes
- * beneath, such as a payment whose appointment has been moved since.
+ * leaves it: neither the end of a booking nor a button that leads Home closes a half-filled form. What is opened anew there closes
+ * beneath, as two payments of one appointment or two claims with one draft would mix.
  */
 const sparingInterrupted = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -123,10 +123,11 @@ const sparingInterrupted = <State extends NavigationState, Action extends Naviga
     if (!next) return original.getStateForAction(state, action, options);
 
     const { routes } = original.getRehydratedState(next, options);
+    const opened = routes.filter(({ key }) => !state.routes.some((route) => route.key === key));
     const idOf = ({ name, params }: (typeof routes)[number]) => options.routeGetIdList[name]?.({ params });
-    const isOpenAgain = (route: (typeof routes)[number]) =>
-      idOf(route) !== undefined && routes.some((other) => other.name === route.name && idOf(other) === idOf(route));
-    const interrupted = state.routes.slice(0, start).filter((route) => !isOpenAgain(route));
+    const isOpenedAnew = (route: (typeof routes)[number]) =>
+      !isTabs(route.name) && opened.some((other) => other.name === route.name && idOf(other) === idOf(route));
+    const interrupted = state.routes.slice(0, start).filter((route) => !isOpenedAnew(route));
     const all = [...interrupted, ...routes];
     return interruptingFrom(interrupted.length, { ...state, routes: all, index: all.length - 1 });
   },

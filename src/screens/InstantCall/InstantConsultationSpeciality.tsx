@@ -8,18 +8,11 @@ import { connectingEvents } from "./instantEvents";
 import { InsuredWaitingRoom } from "./insured/InsuredWaitingRoom";
 import { PaidWaitingRoom } from "./paid/PaidWaitingRoom";
 
-const STEPS_OF_CALL = new Set<string>([
-  "ConsultationConfirmation",
-  "InstantCallPaymentWebView",
-  "InstantConsultationSpeciality",
-] satisfies RouteName[]);
+const CHECKOUT = new Set<string>(["ConsultationConfirmation", "InstantCallPaymentWebView"] satisfies RouteName[]);
 
-/**
- * Left beneath, the checkout would still say that the call is paid after it has been refunded or given up. So would another
- * waiting room, which a push has interrupted.
- */
-const closeOtherSteps = ({ navigation, route }: ScreenProps<"InstantConsultationSpeciality">) =>
-  closeRoutes(navigation, ({ name, key }) => STEPS_OF_CALL.has(name) && key !== route.key);
+/** Left beneath, the checkout would still say that the call is paid, or ask for it, after it has been refunded or given up. */
+const closeCheckout = ({ navigation }: ScreenProps<"InstantConsultationSpeciality">) =>
+  closeRoutes(navigation, ({ name }) => CHECKOUT.has(name));
 
 /** The waiting room of an instant call. A user who has paid can get a refund; an insured one starts the call from here. */
 export function InstantConsultationSpeciality(screen: ScreenProps<"InstantConsultationSpeciality">) {
@@ -28,7 +21,7 @@ export function InstantConsultationSpeciality(screen: ScreenProps<"InstantConsul
   const Room = Number(is_insured) === 0 ? PaidWaitingRoom : InsuredWaitingRoom;
 
   useOnMount(() => {
-    closeOtherSteps(screen);
+    closeCheckout(screen);
     connectingEvents.view(
       ScreenViewCategories.INSTANT_DOCTOR.INSTANT_CALL_CONNECTING_SCREEN,
       "Consultation Confirmation Instant Call",
