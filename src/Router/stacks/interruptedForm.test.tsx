@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
-import { navigateToHomeScreen, NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
+import { navigateToHomeScreen } from "@/navigation/NavigationHelpers";
 import { navigationRef, openDestination, screenInView } from "@/navigation/NavigationService";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
-import type { AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
@@ -15,8 +14,8 @@ const follow = (path: string) => phone.receive({ link: `${WEB_ADDRESS}/${path}` 
 const arriveAt = (route: string) => waitFor(() => expect(currentRoute()?.name).toBe(route));
 const patientName = () => screen.findByPlaceholderText("e.g. Ayesha Khan");
 
-async function startClaim(as: AccountName = "insured") {
-  await openRoute("ClaimManagement", undefined, { as });
+async function startClaim() {
+  await openRoute("ClaimManagement", undefined, { as: "insured" });
   fireEvent.changeText(await patientName(), "Sana Malik");
 }
 
@@ -60,40 +59,6 @@ test("a push about another visit leaves the feedback alone that is being written
   await waitFor(() => expect(sandbox.requestsTo(`feedback?appointment_id=${insuredVisit}`)).toHaveLength(1));
   await waitFor(() => expect(currentRoute()?.params).toMatchObject({ appointmentId: insuredAwaitingFeedback }));
   expect((await amount()).props.value).toBe("1500");
-});
-
-const leaveListing = async () => fireEvent.press(await screen.findByRole("button", { name: /back/i }));
-
-async function finishBooking() {
-  const apptObj = { AppoId: String(APPOINTMENTS.cashVisit) };
-  await act(async () => ReplaceScreen(screenInView(), "PaymentConfirmation", { apptObj }));
-  phone.pressBack();
-}
-
-test.each([
-  ["a listing's way Home", leaveListing],
-  ["the end of a booking", finishBooking],
-])("%s closes no form that a push has interrupted", async (_, goHome) => {
-  await startClaim("regular");
-  for (const _time of [1, 2]) {
-    await phone.receive({ push: { data: { type: "Listings", url: "dermatologist" } }, state: "opened" });
-    await arriveAt("DoctorListing");
-    await goHome();
-    await arriveAt("HomeScreen");
-  }
-  phone.pressBack();
-  await expectClaim();
-});
-
-test("a claim that is begun anew closes the interrupted one, which would change its draft", async () => {
-  await startClaim();
-  await follow("user/wallet");
-  await arriveAt("WalletScreen");
-  await act(async () => navigateToHomeScreen(screenInView()));
-  await act(async () => NavigateTo(screenInView(), "ClaimManagement"));
-  await arriveAt("FileClaim");
-  expect(stack()?.filter((name) => name === "ClaimManagement")).toHaveLength(1);
-  expect((await patientName()).props.value).toBe("");
 });
 
 test("a form in the Fit tab stays open there when a link leads to another tab", async () => {

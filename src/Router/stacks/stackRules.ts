@@ -1,4 +1,4 @@
-import type { NavigationAction, NavigationState, PartialState, Router } from "@react-navigation/native";
+import type { NavigationAction, NavigationState, Router } from "@react-navigation/native";
 import { shallowEqual } from "react-redux";
 
 import { type Destination, holdsCall, navigationRef } from "@/navigation/NavigationService";
@@ -58,17 +58,6 @@ const findingNested = <State extends NavigationState, Action extends NavigationA
   },
 });
 
-/** The path of a screen that a push or a link has opened over others. */
-const INTERRUPTION = "interruption";
-
-const interruptingFrom = <State extends NavigationState | PartialState<NavigationState>>(
-  start: number,
-  state: State,
-) => ({
-  ...state,
-  routes: state.routes.map((route, position) => (position === start ? { ...route, path: INTERRUPTION } : route)),
-});
-
 /**
  * A push or a link closes nothing and turns no open screen into another, so that a half-filled form is one step back. What is
  * open already comes to the front, and anything else opens there. Only the tabs and a call's screen are told where to go on.
@@ -94,42 +83,9 @@ const interrupting = <State extends NavigationState, Action extends NavigationAc
     const others = state.routes.filter((route) => route !== found);
     // The first screen stays beneath the others, since the way back ends there.
     const isBase = found === state.routes[0] && others.length > 0;
-    const next =
-      found && !isBase
-        ? original.getStateForAction({ ...state, routes: [...others, found] }, action, options)
-        : original.getStateForAction(state, { ...action, type: "PUSH" }, options);
-    // A sign-in and a call lead back to what they have interrupted by themselves.
-    return next && name !== "Auth" && !holdsCall({ name }) ? interruptingFrom(next.routes.length - 1, next) : next;
-  },
-});
-
-/**
- * What a push or a link has opened is a stack of its own over what it has interrupted, and only going back from its first screen
- * leaves it: neither the end of a booking nor a button that leads Home closes a half-filled form. What is opened anew there closes
- * beneath, as two payments of one appointment or two claims with one draft would mix.
- */
-const sparingInterrupted = <State extends NavigationState, Action extends NavigationAction>(
-  original: Router<State, Action>,
-): Router<State, Action> => ({
-  ...original,
-  getStateForAction(state, action, options) {
-    const start = state.routes.findLastIndex(({ path }, position, routes) => {
-      const interrupted = routes[position - 1];
-      // The tabs hold nothing that Home closes, and a call has a rule of its own.
-      return path === INTERRUPTION && interrupted && !isTabs(interrupted.name) && !holdsCall(interrupted);
-    });
-    const own = { ...state, routes: state.routes.slice(start), index: state.index - start };
-    const next = action.source && start > 0 ? original.getStateForAction(own, action, options) : null;
-    if (!next) return original.getStateForAction(state, action, options);
-
-    const { routes } = original.getRehydratedState(next, options);
-    const opened = routes.filter(({ key }) => !state.routes.some((route) => route.key === key));
-    const idOf = ({ name, params }: (typeof routes)[number]) => options.routeGetIdList[name]?.({ params });
-    const isOpenedAnew = (route: (typeof routes)[number]) =>
-      !isTabs(route.name) && opened.some((other) => other.name === route.name && idOf(other) === idOf(route));
-    const interrupted = state.routes.slice(0, start).filter((route) => !isOpenedAnew(route));
-    const all = [...interrupted, ...routes];
-    return interruptingFrom(interrupted.length, { ...state, routes: all, index: all.length - 1 });
+    return found && !isBase
+      ? original.getStateForAction({ ...state, routes: [...others, found] }, action, options)
+      : original.getStateForAction(state, { ...action, type: "PUSH" }, options);
   },
 });
 
@@ -162,4 +118,4 @@ export const stackRules = <State extends NavigationState, Action extends Navigat
 
 export const rootStackRules = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
-) => beneathCover(sparingCall(sparingInterrupted(interrupting(findingNested(returning(original))))), whatIsOpen);
+) => beneathCover(sparingCall(interrupting(findingNested(returning(original)))), whatIsOpen);
