@@ -9,7 +9,7 @@ import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
 import { notifications } from "@platform/notifications";
 import type { NotificationChannel } from "@platform/notifications/types";
-import { requestPermission } from "@platform/permissions";
+import { checkPermission } from "@platform/permissions";
 import type { PushMessage } from "@platform/push/types";
 
 import { DisplayIncomingCall, textOfCall } from "./DisplayIncomingCall";
@@ -61,7 +61,7 @@ async function handleForegroundNotification(message: PushMessage) {
   if (isCallRunning()) return tellOfCall(message);
   // A navigator that is not ready would drop the room, so such a call rings.
   if (data.type === "call_patient" || !isReadyRef.current) {
-    const permission = await requestPermission("notifications");
+    const permission = await checkPermission("notifications");
     return DisplayIncomingCall(message, permission === "granted");
   }
   if (appointmentIdOfCall(data)) DeviceEventEmitter.emit(CALL_ACCEPTED);

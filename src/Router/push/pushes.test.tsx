@@ -70,6 +70,8 @@ test("a call whose notification is refused rings in its window, while the app is
   expect(openWindow).not.toHaveBeenCalled();
 
   await phone.setAppState("active");
+  // Android may ask again after a first refusal, but a doctor who rings does not wait for the answer.
+  delete phone.permissions.notifications;
   await phone.receive({ push, state: "foreground" });
   expect(openWindow).toHaveBeenCalledTimes(1);
   expect(await findRinging()).toMatchObject(push.data);
