@@ -125,12 +125,12 @@ test("a doctor who rings before the time can be answered, even once the ringing 
   await inRoom("roomDidConnect");
 });
 
-test("a doctor who rang early during another call can be joined after it, whoever rings next", async () => {
+test("a doctor who rang early during another call can be joined after it, whoever else rings", async () => {
   const early = String(APPOINTMENTS.videoSoon);
   await open({ skipSetup: true });
   await inRoom("roomDidConnect");
-  for (const appointment_id of [early, appointmentId])
-    await act(() => receiveInBackground({ data: { type: "call_patient", appointment_id } }));
+  const ring = (appointment_id: string) => receiveInBackground({ data: { type: "call_patient", appointment_id } });
+  await act(() => Promise.all([early, appointmentId].map(ring)));
   phone.pressBack();
   await press("End Call");
   await waitFor(() => expect(currentRoute()?.name).toBe("VideoConsultationFeedback"));

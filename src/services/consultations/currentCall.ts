@@ -2,6 +2,7 @@ import type { ServerId } from "@/model/flags";
 import type { NotedCall } from "@/model/push";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+import { createTurns } from "@platform/createTurns";
 import { createEmitter } from "@platform/emitter";
 import { log } from "@platform/log";
 
@@ -20,6 +21,7 @@ type CallData = Partial<
   Record<"appointment_id" | "appointmentId" | "appt_id" | "video_consultation_link", string | number | object>
 >;
 
+const inTurn = createTurns();
 const notes = createEmitter<void>();
 export const onCallNoted = notes.subscribe;
 
@@ -46,17 +48,18 @@ export async function rememberCall(data: CallData, news?: Pick<NotedCall, "accep
   });
 }
 
-/** The doctors of several consultations may ring, one of them during another's call. */
-export async function noteRing(data: CallData) {
-  const id = appointmentIdOfCall(data);
-  if (!id) return;
-  const now = Date.now();
-  const others = ((await getDataOrNull(RUNG_CALLS)) ?? []).filter((ring) => ring.id !== id && ring.until > now);
-  await setData(RUNG_CALLS, [...others, { id, until: now + RING_COUNTS_FOR_MS }]).catch(() =>
-    log.warn("The ring could not be stored"),
-  );
-  notes.emit();
-}
+/** The doctors of several consultations may ring, even at once, or one of them during another's call. */
+export const noteRing = (data: CallData) =>
+  inTurn(async () => {
+    const id = appointmentIdOfCall(data);
+    if (!id) return;
+    const now = Date.now();
+    const others = ((await getDataOrNull(RUNG_CALLS)) ?? []).filter((ring) => ring.id !== id && ring.until > now);
+    await setData(RUNG_CALLS, [...others, { id, until: now + RING_COUNTS_FOR_MS }]).catch(() =>
+      log.warn("The ring could not be stored"),
+    );
+    notes.emit();
+  });
 
 /** The time until which a doctor's ring counts, or 0 if there was none. */
 export const findEndOfRing = async (appointmentId: ServerId | undefined) =>
