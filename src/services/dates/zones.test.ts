@@ -52,6 +52,12 @@ describe.each([
     expect(isOpen("07:00:00", "08:00:00")).toBe(false);
     expect(isShowConsultationButton({ window_end: "2024-05-06 09:00:00" })).toBe(false);
   });
+
+  test("a doctor's ring opens the consultation window early, unless the visit has been moved to another day", () => {
+    const isOpen = (day: string) =>
+      isShowConsultationButton({ window_start: `${day} 08:20:00`, window_end: `${day} 09:00:00` }, Date.now(), true);
+    expect(["2024-05-06", "2024-05-07"].map(isOpen)).toEqual([true, false]);
+  });
 });
 
 describe("in Pakistan", () => {

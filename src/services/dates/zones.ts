@@ -61,6 +61,9 @@ export function getTimeDifferenceFromNowInMinutes(serverTime: DateInput, pattern
   return readServerTime(serverTime, pattern).diff(now) / 60_000;
 }
 
+/** A visit that is further off has been moved since its doctor rang. */
+const EARLIEST_RING_HOURS = 12;
+
 type ConsultationWindow = { window_start?: string | null; window_end?: string | null };
 
 /**
@@ -74,6 +77,6 @@ export function isShowConsultationButton(
   read: (time: string | null | undefined) => Dayjs = readServerTime,
 ) {
   const now = dayjs(time);
-  const hasOpened = hasRung || now.isAfter(read(appointment?.window_start));
-  return hasOpened && now.isBefore(read(appointment?.window_end));
+  const opensAt = read(appointment?.window_start).subtract(hasRung ? EARLIEST_RING_HOURS : 0, "hour");
+  return now.isAfter(opensAt) && now.isBefore(read(appointment?.window_end));
 }

@@ -40,6 +40,11 @@ test("a consultation can be started from the opening of its window until its end
   expect(offered).toEqual([false, true, true, false]);
 });
 
+test("a cancelled consultation cannot be started", async () => {
+  await show({ window_start: inSeconds(-20), window_end: inSeconds(200), is_canceled: "1" });
+  expect(screen.queryByText("Start Consultation")).toBeNull();
+});
+
 test("the pay button counts down and turns off at the deadline", async () => {
   await show({
     is_paid: "0",

@@ -9,7 +9,10 @@ export const isPast = ({ scheduled_time }: BookingDetailRecord, now: number) =>
   readBookingTime(scheduled_time).isBefore(now);
 
 export const canStartConsultation = (booking: BookingDetailRecord, now: number, hasRung: boolean) =>
-  isAppointment(booking) && isVideoBooking(booking) && isShowConsultationButton(booking, now, hasRung, readBookingTime);
+  isAppointment(booking) &&
+  isVideoBooking(booking) &&
+  !toBool(booking.is_canceled) &&
+  isShowConsultationButton(booking, now, hasRung, readBookingTime);
 
 export const canBookAnother = (booking: BookingDetailRecord) =>
   toBool(booking.bookable) && booking.booking_type !== "SURGERY";

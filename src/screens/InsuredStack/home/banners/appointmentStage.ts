@@ -5,9 +5,10 @@ import { isShowConsultationButton, readServerTime } from "@/services/dates/zones
 /** What an appointment's card says and offers at the time `now`. */
 export function appointmentStage(appointment: UpcomingAppointmentItem, now: number, hasRung: boolean) {
   const secondsToStart = (readServerTime(appointment.appt_date).valueOf() - now) / 1000;
-  const hasStarted = hasRung || secondsToStart <= 0;
+  const isDue = secondsToStart <= 0;
   const isVideo = isSet(appointment.is_video_consultation);
-  const canJoin = isVideo && hasStarted && isShowConsultationButton(appointment, now, hasRung);
+  const canJoin = isVideo && (isDue || hasRung) && isShowConsultationButton(appointment, now, hasRung);
+  const hasStarted = isDue || canJoin;
 
   return {
     secondsToStart,
