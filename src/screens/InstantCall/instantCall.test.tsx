@@ -28,6 +28,13 @@ const QUEUE_ID = 7;
 
 const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
+async function rejoin(as: "regular" | "insured", queueId: number) {
+  Object.assign(phone.permissions, { camera: "granted", microphone: "granted" });
+  const selectedSpeciality = generalPractice(sandbox.world);
+  await openRoute("ConsultationConfirmation", { screenType: "rejoin", selectedSpeciality, queueId }, { as });
+  await press("Join Video Consultation");
+}
+
 describe("paying", () => {
   async function openPayment(changes?: Partial<InstantSpeciality>) {
     const selectedSpeciality = { ...generalPractice(sandbox.world), ...changes };
@@ -178,16 +185,11 @@ describe("paying", () => {
 });
 
 describe("waiting after a payment", () => {
-  function openRoom() {
-    const params = { connecting: true, selectedCategory: generalPractice(sandbox.world), paymentQueueId: QUEUE_ID };
-    return openRoute("InstantConsultationSpeciality", params, { as: "regular" });
-  }
-
   async function wait({ isQueued = true } = {}) {
     const paid = { method: "CREDIT_CARD", fromWallet: 0, online: 500 } as const;
     const specialtyId = String(generalPractice(sandbox.world).specialization_id);
     if (isQueued) sandbox.world.instantQueue.push({ id: QUEUE_ID, accountId: ACCOUNTS.regular.id, specialtyId, paid });
-    await openRoom();
+    await rejoin("regular", QUEUE_ID);
     await screen.findByText(CONNECTING);
     await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
   }
@@ -272,8 +274,12 @@ describe("waiting after a payment", () => {
     await arriveAt("HomeScreen");
   });
 
-  it("calls an unpaid call unpaid, though an earlier instant consultation can still be joined", async () => {
+  it.each([
+    ["can still be joined", 0],
+    ["could not be looked up before", 1],
+  ])("calls an unpaid call unpaid, though an earlier instant consultation %s", async (_, times) => {
     acceptEarlierCall();
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
     await wait({ isQueued: false });
     await screen.findByText("Payment required");
     expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
@@ -364,7 +370,7 @@ describe("waiting after a payment", () => {
 
   async function startAgain() {
     screen.unmount();
-    await openRoom();
+    await rejoin("regular", QUEUE_ID);
   }
 
   it.each([
@@ -385,19 +391,8 @@ describe("waiting after a payment", () => {
 });
 
 describe("an insured user who rejoins", () => {
-  async function rejoin() {
-    Object.assign(phone.permissions, { camera: "granted", microphone: "granted" });
-    const selectedSpeciality = generalPractice(sandbox.world);
-    await openRoute(
-      "ConsultationConfirmation",
-      { screenType: "rejoin", selectedSpeciality, queueId: 1 },
-      { as: "insured" },
-    );
-    await press("Join Video Consultation");
-  }
-
   it("leaves the queue after a confirmation, and then sees the list", async () => {
-    await rejoin();
+    await rejoin("insured", 1);
     await screen.findByText(CONNECTING);
     expect(sandbox.requestsTo("instant-call/doctors")).toEqual([]);
     phone.pressBack();
@@ -415,7 +410,7 @@ describe("an insured user who rejoins", () => {
     for (const appointment of world.appointments.slice(0, 3)) {
       Object.assign(appointment, { accountId: ACCOUNTS.insured.id, instant: true });
     }
-    await rejoin();
+    await rejoin("insured", 1);
     await screen.findByText("Your plan covers 3 instant calls a day.");
     await press("Back to Home");
     await arriveAt("InsuredHomeScreen");

@@ -3,17 +3,26 @@ import { useNavigation } from "@react-navigation/native";
 import type { ServerId } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
+import { useUser } from "@/state/hooks";
+import { useOnMount } from "@foundation/hooks/useOnMount";
+import { log } from "@platform/log";
 
 import { usePermissionHandler } from "../calls/usePermissionHandler";
 import { Step3InstantCallPermissions } from "../checkout/Step3InstantCallPermissions";
 import { avatarsOf } from "./avatars";
+import { noteEarlierCalls } from "./awaitedCall";
 
 type Props = { speciality: InstantSpeciality; queueId: ServerId | undefined; onJoin?: () => void };
 
 /** Gets the camera and the microphone for a paid call, and leads to its waiting room. */
 export function PermissionStep({ speciality, queueId, onJoin }: Props) {
   const navigation = useNavigation();
+  const user = useUser();
   const { permissionStatus, requestPermissions } = usePermissionHandler();
+
+  useOnMount(() => {
+    if (queueId) noteEarlierCalls(user, queueId).catch(() => log.warn("The earlier calls could not be noted"));
+  });
 
   function join() {
     onJoin?.();

@@ -35,7 +35,7 @@ function useHasWaited(seconds: number, isWaiting: boolean) {
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
   const { connecting, selectedCategory, paymentQueueId } = screen.route.params;
   const user = useUser();
-  const [calling] = useCalledSpeciality(screen);
+  const [calling, setCalling] = useCalledSpeciality(screen);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
   const [refusal, setRefusal] = useState<CallRefusal>();
   const [isRefunded, setRefunded] = useState(false);
@@ -43,7 +43,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
   const showLeaveAndBookButtons = useHasWaited(leaveCallInterval, calling !== undefined);
   const closeSheet = () => setSheet((current) => ({ ...current, visible: false }));
 
-  const missedDoctor = useMissedDoctor(paymentQueueId);
+  const missedDoctor = useMissedDoctor(paymentQueueId, () => setCalling(undefined));
   const refund = useRefund(screen.route.params, missedDoctor.run, (type) => {
     closeSheet();
     if (!type) return;
