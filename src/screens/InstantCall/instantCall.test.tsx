@@ -287,10 +287,9 @@ describe("waiting after a payment", () => {
 
   describe("and being rung", () => {
     const isWaiting = () => screen.queryByText(CONNECTING, { includeHiddenElements: true }) !== null;
-    const accepted = { type: "instant_call_patient", appointment_id: String(APPOINTMENTS.videoInWindow) };
 
-    async function ring(data: Record<string, string>) {
-      await act(() => receiveInBackground({ data }));
+    async function ring(appointmentId: number | undefined, type = "instant_call_patient") {
+      await act(() => receiveInBackground({ data: { type, appointment_id: String(appointmentId) } }));
       await phone.pressNotification("incoming_call_notification_id", "accept-incoming-call");
     }
 
@@ -312,7 +311,7 @@ describe("waiting after a payment", () => {
     ])("outlasts another doctor's call that is ended %s", async (_, end) => {
       await wait();
       await phone.receive({ push: { data: { type: "instant_call_patient" } }, state: "foreground" });
-      await ring({ ...accepted, type: "call_patient" });
+      await ring(APPOINTMENTS.videoInWindow);
       await arriveAt("VideoConsultation");
       await press("Join Consultation");
       await waitFor(() => expect(isCallRunning()).toBe(true));
@@ -331,7 +330,7 @@ describe("waiting after a payment", () => {
       await screen.findByTestId("error-toast");
       expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
 
-      await ring({ type: "call_patient", appointment_id: String(sandbox.world.appointments.at(-1)?.id) });
+      await ring(sandbox.world.appointments.at(-1)?.id, "call_patient");
       const asked = sandbox.requestsTo("home/cards").length;
       await press("Join Consultation");
       await waitFor(() => expect(sandbox.requestsTo("home/cards").length).toBeGreaterThan(asked));
@@ -341,9 +340,11 @@ describe("waiting after a payment", () => {
 
     it("ends with the accepted call, and is not come back to", async () => {
       await wait();
-      await ring(accepted);
+      const { world } = sandbox;
+      for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+      await ring(world.appointments.at(-1)?.id);
       await arriveAt("VideoConsultation");
-      expect(isWaiting()).toBe(false);
+      await waitFor(() => expect(isWaiting()).toBe(false));
       phone.pressBack();
       await arriveAt("HomeScreen");
     });

@@ -16,7 +16,7 @@ export const notificationActionIds = {
   END_ONGOING_CALL: "end-ongoing-call",
 };
 
-/** On the app-wide event bus: a doctor has taken the instant call that the user is waiting for. */
+/** On the app-wide event bus: the patient answers an instant call, most likely the one that they are waiting for. */
 export const CALL_ACCEPTED = "CALL_ACCEPTED";
 
 /** What the rest of the app has to know of a call. */

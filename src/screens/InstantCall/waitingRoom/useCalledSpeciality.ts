@@ -1,19 +1,27 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { DeviceEventEmitter } from "react-native";
 
 import type { ScreenProps } from "@/navigation/routeParams";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
+import { useToken } from "@/state/hooks";
+import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
 
 /** The speciality whose doctor is being waited for. There is none once a doctor has accepted. */
 export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantConsultationSpeciality">) {
-  const { connecting, selectedCategory } = route.params;
+  const { connecting, selectedCategory, paymentQueueId } = route.params;
+  const token = useToken();
   const [calling, setCalling] = useState(connecting ? selectedCategory : undefined);
   const isWaiting = calling !== undefined;
 
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
+  const endWait = useEffectEvent(async () => {
+    // A patient who has answered another doctor still waits for the one they have paid for.
+    const isAwaited = paymentQueueId && (await isQueued(token, paymentQueueId).catch(() => false));
+    if (!isAwaited) setCalling(undefined);
+  });
   useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, () => setCalling(undefined));
+    const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, () => void endWait());
     return () => listener.remove();
   }, []);
 

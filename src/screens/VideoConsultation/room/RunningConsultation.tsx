@@ -1,12 +1,9 @@
 import { useEffect } from "react";
 import { DeviceEventEmitter } from "react-native";
 
-import type { Token } from "@/api/core/headers";
 import { isInstantConsultation } from "@/model/appointment";
 import { isHostedMeeting } from "@/model/videoConsultation";
 import { CALL_ACCEPTED, videoRef } from "@/services/consultations/videoCalls";
-import { useToken } from "@/state/hooks";
-import { findQueuedCalls } from "@/widgets/instantCall/findQueuedCalls";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { MeetingPage } from "../call/MeetingPage";
@@ -30,15 +27,8 @@ type Props = {
   uploadSuccess: boolean | undefined;
 };
 
-/** Joined by a link or from Bookings, too, a call may be what a waiting room beneath waits for. One still queued waits on. */
-async function endAnsweredWait(token: Token) {
-  const queued = await findQueuedCalls(token).catch(() => []);
-  if (queued.length === 0) DeviceEventEmitter.emit(CALL_ACCEPTED);
-}
-
 /** The call itself, in the app's room or on the other provider's page. */
 export function RunningConsultation({ appointmentId, info, permissions, choice, isInstant, uploadSuccess }: Props) {
-  const token = useToken();
   const call = useCall(videoRef, appointmentId, info);
   const sheet = useCallSheet();
   const endVideoCall = useEndVideoCall(appointmentId, info.data);
@@ -48,10 +38,11 @@ export function RunningConsultation({ appointmentId, info, permissions, choice, 
   useInstantCallEvents(isInstant, doctorsCall);
   useBackKey(() => sheet.show("end_call"), !call.hasEnded);
 
+  // Joined by a link or from Bookings, too, a call may be what a waiting room beneath waits for.
   const mayBeAwaited = info.data !== undefined && isInstantConsultation(info.data);
   useEffect(() => {
-    if (mayBeAwaited) void endAnsweredWait(token);
-  }, [mayBeAwaited, token]);
+    if (mayBeAwaited) DeviceEventEmitter.emit(CALL_ACCEPTED);
+  }, [mayBeAwaited]);
 
   function endCall() {
     sheet.close();
