@@ -35,6 +35,11 @@ async function rejoin(as: "regular" | "insured", queueId: number) {
   await press("Join Video Consultation");
 }
 
+async function ring(appointmentId: number | undefined, type = "instant_call_patient") {
+  await act(() => receiveInBackground({ data: { type, appointment_id: String(appointmentId) } }));
+  await phone.pressNotification("incoming_call_notification_id", "accept-incoming-call");
+}
+
 describe("paying", () => {
   async function openPayment(changes?: Partial<InstantSpeciality>) {
     const selectedSpeciality = { ...generalPractice(sandbox.world), ...changes };
@@ -288,11 +293,6 @@ describe("waiting after a payment", () => {
   describe("and being rung", () => {
     const isWaiting = () => screen.queryByText(CONNECTING, { includeHiddenElements: true }) !== null;
 
-    async function ring(appointmentId: number | undefined, type = "instant_call_patient") {
-      await act(() => receiveInBackground({ data: { type, appointment_id: String(appointmentId) } }));
-      await phone.pressNotification("incoming_call_notification_id", "accept-incoming-call");
-    }
-
     async function endInApp() {
       phone.pressBack();
       await press("End Call");
@@ -392,6 +392,8 @@ describe("waiting after a payment", () => {
 });
 
 describe("an insured user who rejoins", () => {
+  afterEach(() => jest.useRealTimers());
+
   it("leaves the queue after a confirmation, and then sees the list", async () => {
     await rejoin("insured", 1);
     await screen.findByText(CONNECTING);
@@ -403,6 +405,20 @@ describe("an insured user who rejoins", () => {
     expect(sandbox.world.instantQueue).toEqual([]);
     fireEvent.press(screen.getByLabelText("Back"));
     await arriveAt("InsuredHomeScreen");
+  });
+
+  it("has no other doctor asked after answering one, however slow the server is", async () => {
+    jest.useFakeTimers({ advanceTimers: true });
+    await rejoin("insured", 1);
+    await screen.findByText(CONNECTING);
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
+    const { world } = sandbox;
+    for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+    holdReply("home/cards");
+    await ring(world.appointments.at(-1)?.id);
+    await arriveAt("VideoConsultation");
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
   });
 
   it("is told when the plan's calls are used up", async () => {

@@ -34,7 +34,7 @@ function openListing(screen: Screen, speciality: InstantSpeciality) {
 /** An insured user's call: it starts from the list, costs nothing, and can be left at any time. */
 export function useInsuredWait(screen: Screen) {
   const token = useToken();
-  const [calling, setCalling] = useCalledSpeciality(screen);
+  const [calling, setCalling, isAnswering] = useCalledSpeciality(screen);
   const [offered, offerCall] = useState<InstantSpeciality>();
   const [refusal, setRefusal] = useState<CallRefusal & { visible: boolean }>();
   const [isExiting, setExiting] = useState(false);
@@ -74,7 +74,7 @@ export function useInsuredWait(screen: Screen) {
     },
   );
 
-  useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure);
+  useTriggerLoop(bookInstead.busy ? undefined : calling, isAnswering, showFailure);
   useStayWhile(start.busy);
   useBackKey(() => setExiting(true), calling !== undefined);
 
