@@ -63,6 +63,7 @@ test.each([
 
 test.each([
   { steps: ["AppointmentDetail"], left: ["BottomTabs"], shown: "AppointmentListings" },
+  { steps: ["AppointmentDetail", "AppointmentListings"], left: ["BottomTabs"], shown: "AppointmentListings" },
   { steps: ["SelectSpeciality"], left: ["BottomTabs"], shown: "AppointmentListings" },
   { steps: ["Referral", "AppointmentDetail"], left: ["BottomTabs", "Referral"], shown: "Referral" },
   { steps: ["Referral", "AppointmentListings"], left: ["BottomTabs", "Referral"], shown: "Referral" },

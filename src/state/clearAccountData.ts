@@ -14,17 +14,17 @@ import { forgetRecords } from "./slices/medicalRecord";
 import { removeUser } from "./slices/user";
 import { store } from "./store";
 
-const {
-  USER,
-  WALLET,
-  WALLET_AMOUNT,
-  USER_REFERRAL_URL,
-  CLAIM_ID,
-  CALL_NOTIFICATION_DATA,
-  RUNG_CALLS,
-  AWAITED_CALL,
-  SENT_ORDERS,
-} = AppStorageKeys;
+const ACCOUNT_KEYS = [
+  AppStorageKeys.USER,
+  AppStorageKeys.WALLET,
+  AppStorageKeys.WALLET_AMOUNT,
+  AppStorageKeys.USER_REFERRAL_URL,
+  AppStorageKeys.CLAIM_ID,
+  AppStorageKeys.CALL_NOTIFICATION_DATA,
+  AppStorageKeys.RUNG_CALLS,
+  AppStorageKeys.AWAITED_CALL,
+  AppStorageKeys.SENT_ORDERS,
+];
 
 /** Profile fields that earlier versions stored one by one. */
 const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
@@ -41,18 +41,7 @@ export async function clearAccountData() {
   store.dispatch(resetBookingInfo());
   store.dispatch(forgetRecords());
   await Promise.all([
-    removeMultipleKeys([
-      USER,
-      ...OLD_PROFILE_KEYS,
-      WALLET,
-      WALLET_AMOUNT,
-      USER_REFERRAL_URL,
-      CLAIM_ID,
-      CALL_NOTIFICATION_DATA,
-      RUNG_CALLS,
-      AWAITED_CALL,
-      SENT_ORDERS,
-    ]),
+    removeMultipleKeys([...ACCOUNT_KEYS, ...OLD_PROFILE_KEYS]),
     clearRecentSearches(),
     discardAllFiles(),
     notifications.cancelAll().catch(log.warn),

@@ -1,4 +1,4 @@
-import type { RouteName, ScreenProps } from "@/navigation/routeParams";
+import type { ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { useUser } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
@@ -8,11 +8,9 @@ import { connectingEvents } from "./instantEvents";
 import { InsuredWaitingRoom } from "./insured/InsuredWaitingRoom";
 import { PaidWaitingRoom } from "./paid/PaidWaitingRoom";
 
-const CHECKOUT = new Set<string>(["ConsultationConfirmation", "InstantCallPaymentWebView"] satisfies RouteName[]);
-
-/** Left beneath, the checkout would still say that the call is paid, or ask for it, after it has been refunded or given up. */
+/** Left beneath, the checkout would still say that the call is paid after it has been refunded or given up. */
 const closeCheckout = ({ navigation }: ScreenProps<"InstantConsultationSpeciality">) =>
-  closeRoutes(navigation, ({ name }) => CHECKOUT.has(name));
+  closeRoutes(navigation, ({ name }) => name === "ConsultationConfirmation");
 
 /** The waiting room of an instant call. A user who has paid can get a refund; an insured one starts the call from here. */
 export function InstantConsultationSpeciality(screen: ScreenProps<"InstantConsultationSpeciality">) {

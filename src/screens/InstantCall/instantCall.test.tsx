@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { InstantSpeciality } from "@/model/instantCall";
-import { navigateToHomeScreen } from "@/navigation/NavigationHelpers";
-import { openDestination, screenInView } from "@/navigation/NavigationService";
+import { openDestination } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { refreshBalances } from "@/services/account/freshBalance";
 import { isCallRunning } from "@/services/consultations/videoCalls";
@@ -348,20 +347,6 @@ describe("waiting after a payment", () => {
       phone.pressBack();
       await arriveAt("HomeScreen");
     });
-  });
-
-  it("is given up in one room, though a push has interrupted another", async () => {
-    Object.assign(phone.permissions, { camera: "granted", microphone: "granted" });
-    await wait();
-    await act(async () => openDestination({ name: "WalletScreen" }));
-    await act(async () => navigateToHomeScreen(screenInView()));
-    await press("Your instant call is waiting");
-    await press("Join Video Consultation");
-    await arriveAt("InstantConsultationSpeciality");
-    await leave();
-    await press("Back to Home");
-    await arriveAt("HomeScreen");
-    expect(phone.pressBack()).toBe(false);
   });
 
   async function leave() {

@@ -1,4 +1,5 @@
-import { Children, useEffect, useRef } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { Children, use, useEffect, useEffectEvent, useRef } from "react";
 import { AccessibilityInfo, type TextProps } from "react-native";
 
 /**
@@ -7,14 +8,16 @@ import { AccessibilityInfo, type TextProps } from "react-native";
  */
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
 
-/** Announces a text when it appears, unless it `was` there already, and again whenever it changes. */
+/** Announces a text when it appears, unless it `was` there already, and again whenever it changes. A covered screen is silent. */
 export function useAnnouncement(text: string | null | undefined, was?: string) {
+  const screen = use(NavigationContext);
   const said = useRef<typeof text>(was);
 
-  useEffect(() => {
-    if (text && text !== said.current) announce(text);
+  const tell = useEffectEvent(() => {
+    if (text && text !== said.current && screen?.isFocused() !== false) announce(text);
     said.current = text;
-  }, [text]);
+  });
+  useEffect(() => tell(), [text]);
 }
 
 /** Gives a `Text` the voice that its role or `aria-live` promises: an alert or a status speaks up at once, any other when it changes. */

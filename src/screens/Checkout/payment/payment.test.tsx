@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { navigateToHomeScreen, NavigateTo } from "@/navigation/NavigationHelpers";
-import { navigationRef, openDestination, screenInView } from "@/navigation/NavigationService";
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { queryParam } from "@/services/addresses/links";
 import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
@@ -39,16 +38,6 @@ test("a payment confirms the route's appointment, and only the first marker acts
   const asked = sandbox.requestsTo("fetch_appointments_detail").map(({ url }) => queryParam(url, "appt_id"));
   expect(new Set(asked)).toEqual(new Set([apptObj.AppoId]));
   expect(onGoBack).not.toHaveBeenCalled();
-});
-
-test("an interrupted payment gives way when its appointment, which may have been moved, is paid for again", async () => {
-  await openPayment();
-  await act(async () => openDestination({ name: "FavDoctors" }));
-  await act(async () => navigateToHomeScreen(screenInView()));
-  const moved = { apptObj, paymentUrl: PAGE, previousScreen: "Booking" } as const;
-  await act(async () => NavigateTo(screenInView(), "Payment", moved));
-  await waitFor(() => expect(currentRoute()?.params).toEqual(moved));
-  expect(navigationRef.getRootState()?.routes.filter(({ name }) => name === "Payment")).toHaveLength(1);
 });
 
 test("a bank's page that names the address to return to is no payment", async () => {

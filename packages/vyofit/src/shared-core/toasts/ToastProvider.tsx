@@ -5,7 +5,7 @@ import { create } from "zustand";
 
 import { useToastLift } from "@foundation/overlays/ToastFreeZone";
 import { Touchable } from "@foundation/press/Touchable";
-import { announce } from "@foundation/text/announce";
+import { useAnnouncement } from "@foundation/text/announce";
 
 import { background, content } from "../tokens/FitColors";
 import { FitText } from "../ui/FitText";
@@ -26,6 +26,7 @@ const hideToast = () => useDisplay.setState({ toast: undefined });
 /** Shows the module's toasts over its children. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const { toast, sheets } = useDisplay();
+  useAnnouncement(toast?.message);
 
   useLayoutEffect(() => {
     toastManager.registerCallback((message, options) => useDisplay.setState({ toast: { message, ...options } }));
@@ -39,7 +40,6 @@ export function ToastProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (!toast) return undefined;
-    announce(toast.message);
     const timer = setTimeout(hideToast, toast.duration || DURATION_MS);
     return () => clearTimeout(timer);
   }, [toast]);
