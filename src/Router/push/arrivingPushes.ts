@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from "react-native";
 import { isSameId } from "@/model/flags";
 import { isReadyRef, joinVideoConsultation } from "@/navigation/NavigationService";
 import { appointmentIdOfCall, noteRing } from "@/services/consultations/currentCall";
-import { CALL_ACCEPTED, isCallRunning, runningCall } from "@/services/consultations/videoCalls";
+import { CALL_ACCEPTED, INSTANT_CALL_TAKEN, isCallRunning, runningCall } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
@@ -68,8 +68,14 @@ async function handleForegroundNotification(message: PushMessage) {
   return joinVideoConsultation(data);
 }
 
+/** Tells the waiting room first: a push wakes its timer, too, which would ask for another doctor. */
+function noteCall({ data = {} }: PushMessage) {
+  if (data.type === "instant_call_patient" && appointmentIdOfCall(data)) DeviceEventEmitter.emit(INSTANT_CALL_TAKEN);
+  return noteRing(data);
+}
+
 export async function receiveInForeground(message: PushMessage) {
-  if (isCall(message)) await noteRing(message.data ?? {});
+  if (isCall(message)) await noteCall(message);
   await handleForegroundNotification(message).catch((error: unknown) =>
     log.error("Error in handleForegroundNotification:", error),
   );
@@ -78,7 +84,7 @@ export async function receiveInForeground(message: PushMessage) {
 
 /** The system shows messages with a text itself; only calls need the app. */
 export async function receiveInBackground(message: PushMessage) {
-  if (isCall(message)) await noteRing(message.data ?? {});
+  if (isCall(message)) await noteCall(message);
   // A patient who is in the room may have put the phone away.
   if (isCall(message) && (!isCallRunning() || isOfRunningCall(message))) await DisplayIncomingCall(message);
   else if (isCall(message) && !message.notification) await tellOfCall(message);

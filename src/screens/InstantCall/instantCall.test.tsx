@@ -34,8 +34,11 @@ async function rejoin(as: "regular" | "insured", queueId: number) {
   await press("Join Video Consultation");
 }
 
-async function ring(appointmentId: number | undefined, type = "instant_call_patient") {
-  await act(() => receiveInBackground({ data: { type, appointment_id: String(appointmentId) } }));
+const receive = (appointmentId: number | undefined, type = "instant_call_patient") =>
+  act(() => receiveInBackground({ data: { type, appointment_id: String(appointmentId) } }));
+
+async function ring(...call: Parameters<typeof receive>) {
+  await receive(...call);
   await phone.pressNotification("incoming_call_notification_id", "accept-incoming-call");
 }
 
@@ -337,6 +340,20 @@ describe("waiting after a payment", () => {
       expect(isWaiting()).toBe(true);
     });
 
+    it("has no other doctor asked while a slow server is yet to tell whose call was answered", async () => {
+      const timers = jest.spyOn(globalThis, "setInterval");
+      await wait();
+      const [askAgain] = timers.mock.calls.find(([, ms]) => ms === 15_000) ?? [];
+      const { world } = sandbox;
+      for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+      holdReply("home/cards");
+      await ring(world.appointments.at(-1)?.id);
+      await act(async () => askAgain?.());
+      await arriveAt("VideoConsultation");
+      expect(askAgain).toBeDefined();
+      expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
+    });
+
     it("ends with the accepted call, and is not come back to", async () => {
       await wait();
       const { world } = sandbox;
@@ -377,8 +394,6 @@ describe("waiting after a payment", () => {
 });
 
 describe("an insured user who rejoins", () => {
-  afterEach(() => jest.useRealTimers());
-
   it("leaves the queue after a confirmation, and then sees the list", async () => {
     await rejoin("insured", 1);
     await screen.findByText(CONNECTING);
@@ -392,18 +407,13 @@ describe("an insured user who rejoins", () => {
     await arriveAt("InsuredHomeScreen");
   });
 
-  it("has no other doctor asked after answering one, however slow the server is", async () => {
-    jest.useFakeTimers({ advanceTimers: true });
+  it("waits for no other doctor once one rings", async () => {
     await rejoin("insured", 1);
     await screen.findByText(CONNECTING);
-    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
     const { world } = sandbox;
     for (const entry of world.instantQueue) acceptInstantCall(world, entry);
-    holdReply("home/cards");
-    await ring(world.appointments.at(-1)?.id);
-    await arriveAt("VideoConsultation");
-    await act(() => jest.advanceTimersByTimeAsync(15_000));
-    expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
+    await receive(world.appointments.at(-1)?.id);
+    expect(screen.queryByText(CONNECTING)).toBeNull();
   });
 
   it("is told when the plan's calls are used up", async () => {

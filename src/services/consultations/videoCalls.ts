@@ -19,6 +19,9 @@ export const notificationActionIds = {
 /** On the app-wide event bus: the patient answers an instant call, most likely the one that they are waiting for. */
 export const CALL_ACCEPTED = "CALL_ACCEPTED";
 
+/** On the same bus: a doctor has taken an instant call, and rings. */
+export const INSTANT_CALL_TAKEN = "INSTANT_CALL_TAKEN";
+
 /** What the rest of the app has to know of a call. */
 export interface CallState {
   appointmentId?: ServerId;

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { DeviceEventEmitter } from "react-native";
 
 import { failureText } from "@/api/core/failures";
 import { TriggerInstantCall } from "@/api/instantCall";
@@ -6,6 +7,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { INSTANT_CALL_TAKEN } from "@/services/consultations/videoCalls";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
@@ -48,6 +50,12 @@ export function useInsuredWait(screen: Screen) {
     else HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
     setCalling(undefined);
   }
+
+  // Without a payment that a doctor has used up, asking on would bring another, even when the patient misses the ring.
+  useEffect(() => {
+    const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, () => setCalling(undefined));
+    return () => listener.remove();
+  }, [setCalling]);
 
   const start = useAction(
     async (speciality: InstantSpeciality) => {
