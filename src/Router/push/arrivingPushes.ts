@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from "react-native";
 import { isSameId } from "@/model/flags";
 import { isReadyRef, joinVideoConsultation } from "@/navigation/NavigationService";
 import { appointmentIdOfCall, noteRing } from "@/services/consultations/currentCall";
-import { CALL_ACCEPTED, INSTANT_CALL_TAKEN, isCallRunning, runningCall } from "@/services/consultations/videoCalls";
+import { INSTANT_CALL_TAKEN, isCallRunning, runningCall } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
@@ -64,7 +64,6 @@ async function handleForegroundNotification(message: PushMessage) {
     const permission = await checkPermission("notifications");
     return DisplayIncomingCall(message, permission === "granted");
   }
-  if (appointmentIdOfCall(data)) DeviceEventEmitter.emit(CALL_ACCEPTED);
   return joinVideoConsultation(data);
 }
 
@@ -84,9 +83,11 @@ export async function receiveInForeground(message: PushMessage) {
 
 /** The system shows messages with a text itself; only calls need the app. */
 export async function receiveInBackground(message: PushMessage) {
-  if (isCall(message)) await noteCall(message);
-  // A patient who is in the room may have put the phone away.
-  if (isCall(message) && (!isCallRunning() || isOfRunningCall(message))) await DisplayIncomingCall(message);
-  else if (isCall(message) && !message.notification) await tellOfCall(message);
+  if (isCall(message)) {
+    await noteCall(message);
+    // A patient who is in the room may have put the phone away.
+    if (!isCallRunning() || isOfRunningCall(message)) await DisplayIncomingCall(message);
+    else if (!message.notification) await tellOfCall(message);
+  }
   webEngage.receivePush(message);
 }

@@ -6,16 +6,16 @@ import { ClassicDimensions } from "../tokens/ClassicDimensions";
 
 type Props = {
   error?: string | null;
-  /** "alert" for a failure of the whole form, which a screen reader says at once. */
-  role?: "alert" | "status";
+  /** For a failure of the whole form, which interrupts what a screen reader is saying. */
+  role?: "alert";
   style?: StyleProp<TextStyle>;
 };
 
 /** The line under a field that says what is wrong with it. */
-export function FieldError({ error, role = "status", style }: Props) {
+export function FieldError({ error, role, style }: Props) {
   if (!error) return null;
   return (
-    <CustomFontTextView role={role} style={[styles.error, style]}>
+    <CustomFontTextView role={role ?? "status"} style={[styles.error, style]}>
       {error}
     </CustomFontTextView>
   );

@@ -340,20 +340,6 @@ describe("waiting after a payment", () => {
       expect(isWaiting()).toBe(true);
     });
 
-    it("has no other doctor asked while a slow server is yet to tell whose call was answered", async () => {
-      const timers = jest.spyOn(globalThis, "setInterval");
-      await wait();
-      const [askAgain] = timers.mock.calls.find(([, ms]) => ms === 15_000) ?? [];
-      const { world } = sandbox;
-      for (const entry of world.instantQueue) acceptInstantCall(world, entry);
-      holdReply("home/cards");
-      await ring(world.appointments.at(-1)?.id);
-      await act(async () => askAgain?.());
-      await arriveAt("VideoConsultation");
-      expect(askAgain).toBeDefined();
-      expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
-    });
-
     it("ends with the accepted call, and is not come back to", async () => {
       await wait();
       const { world } = sandbox;

@@ -13,7 +13,7 @@ const { CALL_NOTIFICATION_DATA, RUNG_CALLS } = AppStorageKeys;
 /** A start of the app takes no longer than this. A later one is not about the call. */
 const ACCEPTED_FOR_MS = 60_000;
 
-/** Later, the doctor is no longer waiting, and the appointment may have been moved. */
+/** Later, the doctor is no longer waiting. */
 const RING_COUNTS_FOR_MS = 60 * 60_000;
 
 /** What is read of a call push, or of a note. */

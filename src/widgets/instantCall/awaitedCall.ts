@@ -28,6 +28,5 @@ export async function noteEarlierCalls(user: UserRecord, queueId: ServerId) {
 export async function findTakenCall(user: UserRecord, queueId: ServerId | undefined) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known || !isSameId(known.queueId, queueId) || (await isQueued(user.token, queueId))) return undefined;
-  const later = (await findOpenCalls(user)).filter(({ AppoId }) => !known.earlier.includes(AppoId));
-  return later.sort((one, other) => other.start.localeCompare(one.start))[0];
+  return (await findOpenCalls(user)).find(({ AppoId }) => !known.earlier.includes(AppoId));
 }

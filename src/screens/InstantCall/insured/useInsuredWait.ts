@@ -36,7 +36,7 @@ function openListing(screen: Screen, speciality: InstantSpeciality) {
 /** An insured user's call: it starts from the list, costs nothing, and can be left at any time. */
 export function useInsuredWait(screen: Screen) {
   const token = useToken();
-  const [calling, setCalling, isAnswering] = useCalledSpeciality(screen);
+  const [calling, setCalling] = useCalledSpeciality(screen);
   const [offered, offerCall] = useState<InstantSpeciality>();
   const [refusal, setRefusal] = useState<CallRefusal & { visible: boolean }>();
   const [isExiting, setExiting] = useState(false);
@@ -51,7 +51,7 @@ export function useInsuredWait(screen: Screen) {
     setCalling(undefined);
   }
 
-  // Without a payment that a doctor has used up, asking on would bring another, even when the patient misses the ring.
+  // No payment is used up by the first doctor, so asking on would bring a second, even when the patient misses the ring.
   useEffect(() => {
     const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, () => setCalling(undefined));
     return () => listener.remove();
@@ -82,7 +82,7 @@ export function useInsuredWait(screen: Screen) {
     },
   );
 
-  useTriggerLoop(bookInstead.busy ? undefined : calling, isAnswering, showFailure);
+  useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure);
   useStayWhile(start.busy);
   useBackKey(() => setExiting(true), calling !== undefined);
 

@@ -35,7 +35,7 @@ function useHasWaited(seconds: number, isWaiting: boolean) {
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
   const { connecting, selectedCategory, paymentQueueId } = screen.route.params;
   const user = useUser();
-  const [calling, setCalling, isAnswering] = useCalledSpeciality(screen);
+  const [calling, setCalling] = useCalledSpeciality(screen);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
   const [refusal, setRefusal] = useState<CallRefusal>();
   const [isRefunded, setRefunded] = useState(false);
@@ -61,7 +61,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
   const asking = refund.busy || missedDoctor.busy || isRefunded || refusal ? undefined : calling;
   const nudge = useBusyNudge(asking, user.nudgeInterval);
 
-  useTriggerLoop(asking, isAnswering, (failure) => {
+  useTriggerLoop(asking, (failure) => {
     const refused = (failureStatus(failure) ?? 0) < 500 ? refusalIn(failure) : undefined;
     if (refused && refund.unconfirmed) {
       // The call is no longer paid for, so its refund has most likely gone through.

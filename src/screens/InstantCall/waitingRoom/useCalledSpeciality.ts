@@ -6,27 +6,24 @@ import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { useToken } from "@/state/hooks";
 import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
 
-/** The speciality whose doctor is being waited for. There is none once a doctor has accepted. */
+/** The speciality whose doctor is being waited for. There is none once the patient has answered that doctor. */
 export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantConsultationSpeciality">) {
   const { connecting, selectedCategory, paymentQueueId } = route.params;
   const token = useToken();
   const [calling, setCalling] = useState(connecting ? selectedCategory : undefined);
-  const [isAnswering, setAnswering] = useState(false);
   const isWaiting = calling !== undefined;
 
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
   const endWait = useEffectEvent(async () => {
-    setAnswering(true);
     // A patient who has answered another doctor still waits for the one they have paid for.
-    const isAwaited = paymentQueueId && (await isQueued(token, paymentQueueId).catch(() => false));
-    if (!isAwaited) setCalling(undefined);
-    setAnswering(false);
+    const isStillQueued = paymentQueueId && (await isQueued(token, paymentQueueId).catch(() => false));
+    if (!isStillQueued) setCalling(undefined);
   });
   useEffect(() => {
     const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, () => void endWait());
     return () => listener.remove();
   }, []);
 
-  return [calling, setCalling, /** Whether the patient answers a doctor, who may be the one. */ isAnswering] as const;
+  return [calling, setCalling] as const;
 }

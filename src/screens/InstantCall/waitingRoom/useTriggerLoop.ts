@@ -9,24 +9,19 @@ import { useToken } from "@/state/hooks";
 const TRIGGER_EVERY_MS = 15_000;
 
 /**
- * Asks for a doctor at once and then regularly, for as long as there is a speciality. Not while the patient answers one, nor
- * during another call, in which they could not answer.
+ * Asks for a doctor at once and then regularly, for as long as there is a speciality. Not during another call, in which the
+ * patient could not answer.
  */
-export function useTriggerLoop(
-  speciality: InstantSpeciality | undefined,
-  isAnswering: boolean,
-  onFailure: (failure: unknown) => void,
-) {
+export function useTriggerLoop(speciality: InstantSpeciality | undefined, onFailure: (failure: unknown) => void) {
   const token = useToken();
   const id = speciality?.specialization_id;
-  const mayAsk = useEffectEvent(() => !isAnswering && !isCallRunning());
   const failed = useEffectEvent(onFailure);
 
   useEffect(() => {
     if (id === undefined) return undefined;
     let isAsking = true;
     const ask = () => {
-      if (mayAsk()) TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));
+      if (!isCallRunning()) TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));
     };
     const timer = setInterval(ask, TRIGGER_EVERY_MS);
     ask();

@@ -41,7 +41,7 @@ type Earlier = NonNullable<Awaited<ReturnType<typeof recall>>>;
 export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<Outcome | undefined> {
   const goods = contentOf(`${cart.providerId} ${cart.patientId}`, cart.lines);
   const note = noteAbout(user, cart.kind, goods);
-  if (!(await isWantedBesideOthers(user, cart, goods))) return undefined;
+  if (!(await confirmDespiteOthers(user, cart, goods))) return undefined;
 
   const earlier = await recall(user, cart.kind, note);
   const unfinished = earlier && unfinishedOrder(cart, earlier);
@@ -50,7 +50,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
     await note.write({ ...earlier.sent, sentAt: Date.now(), placed: unfinished, inCart: cart.inCart });
     return { ...unfinished, isRepeat: earlier.sent.placed !== undefined };
   }
-  if (earlier && !(await isWantedAgain(user, cart.kind, earlier))) return undefined;
+  if (earlier && !(await confirmRepeat(user, cart.kind, earlier))) return undefined;
   await confirmAmounts(user, cart);
 
   // A checkout that was left while it waited may have sent the same goods meanwhile.
@@ -60,7 +60,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
 }
 
 /** A patient who was told of a failure may have turned to another lab or other medicines. */
-async function isWantedBesideOthers(user: UserRecord, { kind, inCart }: CartOrder, goods: string) {
+async function confirmDespiteOthers(user: UserRecord, { kind, inCart }: CartOrder, goods: string) {
   const others = await settleCart(
     user,
     kind,
@@ -97,7 +97,7 @@ const canGoOn = ({ paysOnline }: CartOrder, { isPaid, paymentLink }: PlacedOrder
   !paysOnline || isPaid || Boolean(paymentLink);
 
 /** Asks, unless the earlier order is sure to be over. */
-async function isWantedAgain(user: UserRecord, kind: OrderKind, { sent, standing, known, isInDoubt }: Earlier) {
+async function confirmRepeat(user: UserRecord, kind: OrderKind, { sent, standing, known, isInDoubt }: Earlier) {
   if (!standing && !isInDoubt) return true;
   const isWanted = await wantsAnotherOrder(kind, known);
   if (!isWanted && standing) await settle(user, kind, sent, standing);

@@ -65,7 +65,6 @@ function SearchableSpecialities({ specialities, specialtyPressed }: Choosing & {
         {matches.map((speciality) => (
           <Touchable
             key={speciality.id}
-            label={speciality.name}
             // The second half of a double tap on the tile must not choose for the patient.
             commits
             onPress={() => specialtyPressed(speciality)}
