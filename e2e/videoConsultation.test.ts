@@ -163,6 +163,11 @@ test("a call rings full-screen: a short swipe does nothing, a long one accepts, 
   await app.seeNo("Incoming online call...", "Incoming Video Call");
   await app.press("Join Consultation");
   await app.see(CLOCK);
+
+  await app.button("End the call").click();
+  await app.press("End Call");
+  await app.see("Consultation Feedback");
+  await app.seeNo(/^You can give feedback after/);
 });
 
 test("an early visit waits, and missing permissions are asked for", async ({ app }) => {

@@ -31,14 +31,17 @@ function byLink(call: Call) {
     : appointment;
 }
 
-function openForFeedback(appointment: Appointment) {
+function openForFeedback({ world }: Call, appointment: Appointment) {
   if (isCalledOff(appointment)) refuse("This appointment was cancelled.");
   const from = isVideo(appointment) ? joinWindow(appointment).from : appointment.start;
-  return Date.now() < from ? refuse("You can give feedback after your appointment.") : appointment;
+  // A doctor may have rung early.
+  const hasMet = world.consultations.some(({ appointmentId, patient }) => appointmentId === appointment.id && patient);
+  return Date.now() < from && !hasMet ? refuse("You can give feedback after your appointment.") : appointment;
 }
 
 function questionSet(call: Call): FeedbackQuestionsResponse {
   const appointment = openForFeedback(
+    call,
     call.number("appointment_id") ? appointmentIn(call, "appointment_id") : byLink(call),
   );
   const { doctor, practice, hospital, specialty } = partiesOf(call.world, appointment);
@@ -69,7 +72,7 @@ function questionSet(call: Call): FeedbackQuestionsResponse {
 }
 
 function giveFeedback(call: Call) {
-  const appointment = openForFeedback(appointmentIn(call, "appointment_id"));
+  const appointment = openForFeedback(call, appointmentIn(call, "appointment_id"));
   appointment.feedback = {
     givenAt: Date.now(),
     visited: call.flag("ableToSee"),
@@ -85,7 +88,7 @@ export function feedbackRoutes(api: Api) {
   api.post("api/v3/feedback/give_feedback", giveFeedback);
 
   api.post("api/v3/feedback/call_feedback", (call) => {
-    const appointment = openForFeedback(appointmentIn(call, "appointment_id"));
+    const appointment = openForFeedback(call, appointmentIn(call, "appointment_id"));
     const stars = call.number("call_quality") ?? 0;
     appointment.callQuality = stars >= 1 && stars <= 5 ? stars : fail(422, "The call quality must be from 1 to 5.");
     return { status: true };
