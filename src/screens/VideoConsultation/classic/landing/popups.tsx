@@ -32,7 +32,7 @@ function Popup({ visible, icon: Icon, title, text, onBack, children }: PopupProp
       <CustomFontTextView role="heading" variant="heading" style={styles.text}>
         {title}
       </CustomFontTextView>
-      <CustomFontTextView variant="body" style={styles.text}>
+      <CustomFontTextView role="alert" variant="body" style={styles.text}>
         {text}
       </CustomFontTextView>
       {children}
