@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from "react-native";
 import { isSameId } from "@/model/flags";
 import { isReadyRef, joinVideoConsultation } from "@/navigation/NavigationService";
 import { appointmentIdOfCall, noteRing } from "@/services/consultations/currentCall";
-import { INSTANT_CALL_TAKEN, isCallRunning, runningCall } from "@/services/consultations/videoCalls";
+import { CALL_ACCEPTED, INSTANT_CALL_TAKEN, isCallRunning, runningCall } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { webEngage } from "@platform/analytics/webEngage";
 import { log } from "@platform/log";
@@ -64,6 +64,7 @@ async function handleForegroundNotification(message: PushMessage) {
     const permission = await checkPermission("notifications");
     return DisplayIncomingCall(message, permission === "granted");
   }
+  if (appointmentIdOfCall(data)) DeviceEventEmitter.emit(CALL_ACCEPTED);
   return joinVideoConsultation(data);
 }
 

@@ -34,8 +34,11 @@ async function rejoin(as: "regular" | "insured", queueId: number) {
   await press("Join Video Consultation");
 }
 
-const receive = (appointmentId: number | undefined, type = "instant_call_patient") =>
-  act(() => receiveInBackground({ data: { type, appointment_id: String(appointmentId) } }));
+const callPush = (appointmentId: number | undefined, type = "instant_call_patient") => ({
+  data: { type, appointment_id: String(appointmentId) },
+});
+
+const receive = (...call: Parameters<typeof callPush>) => act(() => receiveInBackground(callPush(...call)));
 
 async function ring(...call: Parameters<typeof receive>) {
   await receive(...call);
@@ -338,6 +341,22 @@ describe("waiting after a payment", () => {
       await waitFor(() => expect(sandbox.requestsTo("home/cards").length).toBeGreaterThan(asked));
       await screen.findByTestId("room");
       expect(isWaiting()).toBe(true);
+    });
+
+    it.each([
+      ["in the app", (id?: number) => phone.receive({ push: callPush(id), state: "foreground" })],
+      ["from its notification", (id?: number) => ring(id)],
+    ])("has no other doctor asked while a slow server is yet to tell whose call was answered %s", async (_, answer) => {
+      const started = jest.spyOn(globalThis, "setInterval");
+      const stopped = jest.spyOn(globalThis, "clearInterval");
+      await wait();
+      const asking = started.mock.results[started.mock.calls.findIndex(([, ms]) => ms === 15_000)];
+      const { world } = sandbox;
+      for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+      holdReply("home/cards");
+      await answer(world.appointments.at(-1)?.id);
+      await arriveAt("VideoConsultation");
+      expect(stopped).toHaveBeenCalledWith(asking?.value);
     });
 
     it("ends with the accepted call, and is not come back to", async () => {

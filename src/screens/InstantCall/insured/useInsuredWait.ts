@@ -36,7 +36,7 @@ function openListing(screen: Screen, speciality: InstantSpeciality) {
 /** An insured user's call: it starts from the list, costs nothing, and can be left at any time. */
 export function useInsuredWait(screen: Screen) {
   const token = useToken();
-  const [calling, setCalling] = useCalledSpeciality(screen);
+  const { calling, setCalling } = useCalledSpeciality(screen);
   const [offered, offerCall] = useState<InstantSpeciality>();
   const [refusal, setRefusal] = useState<CallRefusal & { visible: boolean }>();
   const [isExiting, setExiting] = useState(false);

@@ -35,7 +35,7 @@ function useHasWaited(seconds: number, isWaiting: boolean) {
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
   const { connecting, selectedCategory, paymentQueueId } = screen.route.params;
   const user = useUser();
-  const [calling, setCalling] = useCalledSpeciality(screen);
+  const { calling, setCalling, isAnswering } = useCalledSpeciality(screen);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
   const [refusal, setRefusal] = useState<CallRefusal>();
   const [isRefunded, setRefunded] = useState(false);
@@ -58,7 +58,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
     if (isOver) leave();
   }, [isOver]);
 
-  const asking = refund.busy || missedDoctor.busy || isRefunded || refusal ? undefined : calling;
+  const asking = isAnswering || refund.busy || missedDoctor.busy || isRefunded || refusal ? undefined : calling;
   const nudge = useBusyNudge(asking, user.nudgeInterval);
 
   useTriggerLoop(asking, (failure) => {

@@ -11,19 +11,23 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
   const { connecting, selectedCategory, paymentQueueId } = route.params;
   const token = useToken();
   const [calling, setCalling] = useState(connecting ? selectedCategory : undefined);
+  const [isAnswering, setAnswering] = useState(false);
   const isWaiting = calling !== undefined;
 
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
   const endWait = useEffectEvent(async () => {
+    setAnswering(true);
     // A patient who has answered another doctor still waits for the one they have paid for.
     const isStillQueued = paymentQueueId && (await isQueued(token, paymentQueueId).catch(() => false));
     if (!isStillQueued) setCalling(undefined);
+    setAnswering(false);
   });
   useEffect(() => {
     const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, () => void endWait());
     return () => listener.remove();
   }, []);
 
-  return [calling, setCalling] as const;
+  /** While the patient answers a doctor, who may be the one, no other is to be asked. */
+  return { calling, setCalling, isAnswering };
 }
