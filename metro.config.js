@@ -22,7 +22,13 @@ const swaps = new Map(
   }),
 );
 
+const drawsIcon = (name, { originModulePath }) =>
+  name === "react-native-svg" && originModulePath.includes("/lucide-react-native/");
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === "android" && drawsIcon(name, context)) {
+    return { type: "sourceFile", filePath: require.resolve("./config/iconElements.js") };
+  }
   // The search client asks for axios with `require`, which would bring a second copy of it.
   const found = context.resolveRequest(name === "axios" ? { ...context, isESMImport: true } : context, name, platform);
   return swaps.has(found.filePath) ? { ...found, filePath: swaps.get(found.filePath) } : found;
