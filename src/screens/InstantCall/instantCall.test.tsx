@@ -376,6 +376,11 @@ describe("waiting after a payment", () => {
     await press("Leave Call");
   }
 
+  async function leaveUnheard() {
+    sandbox.faults = [{ match: REFUND, mode: "drop", times: 1 }];
+    await leave();
+  }
+
   async function startAgain() {
     screen.unmount();
     await rejoin("regular", QUEUE_ID);
@@ -383,6 +388,7 @@ describe("waiting after a payment", () => {
 
   it.each([
     ["while the patient waits", leave],
+    ["while the patient leaves, unheard by the server", leaveUnheard],
     ["while the app starts again", startAgain],
   ])("leads to the consultation that a doctor has accepted %s, though the push was lost", async (_, goOn) => {
     acceptEarlierCall();

@@ -61,14 +61,16 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
   const asking = isAnswering || refund.busy || missedDoctor.busy || isRefunded || refusal ? undefined : calling;
   const nudge = useBusyNudge(asking, user.nudgeInterval);
 
+  function showRefusal(refused: CallRefusal) {
+    if (!refund.unconfirmed) return setRefusal(refused);
+    // The call is no longer paid for, so its refund has most likely gone through.
+    setRefusal(UNCONFIRMED_REFUND);
+    refund.run(refund.unconfirmed);
+  }
+
   useTriggerLoop(asking, (failure) => {
     const refused = (failureStatus(failure) ?? 0) < 500 ? refusalIn(failure) : undefined;
-    if (refused && refund.unconfirmed) {
-      // The call is no longer paid for, so its refund has most likely gone through.
-      setRefusal(UNCONFIRMED_REFUND);
-      return refund.run(refund.unconfirmed);
-    }
-    if (refused) return missedDoctor.run(() => setRefusal(refused));
+    if (refused) return missedDoctor.run(() => showRefusal(refused));
     if (!isOffline(failure)) HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
   });
 
