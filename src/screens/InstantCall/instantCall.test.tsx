@@ -404,6 +404,22 @@ describe("waiting after a payment", () => {
   });
 });
 
+test("an insured user whose doctor rings before the first request is answered waits for no other", async () => {
+  const { world } = sandbox;
+  world.instantQueue = [];
+  Object.assign(phone.permissions, { camera: "granted", microphone: "granted" });
+  await openRoute("InstantConsultationSpeciality", {}, { as: "insured" });
+  fireEvent.press(await screen.findByLabelText("Start call, General Physician"));
+  const answer = holdReply(TRIGGER);
+  await press("Join Now");
+  await waitFor(() => expect(world.instantQueue).toHaveLength(1));
+  for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+  await receive(world.appointments.at(-1)?.id);
+  await answer();
+  expect(screen.queryByText(CONNECTING)).toBeNull();
+  expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
+});
+
 describe("an insured user who rejoins", () => {
   it("leaves the queue after a confirmation, and then sees the list", async () => {
     await rejoin("insured", 1);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { DeviceEventEmitter } from "react-native";
 
 import { failureText } from "@/api/core/failures";
@@ -37,6 +37,7 @@ function openListing(screen: Screen, speciality: InstantSpeciality) {
 export function useInsuredWait(screen: Screen) {
   const token = useToken();
   const { calling, setCalling } = useCalledSpeciality(screen);
+  const requested = useRef<InstantSpeciality>(undefined);
   const [offered, offerCall] = useState<InstantSpeciality>();
   const [refusal, setRefusal] = useState<CallRefusal & { visible: boolean }>();
   const [isExiting, setExiting] = useState(false);
@@ -53,7 +54,10 @@ export function useInsuredWait(screen: Screen) {
 
   // No payment is used up by the first doctor, so asking on would bring a second, even when the patient misses the ring.
   useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, () => setCalling(undefined));
+    const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, () => {
+      requested.current = undefined;
+      setCalling(undefined);
+    });
     return () => listener.remove();
   }, [setCalling]);
 
@@ -61,8 +65,10 @@ export function useInsuredWait(screen: Screen) {
     async (speciality: InstantSpeciality) => {
       logCallCard(speciality);
       if (!(await requestAudioVideoPermission())) return undefined;
+      requested.current = speciality;
       await TriggerInstantCall(token, speciality.specialization_id);
-      return speciality;
+      // On a slow connection, the doctor may have rung by now.
+      return requested.current;
     },
     { onSuccess: setCalling, onError: showFailure },
   );
