@@ -10,10 +10,11 @@ type CallNotificationPayload = {
   info?: string;
   image?: string;
   doctor_image?: string;
-  /** The appointment's id comes under one of these three names. */
+  /** The appointment's id comes under one of these four names. */
   appointment_id?: string;
   appointmentId?: string;
   appt_id?: string;
+  AppoId?: string;
   video_consultation_link?: string;
   /** When the notification was shown, in milliseconds since 1970. */
   createdAt?: number;

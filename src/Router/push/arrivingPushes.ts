@@ -64,8 +64,9 @@ async function handleForegroundNotification(message: PushMessage) {
     const permission = await checkPermission("notifications");
     return DisplayIncomingCall(message, permission === "granted");
   }
-  if (appointmentIdOfCall(data)) DeviceEventEmitter.emit(CALL_ACCEPTED);
-  return joinVideoConsultation(data);
+  const appt_id = appointmentIdOfCall(data);
+  if (appt_id) DeviceEventEmitter.emit(CALL_ACCEPTED);
+  return joinVideoConsultation({ ...data, appt_id });
 }
 
 /** Tells the waiting room first: a push wakes its timer, too, which would ask for another doctor. */

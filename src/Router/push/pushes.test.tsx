@@ -48,6 +48,19 @@ test("accepting a call stops the ringing and opens its consultation", async () =
   expect(currentRoute()).toMatchObject({ name: "VideoConsultation", params: { appointmentId: "7" } });
 });
 
+test.each(["appointment_id", "appointmentId", "appt_id", "AppoId"])(
+  "an instant call opens the consultation that it names by %s, at once or when it is accepted",
+  async (name) => {
+    const call = (id: string) => ({ data: { type: "instant_call_patient", [name]: id } });
+    await startApp({ as: "regular" });
+    await receiveInBackground(call("7"));
+    await phone.pressNotification(CALL, "accept-incoming-call");
+    expect(currentRoute()?.params).toMatchObject({ appointmentId: "7" });
+    await phone.receive({ push: call("8"), state: "foreground" });
+    expect(currentRoute()?.params).toMatchObject({ appointmentId: "8" });
+  },
+);
+
 // The launch link is read from the window in front, which may still be that of the call.
 test.each([true, false])(
   "a call that is accepted while the app is closed opens with it (link given: %s)",

@@ -18,7 +18,10 @@ const RING_COUNTS_FOR_MS = 60 * 60_000;
 
 /** What is read of a call push, or of a note. */
 type CallData = Partial<
-  Record<"appointment_id" | "appointmentId" | "appt_id" | "video_consultation_link", string | number | object>
+  Record<
+    "appointment_id" | "appointmentId" | "appt_id" | "AppoId" | "video_consultation_link",
+    string | number | object
+  >
 >;
 
 const inTurn = createTurns();
@@ -32,9 +35,9 @@ async function write(call: NotedCall) {
   notes.emit();
 }
 
-/** Call pushes name the appointment in three ways. */
+/** Call pushes name the appointment in four ways. */
 export const appointmentIdOfCall = (data: CallData) =>
-  plainWord(data.appointment_id ?? data.appointmentId ?? data.appt_id);
+  plainWord(data.appointment_id ?? data.appointmentId ?? data.appt_id ?? data.AppoId);
 
 /** Keeps the call for the screens that open without params: those of a link, or in a window of their own. */
 export async function rememberCall(data: CallData, news?: Pick<NotedCall, "acceptedAt">) {
