@@ -16,11 +16,15 @@ const STEPS_TO_CALL = new Set<string>([
   "InstantConsultationSpeciality",
 ] satisfies RouteName[]);
 
-/** A waiting room whose doctor has yet to come was interrupted, and so was the Fit tab. */
-function hasLedToCall({ name, params, state }: NavigationState["routes"][number]) {
-  const isWaiting = params && "isWaiting" in params && params.isWaiting;
+/**
+ * A waiting room whose doctor has yet to come was interrupted, and so was the Fit tab. The step that rejoins a paid call holds
+ * nothing, and opens from Home again.
+ */
+function hasLedToCall({ name, params = {}, state }: NavigationState["routes"][number]) {
+  const isWaiting = "isWaiting" in params && params.isWaiting;
+  const isRejoining = "screenType" in params && params.screenType === "rejoin";
   const tab = state?.routes[state.index ?? 0];
-  return STEPS_TO_CALL.has(name) && !isWaiting && tab?.name !== "DurAdez";
+  return (STEPS_TO_CALL.has(name) || isRejoining) && !isWaiting && tab?.name !== "DurAdez";
 }
 
 /**

@@ -359,6 +359,22 @@ describe("waiting after a payment", () => {
       expect(stopped).toHaveBeenCalledWith(asking?.value);
     });
 
+    it("is not offered again after a call that was taken while the patient came back to it", async () => {
+      await wait();
+      await act(async () => openDestination({ name: "HomeScreen" }));
+      await press("Your instant call is waiting");
+      await arriveAt("ConsultationConfirmation");
+      const { world } = sandbox;
+      for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+      await phone.receive({ push: callPush(world.appointments.at(-1)?.id), state: "foreground" });
+      await waitFor(() => expect(isCallRunning()).toBe(true));
+      await endInApp();
+      await press("Skip");
+      await waitFor(() =>
+        expect(screen.queryByText("Join Video Consultation", { includeHiddenElements: true })).toBeNull(),
+      );
+    });
+
     it("ends with the accepted call, and is not come back to", async () => {
       await wait();
       const { world } = sandbox;
