@@ -1,6 +1,6 @@
 import { getUpdatedUser } from "@/api/account";
 import { Refusal, failureText } from "@/api/core/failures";
-import { getDataForInsuredHomeScreen } from "@/api/insurance";
+import { fetchInsureHomeScreen } from "@/api/insurance";
 import { readAmount } from "@/model/amount";
 import { type UserRecord, isInsured } from "@/model/user";
 import { mergeUser } from "@/state/slices/user";
@@ -15,12 +15,12 @@ async function loadBalances() {
   const user = currentUser();
   const { token } = user;
   if (!token) return;
-  const [account, plan] = await Promise.all([
+  const [account, home] = await Promise.all([
     getUpdatedUser(token),
-    isInsured(user) ? getDataForInsuredHomeScreen(token) : undefined,
+    isInsured(user) ? fetchInsureHomeScreen(token) : undefined,
   ]);
   const wallet_amount = account.data?.wallet_amount ?? user.wallet_amount;
-  const opd_balance = plan?.data?.opd_balance ?? user.opd_balance;
+  const opd_balance = home?.data?.package?.opd_balance ?? user.opd_balance;
   if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
 }
 

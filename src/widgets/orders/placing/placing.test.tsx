@@ -578,6 +578,18 @@ test.each([
   expect(newOrders()).toEqual([]);
 });
 
+test("an order stops when the health plan has been spent since its balance was shown", async () => {
+  const [plan] = seededAccount(sandbox.world.accounts, "insured").plans;
+  await openRoute("PharmacyOrder", { from: "MedicineCart" }, { as: "insured", state: cartOf(DOMAIN.slice(0, -1)) });
+  await screen.findByText("Rs. 24,500");
+  enterAddress();
+  Object.assign(plan ?? {}, { opdBalance: 100 });
+  await press("Confirm Order");
+  await screen.findByText(/Your balance has changed/);
+  await screen.findByText("Rs. 1,380");
+  expect(newOrders()).toEqual([]);
+});
+
 describe.each([
   { route: "ConfirmLabTest", attach: "Upload Prescripton", confirm: "Confirm Booking", to: "LabTestBookSuccessFully" },
   { route: "Pharmacy", attach: "Upload Prescription", confirm: "Confirm Order", to: "OrderSuccess" },
