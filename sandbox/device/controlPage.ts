@@ -3,6 +3,7 @@ import { readFileSync } from "node:fs";
 import { PERMISSIONS } from "@platform/permissions/types";
 
 import { ACCOUNTS } from "../accounts/seed";
+import { APPOINTMENTS } from "../appointments/seed";
 import { CITIES } from "../directory/seed/cities";
 
 const part = (name: string) => readFileSync(`sandbox/device/controlPage/${name}`, "utf8");
@@ -11,6 +12,7 @@ const part = (name: string) => readFileSync(`sandbox/device/controlPage/${name}`
 export function controlPage() {
   const lists = {
     accounts: Object.values(ACCOUNTS),
+    appointments: APPOINTMENTS,
     permissions: PERMISSIONS,
     cities: CITIES.map(({ name, latitude, longitude }) => ({ name, latitude, longitude })),
   };

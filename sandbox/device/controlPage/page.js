@@ -1,5 +1,5 @@
 const $ = (selector) => document.querySelector(selector);
-const { accounts, permissions, cities } = JSON.parse($("#lists").textContent);
+const { accounts, appointments, permissions, cities } = JSON.parse($("#lists").textContent);
 
 const walletPush = {
   notification: { title: "Cashback", body: "See what is in your wallet" },
@@ -8,7 +8,10 @@ const walletPush = {
 const EXAMPLES = {
   "Push, app in the background": { push: walletPush, state: "background" },
   "Push, app in the foreground": { push: walletPush, state: "foreground" },
-  "Push that launches the app": { push: { data: { type: "Feedback", appointmentId: "1" } }, state: "quit" },
+  "Push that launches the app": {
+    push: { data: { type: "Feedback", appointmentId: appointments.awaitingFeedback } },
+    state: "quit",
+  },
   "Incoming call": { push: { data: { type: "call_patient", name: "Dr. Amna Riaz" } } },
   Link: { link: "/pakistan/lahore/dermatologist" },
   "Invitation link": { dynamicLink: "https://www.heliva.example/?invitedBy=HV-1" },
