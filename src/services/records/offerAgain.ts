@@ -65,8 +65,7 @@ export async function offerAgain(offer: Offer) {
     open.push(offer);
     return show(offer);
   }
-  if (currentUser().token) return;
-  // Signing out has deleted the files, so a patient who comes back can only be told.
-  await nextSession();
-  if (isSignedIn(offer.user)) showAlert({ title: offer.title, message: offer.message });
+  // Signing out has deleted the files, so a patient who comes back can only be told, whoever used the phone meanwhile.
+  while (!isSignedIn(offer.user)) await nextSession();
+  showAlert({ title: offer.title, message: offer.message });
 }

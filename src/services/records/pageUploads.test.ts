@@ -55,12 +55,19 @@ test("lost pages are offered until the patient answers, though other alerts take
   await waitFor(() => expect(record.pages).toHaveLength(1));
 });
 
-test("a page that was lost is not offered to the next user", async () => {
+async function hearOnReturn() {
+  store.dispatch(setUser(sessionOf("regular")));
+  await waitFor(() => expect(phone.alerts).toHaveLength(1));
+}
+
+test("the next user hears nothing of a page that was lost, and its patient does when they are back", async () => {
   const { record, sent } = sendThirdPage();
   store.dispatch(setUser(sessionOf("smallWallet")));
   await sent;
   expect(record.pages).toEqual([]);
   expect(phone.alerts).toEqual([]);
+
+  await hearOnReturn();
 });
 
 test("an upload ends with the sign-out of its user", async () => {
@@ -71,6 +78,7 @@ test("an upload ends with the sign-out of its user", async () => {
   store.dispatch(setUser(sessionOf("smallWallet")));
   await sent;
   expect(sandbox.requestsTo("add_attachment")).toHaveLength(2);
+  await hearOnReturn();
 });
 
 /** The server knows only the new session. */
