@@ -15,12 +15,13 @@ async function loadBalances() {
   const user = currentUser();
   const { token } = user;
   if (!token) return;
-  const [account, home] = await Promise.all([
-    getUpdatedUser(token),
-    isInsured(user) ? fetchInsureHomeScreen(token) : undefined,
-  ]);
-  const wallet_amount = account.data?.wallet_amount ?? user.wallet_amount;
-  const opd_balance = home?.data?.package?.opd_balance ?? user.opd_balance;
+  const { data: account } = await getUpdatedUser(token);
+  // Once the plan has ended, the server would take from the wallet what was to come from the plan.
+  const plan = isInsured({ ...user, ...account })
+    ? (await fetchInsureHomeScreen(token)).data?.package
+    : { opd_balance: 0 };
+  const wallet_amount = account?.wallet_amount ?? user.wallet_amount;
+  const opd_balance = plan?.opd_balance ?? user.opd_balance;
   if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
 }
 

@@ -578,15 +578,18 @@ test.each([
   expect(newOrders()).toEqual([]);
 });
 
-test("an order stops when the health plan has been spent since its balance was shown", async () => {
-  const [plan] = seededAccount(sandbox.world.accounts, "insured").plans;
+test.each([
+  { event: "been spent", plans: [{ opdBalance: 100 }], total: /^Rs. 1,380$/ },
+  { event: "ended", plans: [], total: /^Rs. 1,480$/ },
+])("an order stops when the health plan has $event since its balance was shown", async ({ plans, total }) => {
+  const insured = Object.assign(seededAccount(sandbox.world.accounts, "insured"), { wallet: 2000 });
   await openRoute("PharmacyOrder", { from: "MedicineCart" }, { as: "insured", state: cartOf(DOMAIN.slice(0, -1)) });
   await screen.findByText("Rs. 24,500");
   enterAddress();
-  Object.assign(plan ?? {}, { opdBalance: 100 });
+  insured.plans = insured.plans.flatMap((plan, index) => (plans[index] ? { ...plan, ...plans[index] } : []));
   await press("Confirm Order");
   await screen.findByText(/Your balance has changed/);
-  await screen.findByText("Rs. 1,380");
+  await screen.findAllByText(total);
   expect(newOrders()).toEqual([]);
 });
 
