@@ -8,7 +8,7 @@ export function profileRoutes(api: Api) {
   api.get("api/v5/hv/user", (call) => ({ status: true, data: userRecord(call.account(), call.token) }));
 
   api.get("api/v5/user/info", (call) => {
-    const { user_nicename, user_email, dob, gender, user_phone, insurance_covered_by } = userRecord(
+    const { user_nicename, user_email, dob, gender, phone, insurance_covered_by } = userRecord(
       call.account(),
       call.token,
     );
@@ -17,7 +17,7 @@ export function profileRoutes(api: Api) {
       email: user_email,
       dob,
       gender,
-      user_phone,
+      user_phone: phone,
       company_name: insurance_covered_by,
     };
     return { status: true, data };

@@ -20,7 +20,6 @@ export function userRecord(account: Account, token: string | undefined): UserRec
     name: holder.name,
     user_email: account.email,
     phone,
-    user_phone: phone,
     country_code: callingCode,
     dialing_code: callingCode,
     gender: holder.gender,

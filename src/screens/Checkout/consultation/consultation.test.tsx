@@ -483,6 +483,16 @@ test("a search for video calls opened over the checkout does not change how a cl
   expect(fieldsSentTo("payment/methods").filter(({ booking_type }) => booking_type !== "OPD")).toEqual([]);
 });
 
+test("a visit for a child without a phone is booked under the account's number", async () => {
+  await openCheckout();
+  await press("Family Member");
+  await press("Hamza Khan");
+  await press("Proceed");
+  await press(CARD);
+  await screen.findByLabelText("Payment page");
+  expect(fieldsSentTo(CREATE)).toMatchObject([{ patient_id: "102", mobile: currentUser().phone }]);
+});
+
 test("payment methods that failed to load are asked for again", async () => {
   sandbox.faults.push({ match: "payment/methods", mode: "http-500", times: 1 });
   await openCheckout();

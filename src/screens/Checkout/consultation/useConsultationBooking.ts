@@ -9,6 +9,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { CreateAppointmentResponse } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
+import { accountPhone } from "@/model/user";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
@@ -59,7 +60,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
       patientId: patient?.patient_id ?? "",
       name: patient?.name || patients.ownName,
       email: user.user_email,
-      mobile: patient?.phone || patient?.patient_phone || user.user_phone || "",
+      mobile: patient?.phone || patient?.patient_phone || accountPhone(user),
       ...place,
       startTime,
       duration: slot?.duration ?? "",

@@ -75,7 +75,7 @@ test("tests for a child without a phone are ordered under the account's number",
   const visit = await visitOf(patient, "HOME_SAMPLE", { id: 1, name: "Lahore", type: "city" });
   const order = { ...visit, tests: [2], testBundles: [], labId: LABS.usual.id, useWallet: false };
   await labBooking(user.token, { ...order, paymentType: "CASH" });
-  expect(fieldsSentTo("lab-booking")).toMatchObject([{ patient_id: "102", age: "9", number: user.user_phone }]);
+  expect(fieldsSentTo("lab-booking")).toMatchObject([{ patient_id: "102", age: "9", number: user.phone }]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { LabVisit } from "@/api/labOrders";
 import type { SelectedLocation } from "@/model/location";
 import type { PatientRecord } from "@/model/patient";
+import { accountPhone } from "@/model/user";
 import { currentUser } from "@/state/store";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 
@@ -36,7 +37,7 @@ export const visitOf = async (
 ): Promise<LabVisit> => ({
   patientId: patient.patient_id,
   name: patient.profile_name ?? "",
-  phone: number ?? (patient.patient_phone || currentUser().user_phone || ""),
+  phone: number ?? (patient.patient_phone || accountPhone(currentUser())),
   age: String(ageOf(patient) ?? ""),
   cityId: await cityIdOf(location),
   homeSample: serviceMode === "HOME_SAMPLE",
