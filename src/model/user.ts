@@ -73,7 +73,4 @@ export interface PhoneCheckResult {
   terms_and_conditions?: ConsentText;
 }
 
-/** Not every reply names the account's number alike. */
-export const accountPhone = ({ user_phone, phone }: UserRecord) => user_phone || phone || "";
-
 export const isInsured = (user: UserRecord) => isSet(user.is_insured);

@@ -1,4 +1,5 @@
 import type { ServerPhone } from "@/model/flags";
+import type { UserRecord } from "@/model/user";
 import { settings } from "@platform/settings";
 
 import { digitsOf } from "../texts/text";
@@ -19,6 +20,16 @@ export const PAKISTAN_CALLING_CODE = "+92";
 export const pakistaniPhoneCodes = ["30", "31", "32", "33", "34", "35", "37"];
 
 export const isPakistaniCallingCode = (callingCode: Text) => callingCode === PAKISTAN_CALLING_CODE;
+
+/** The account holder's number as a booking carries it. */
+export function accountPhoneOf({ phone, country_code }: UserRecord) {
+  if (!phone) return "";
+  if (!country_code) return phone.replace(/^0?/, "0");
+  return isPakistaniCallingCode(country_code) ? phone.replace(PAKISTAN_CALLING_CODE, "0") : phone;
+}
+
+/** Where a patient without a phone, such as a child, is reached. */
+export const familyPhoneOf = (user: UserRecord) => user.user_phone || accountPhoneOf(user);
 
 export const dynamicPhoneNumberPlaceholder = (callingCode: Text) =>
   `Mobile number e.g ${isPakistaniCallingCode(callingCode) ? settings.EXAMPLE_MOBILE_NUMBER : "+1 XXX XXX XXXX"}`;

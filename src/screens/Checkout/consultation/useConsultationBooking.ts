@@ -9,10 +9,10 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { CreateAppointmentResponse } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
-import { accountPhone } from "@/model/user";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
+import { familyPhoneOf } from "@/services/people/phone";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { updateBookedAppointmentDetails, type BookingInfo } from "@/state/slices/booking";
 import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
@@ -60,7 +60,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
       patientId: patient?.patient_id ?? "",
       name: patient?.name || patients.ownName,
       email: user.user_email,
-      mobile: patient?.phone || patient?.patient_phone || accountPhone(user),
+      mobile: patient?.phone || patient?.patient_phone || familyPhoneOf(user),
       ...place,
       startTime,
       duration: slot?.duration ?? "",

@@ -1,7 +1,7 @@
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 import { isValidDate } from "@/services/dates/age";
-import { isPakistaniCallingCode, PAKISTAN_CALLING_CODE } from "@/services/people/phone";
+import { isPakistaniCallingCode } from "@/services/people/phone";
 
 /** What the form holds about the chosen patient. */
 export interface PatientValues {
@@ -24,11 +24,4 @@ export function valuesOf(
   const { name = "", gender, dob = "" } = patient;
   const defaultDob = shown.dob ? DEFAULT_LAB_BIRTH_DATE : "";
   return { name, gender: gender || (shown.gender ? "Female" : ""), dob: isValidDate(dob) ? dob : defaultDob };
-}
-
-/** The account holder's number as a booking carries it. */
-export function accountPhoneOf({ phone, country_code }: UserRecord) {
-  if (!phone) return "";
-  if (!country_code) return phone.replace(/^0?/, "0");
-  return isPakistaniCallingCode(country_code) ? phone.replace(PAKISTAN_CALLING_CODE, "0") : phone;
 }

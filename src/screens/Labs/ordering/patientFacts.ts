@@ -1,7 +1,7 @@
 import type { LabVisit } from "@/api/labOrders";
 import type { SelectedLocation } from "@/model/location";
 import type { PatientRecord } from "@/model/patient";
-import { accountPhone } from "@/model/user";
+import { familyPhoneOf } from "@/services/people/phone";
 import { currentUser } from "@/state/store";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 
@@ -37,7 +37,7 @@ export const visitOf = async (
 ): Promise<LabVisit> => ({
   patientId: patient.patient_id,
   name: patient.profile_name ?? "",
-  phone: number ?? (patient.patient_phone || accountPhone(currentUser())),
+  phone: number ?? (patient.patient_phone || familyPhoneOf(currentUser())),
   age: String(ageOf(patient) ?? ""),
   cityId: await cityIdOf(location),
   homeSample: serviceMode === "HOME_SAMPLE",
