@@ -1,8 +1,10 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { seededAccount } from "@sandbox/accounts/seed";
 import { LABS } from "@sandbox/labs/catalogue";
-import { press } from "@test/interact";
-import { openRoute } from "@test/openRoute";
+import { fieldsSentTo, press } from "@test/interact";
+import { currentRoute, openRoute } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
 import { labCart } from "@test/screens/labs";
 
 function coveredCart() {
@@ -23,4 +25,16 @@ test("the health plan's money is not called the wallet's", async () => {
 
   await openRoute("ConfirmLabTest", undefined, { as: "insured", state: coveredCart() });
   await screen.findByRole("switch", { name: "Use OPD balance" });
+});
+
+test("an order after the health plan has ended is not paid from the wallet, which was never shown", async () => {
+  const account = Object.assign(seededAccount(sandbox.world.accounts, "insured"), { wallet: 2000 });
+  await openRoute("ConfirmLabTest", undefined, { as: "insured", state: coveredCart() });
+  await screen.findByRole("switch", { name: "Use OPD balance" });
+  account.plans = [];
+  await press("Confirm Booking");
+  await screen.findByText(/Your balance has changed/);
+  await press("Confirm Booking");
+  await waitFor(() => expect(currentRoute()?.name).toBe("LabPaymentWebView"));
+  expect(fieldsSentTo("lab-booking")).toMatchObject([{ use_wallet: "0" }]);
 });

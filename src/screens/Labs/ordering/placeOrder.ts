@@ -15,7 +15,7 @@ import type { PickedFile } from "@platform/pickers/types";
 
 import { renewLabPrices } from "../cart/renewLabPrices";
 import type { LabCart } from "../cart/useLabCart";
-import { balanceFieldAt, idsOf } from "./bill";
+import { balanceAt, balanceFieldAt, idsOf } from "./bill";
 
 interface CartOrder {
   cart: LabCart;
@@ -57,8 +57,10 @@ async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[],
  * Books the cart and adds the prescriptions. Gives nothing when the patient keeps to an earlier order. The tests
  * leave the cart, unless the lab wants them paid ahead.
  */
-export async function placeCartOrder(user: UserRecord, { cart, visit, method, payable, files, ...payment }: CartOrder) {
+export async function placeCartOrder(user: UserRecord, { cart, visit, method, payable, files, ...choice }: CartOrder) {
   const { lab } = cart;
+  // The server spends whatever it holds, so it is asked to only where a balance was shown.
+  const payment = { ...choice, useWallet: choice.useWallet && balanceAt(lab, user) > 0 };
   const request: LabBookingRequest = { ...visit, ...idsOf(cart), labId: lab?.id ?? "", ...payment };
   const order = await placeCartOnce(user, {
     kind: "lab",
