@@ -11,17 +11,20 @@ import { lookUpFirst } from "../orders/lookUpFirst";
 
 export type BalanceField = "wallet_amount" | "opd_balance";
 
+async function loadPlanBalance(user: UserRecord) {
+  // Once the plan has ended, the server would take from the wallet what was to come from the plan.
+  if (!isInsured(user)) return undefined;
+  const { data } = await fetchInsureHomeScreen(user.token);
+  return data?.package?.opd_balance ?? user.opd_balance;
+}
+
 async function loadBalances() {
   const user = currentUser();
   const { token } = user;
   if (!token) return;
   const { data: account } = await getUpdatedUser(token);
-  // Once the plan has ended, the server would take from the wallet what was to come from the plan.
-  const plan = isInsured({ ...user, ...account })
-    ? (await fetchInsureHomeScreen(token)).data?.package
-    : { opd_balance: 0 };
   const wallet_amount = account?.wallet_amount ?? user.wallet_amount;
-  const opd_balance = plan?.opd_balance ?? user.opd_balance;
+  const opd_balance = await loadPlanBalance({ ...user, ...account, token });
   if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
 }
 
