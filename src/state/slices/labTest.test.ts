@@ -22,6 +22,10 @@ test("an item without a discount counts at its list price", () => {
   expect(cart.prices).toEqual({ total: 4900, discounted: 4100 });
 });
 
+test("an item whose button is tapped twice before the screen is drawn again is paid once", () => {
+  expect(after(...filled, ...filled)).toEqual(after(...filled));
+});
+
 test("an item of another lab replaces the cart", () => {
   const elsewhere = { ...sugar, lab: { id: 2 } };
   expect(after(...filled, addSelectedLabTest(elsewhere))).toMatchObject({

@@ -34,6 +34,11 @@ function dropItemsOfAnotherLab(state: LabTestState, lab: LabRecord | undefined) 
   if (!isSameId(state.selectedLab?.id, lab?.id)) dropItems(state);
 }
 
+/** A busy phone hands over both halves of a double tap before the screen shows the first. */
+function addOnce(items: LabCartItem[], item: LabCartItem) {
+  if (!items.some((held) => itemKeyOf(held) === itemKeyOf(item))) items.push(item);
+}
+
 function recount(state: LabTestState) {
   const { selectedLabTest: tests, selectedLabBundlesTest: bundles } = state;
   const { original, discounted } = calculateCartTotals(tests, bundles);
@@ -48,13 +53,13 @@ export const labTestSlice = createSlice({
     addSelectedLabTest(state, { payload }: PayloadAction<LabCartItem>) {
       dropItemsOfAnotherLab(state, payload.lab);
       state.selectedLab = payload.lab ?? state.selectedLab;
-      state.selectedLabTest.push(payload);
+      addOnce(state.selectedLabTest, payload);
       recount(state);
     },
     addSelectedLabBundleTest(state, { payload }: PayloadAction<LabCartItem>) {
       dropItemsOfAnotherLab(state, payload.lab);
       state.selectedLab = payload.lab ?? null;
-      state.selectedLabBundlesTest.push(payload);
+      addOnce(state.selectedLabBundlesTest, payload);
       recount(state);
     },
     removeSelectedLabTest(state, { payload }: PayloadAction<LabCartItem>) {
