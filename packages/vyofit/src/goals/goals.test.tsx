@@ -73,6 +73,12 @@ test("an empty list entry is left out, except where it holds a target's place", 
   await expect(fetchGoalDetail("lose")).rejects.toThrow(FitRefusal);
 });
 
+test("a woman's plan counts with a woman's energy need after a restart", async () => {
+  await openRoute("DurAdez", { screen: "LoseWeightSetup", params: { mode: "edit" } }, { as: "regular" });
+  await press("Why this target?");
+  await screen.findByText("1,724 kcal/day");
+});
+
 test("a goal whose plan was not saved stays added, and says so", async () => {
   await openRoute(
     "DurAdez",
