@@ -3,6 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-c
 import { PersistGate } from "redux-persist/integration/react";
 
 import { EnvironmentTag } from "@/components/EnvironmentTag";
+import { signInIfOver } from "@/components/feedback/remedyFor";
 import { ToastHost } from "@/components/feedback/ToastHost";
 import { useNotificationService } from "@/Router/push/useNotificationService";
 import { Router } from "@/Router/Router";
@@ -22,7 +23,7 @@ export function App() {
   return (
     <GestureHandlerRootView>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <StoreProvider>
+        <StoreProvider onFailedAction={signInIfOver}>
           <PersistGate persistor={persistor}>
             <PharmacyProvider>
               <TapWatch>

@@ -78,8 +78,9 @@ export function screenInView() {
 
 /** Signs in over the screen on show, which stays as it is and is returned to. */
 export function signInAgain() {
-  const { name, params } = navigationRef.getCurrentRoute() ?? {};
-  if (name) navigate("Auth", { goSomeWhere: name, destination: { name, params } });
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === "Auth") return;
+  const { name } = navigationRef.getCurrentRoute() ?? {};
+  if (name) navigate("Auth", { goSomeWhere: name, destination: "beneath" });
 }
 
 type AppointmentId = string | number;

@@ -12,8 +12,8 @@ const signedInUser: Identity = {
 };
 
 /** Hands the store to the screens, and its signed-in user to the load hooks. */
-export const StoreProvider = ({ children }: PropsWithChildren) => (
+export const StoreProvider = ({ onFailedAction, children }: PropsWithChildren<Pick<Identity, "onFailedAction">>) => (
   <Provider store={store}>
-    <IdentityContext value={signedInUser}>{children}</IdentityContext>
+    <IdentityContext value={{ ...signedInUser, onFailedAction }}>{children}</IdentityContext>
   </Provider>
 );

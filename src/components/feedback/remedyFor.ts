@@ -1,5 +1,6 @@
 import { isSessionOver } from "@/api/core/failures";
 import { signInAgain } from "@/navigation/NavigationService";
+import { isCallRunning } from "@/services/consultations/videoCalls";
 
 export interface Remedy {
   text: string;
@@ -12,6 +13,7 @@ const SIGN_IN: Remedy = { text: "Log in", onPress: signInAgain };
 export const remedyFor = <Retry extends Remedy | undefined>(error: unknown, retry: Retry) =>
   isSessionOver(error) ? SIGN_IN : retry;
 
-/** An `onError` for a press that cannot wait, such as joining a call: where only signing in helps, it leads there. */
-export const signInOr = (tell: (failure: unknown) => void) => (failure: unknown) =>
-  isSessionOver(failure) ? signInAgain() : tell(failure);
+/** Whatever the user asks for in a session that is over leads to the log-in, but not out of a call. */
+export function signInIfOver(failure: unknown) {
+  if (isSessionOver(failure) && !isCallRunning()) signInAgain();
+}

@@ -10,8 +10,8 @@ import type { PhoneConfirmation } from "@platform/phoneSignIn/types";
 export interface AuthRouteParams {
   /** Where sign-in continues: a target's name, or true for the booking in `bookingObj`. */
   goSomeWhere?: string | boolean;
-  /** The screen that asked for sign-in, which continues there whatever `goSomeWhere` says. */
-  destination?: Destination;
+  /** The screen that asked for sign-in, which continues there whatever `goSomeWhere` says. One beneath stays as it is. */
+  destination?: Destination | "beneath";
   bookingObj?: BookingObject | null;
   appointmentId?: ServerId;
   appointmentHash?: ServerId;

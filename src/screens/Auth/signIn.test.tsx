@@ -11,6 +11,7 @@ import { fieldsSentTo, press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
+import { labCart } from "@test/screens/labs";
 import { vyoFit } from "@vyofit/vyoFit";
 
 import type { AuthRouteParams } from "./params";
@@ -135,6 +136,38 @@ test("what one user has typed is not there for another who signs in over the scr
 
   await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+});
+
+test("what is sent after the session has ended leads to the log-in, and is still there to be sent again", async () => {
+  const claim = sandbox.world.claims.find(({ id }) => id === 513);
+  delete claim?.submittedAt;
+  await openRoute(
+    "AccountInfo",
+    { claim_data: { claim_id: 513 }, bank: { name: "Indus Bank", is_bank: true } },
+    { as: "insured" },
+  );
+  fireEvent.changeText(await screen.findByLabelText("Enter IBAN No."), "PK36SCBL0000001123456702");
+  seededAccount(sandbox.world.accounts, "insured").tokens = [];
+  await press("Submit Claim Request");
+
+  fireEvent.changeText(await screen.findByLabelText("Phone Number"), ACCOUNTS.insured.phone);
+  await press("Continue");
+  await enterCode();
+  await waitFor(() => expect(currentRoute()?.name).toBe("AccountInfo"));
+  await press("Submit Claim Request");
+  await screen.findByText("OPD Claim Submitted");
+  expect(claim?.submittedAt).toBeDefined();
+});
+
+test("signing in again leaves a checkout as it was", async () => {
+  await openRoute("ConfirmLabTestRedesigned", { isUploadPrescription: true }, { as: "regular", state: labCart() });
+  fireEvent.press(await screen.findByRole("radio", { name: "Home Sample" }));
+  await act(async () => signInAgain());
+  fireEvent.changeText(await screen.findByLabelText("Phone Number"), ACCOUNTS.regular.phone);
+  await press("Continue");
+  await enterCode();
+  await waitFor(() => expect(currentRoute()?.name).toBe("ConfirmLabTestRedesigned"));
+  expect(await screen.findByRole("radio", { name: "Home Sample" })).toBeChecked();
 });
 
 test("a wrong password can be corrected", async () => {

@@ -1,8 +1,7 @@
 import { useState } from "react";
 
-import { Refusal, failureText } from "@/api/core/failures";
+import { failureText, isSessionOver, Refusal } from "@/api/core/failures";
 import { callJoinByUser } from "@/api/videoConsultation";
-import { signInOr } from "@/components/feedback/remedyFor";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { showAlertWithTitleMessageOnly } from "@/services/device/alerts";
 import { useToken } from "@/state/hooks";
@@ -49,7 +48,10 @@ function Consultation({
     },
     {
       onSuccess: setChosen,
-      onError: signInOr((failure) => showAlertWithTitleMessageOnly("Error", failureText(failure, JOIN_FAILURE))),
+      onError(failure) {
+        // The log-in opens, and the alert would lie over it.
+        if (!isSessionOver(failure)) showAlertWithTitleMessageOnly("Error", failureText(failure, JOIN_FAILURE));
+      },
     },
   );
 

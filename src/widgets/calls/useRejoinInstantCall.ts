@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 
 import { getInstantDoctorsList } from "@/api/instantCall";
-import { signInOr } from "@/components/feedback/remedyFor";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { isSameId } from "@/model/flags";
 import type { QueuedConsultationItem } from "@/model/homeCards";
@@ -28,7 +27,7 @@ export function useRejoinInstantCall() {
     },
     {
       onSuccess: (params) => NavigateTo({ navigation }, "ConsultationConfirmation", params),
-      onError: signInOr(toastFailure),
+      onError: toastFailure,
     },
   );
 

@@ -7,6 +7,8 @@ export interface Identity {
   /** Stays the same when the user signs in again, so that what they have done still reaches them. */
   userId: () => string | undefined;
   subscribe: (onChange: () => void) => () => void;
+  /** Told of each action that failed, once its caller has been: the session may have ended. */
+  onFailedAction?: (failure: unknown) => void;
 }
 
 const NOBODY: Identity = { session: () => undefined, userId: () => undefined, subscribe: () => () => undefined };

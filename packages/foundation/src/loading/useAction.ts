@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { use, useEffect, useRef, useState } from "react";
 
 import { useLatest } from "../hooks/useLatest";
+import { IdentityContext } from "./identity";
 import { report, useRequestGuard, type OutcomeHandlers } from "./useRequestGuard";
 
 interface ActionOptions<Result> extends OutcomeHandlers<Result> {
@@ -20,6 +21,7 @@ export function useAction<Args extends unknown[], Result>(
 ) {
   const guard = useRequestGuard(handlers.outlivesScreen || handlers.whenClosed !== undefined);
   const latestHandlers = useLatest(handlers);
+  const { onFailedAction } = use(IdentityContext);
   // Two presses can land before the next render shows `busy`.
   const isRunning = useRef(false);
   const isClosed = useRef(false);
@@ -39,6 +41,7 @@ export function useAction<Args extends unknown[], Result>(
     setBusy(false);
     const { onSuccess, onError, whenClosed = onSuccess } = latestHandlers.current;
     if (outcome) report(outcome, { onSuccess: isClosed.current ? whenClosed : onSuccess, onError });
+    if (outcome && !outcome.ok) onFailedAction?.(outcome.failure);
     return outcome?.ok ? outcome.value : undefined;
   }
 

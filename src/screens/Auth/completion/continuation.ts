@@ -9,9 +9,11 @@ import {
   ReturnTo,
   type StackedScreen,
 } from "@/navigation/NavigationHelpers";
+import { rootStack } from "@/navigation/NavigationService";
 import type { TabName } from "@/navigation/routeParams";
 import { PATIENT_DETAILS_SCREEN } from "@/services/constants";
 import { store } from "@/state/store";
+import { closeRoutes } from "@foundation/stacks/closeRoutes";
 
 import type { AuthRouteParams } from "../params";
 import { onInsuredTerms } from "./insuredBooking";
@@ -109,7 +111,8 @@ const continueToTarget = continueTo(SIGN_IN_TARGETS, home);
 /** Leaves sign-in for where it was asked for: the screen that did, or the target in `goSomeWhere`. */
 export function continueAfterSignIn(arrival: Arrival) {
   const { destination } = arrival.params;
-  if (destination) ReturnTo(arrival.screen, destination);
+  if (destination === "beneath") closeRoutes(rootStack, ({ name }) => name === "Auth");
+  else if (destination) ReturnTo(arrival.screen, destination);
   else continueToTarget(arrival);
 }
 
