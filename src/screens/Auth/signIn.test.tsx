@@ -159,6 +159,18 @@ test("what is sent after the session has ended leads to the log-in, and is still
   expect(claim?.submittedAt).toBeDefined();
 });
 
+test("a list that brings itself up to date in a session that has ended leads nowhere", async () => {
+  await openRoute("AllLabtestBundle", undefined, { as: "regular" });
+  await waitFor(() => expect(sandbox.requestsTo("bundle")).not.toEqual([]));
+  await act(async () => openDestination({ name: "SetLocation" }));
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  const asked = sandbox.requestsTo("bundle").length;
+  await act(async () => phone.pressBack());
+  await waitFor(() => expect(sandbox.requestsTo("bundle").length).toBeGreaterThan(asked));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(currentRoute()?.name).toBe("AllLabtestBundle");
+});
+
 test("signing in again leaves a checkout as it was", async () => {
   await openRoute("ConfirmLabTestRedesigned", { isUploadPrescription: true }, { as: "regular", state: labCart() });
   fireEvent.press(await screen.findByRole("radio", { name: "Home Sample" }));

@@ -7,7 +7,7 @@ export interface Identity {
   /** Stays the same when the user signs in again, so that what they have done still reaches them. */
   userId: () => string | undefined;
   subscribe: (onChange: () => void) => () => void;
-  /** Told of each action that failed, once its caller has been: the session may have ended. */
+  /** Hears of a failed action after its `onError`, as the session may have ended. */
   onFailedAction?: (failure: unknown) => void;
 }
 

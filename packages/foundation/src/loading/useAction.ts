@@ -41,7 +41,8 @@ export function useAction<Args extends unknown[], Result>(
     setBusy(false);
     const { onSuccess, onError, whenClosed = onSuccess } = latestHandlers.current;
     if (outcome) report(outcome, { onSuccess: isClosed.current ? whenClosed : onSuccess, onError });
-    if (outcome && !outcome.ok) onFailedAction?.(outcome.failure);
+    // Without `onError`, the user need not know: a list may bring itself up to date.
+    if (outcome && !outcome.ok && onError) onFailedAction?.(outcome.failure);
     return outcome?.ok ? outcome.value : undefined;
   }
 
