@@ -2,9 +2,9 @@ import { createContext, use, useSyncExternalStore } from "react";
 
 /** Tells the load hooks whose data they hold, so that nothing of one user reaches the next. */
 export interface Identity {
-  /** A token, or nothing while nobody is signed in. What is on the screen loads again in a new session. */
+  /** A token, or nothing while nobody is signed in. What is on the screen is brought up to date in a new session. */
   session: () => string | undefined;
-  /** Stays the same when the user signs in again, so that what they have done still reaches them. */
+  /** Outlasts signing in again, so that what the user sees stays, and what they have done still reaches them. */
   userId: () => string | undefined;
   subscribe: (onChange: () => void) => () => void;
   /** Hears of a failed action after its `onError`, as the session may have ended. */
@@ -17,6 +17,6 @@ const NOBODY: Identity = { session: () => undefined, userId: () => undefined, su
 export const IdentityContext = createContext(NOBODY);
 
 export function useIdentity() {
-  const { subscribe, session } = use(IdentityContext);
-  return useSyncExternalStore(subscribe, session);
+  const { subscribe, session, userId } = use(IdentityContext);
+  return { session: useSyncExternalStore(subscribe, session), userId: useSyncExternalStore(subscribe, userId) };
 }

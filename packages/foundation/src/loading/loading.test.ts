@@ -90,6 +90,17 @@ describe("useLoad", () => {
     expect(result.current.data).toEqual(["ring", "scale"]);
   });
 
+  test("keeps what a user sees when they sign in again, and brings it up to date", async () => {
+    signIn("first,expired");
+    const server = slowServer<string>();
+    const { result } = renderHook(() => useLoad(server.request, []), { wrapper });
+    await server.answer(0, "before");
+    signIn("first,renewed");
+    expect(result.current).toMatchObject({ loading: false, pending: true, data: "before" });
+    await server.answer(1, "after");
+    expect(result.current).toMatchObject({ pending: false, data: "after" });
+  });
+
   test("nothing of one user reaches the next, or a closed screen", async () => {
     const server = slowServer<string>();
     const onSuccess = jest.fn();

@@ -20,7 +20,8 @@ type Activity = "loading" | "refreshing" | "revalidating" | "idle";
 
 interface LoadState<Data> {
   key: string;
-  user: string | undefined;
+  session: string | undefined;
+  userId: string | undefined;
   activity: Activity;
   data?: Data;
   error?: unknown;
@@ -37,14 +38,20 @@ export function useLoad<Data>(
   options: LoadOptions<Data> & HeadStart<Data> = {},
 ) {
   const { enabled = true, keepPrevious = false } = options;
-  const user = useIdentity();
-  const key = JSON.stringify([user, enabled, inputs]);
+  const { session, userId } = useIdentity();
+  const key = JSON.stringify([userId, enabled, inputs]);
   const guard = useRequestGuard();
   const updates = useRef(0);
 
-  const opening: LoadState<Data> = { key, user, activity: enabled ? "loading" : "idle" };
+  const opening: LoadState<Data> = { key, session, userId, activity: enabled ? "loading" : "idle" };
   const [state, setState] = useState<LoadState<Data>>(() => ({ ...opening, data: options.arrived?.() }));
-  if (state.key !== key) setState({ ...opening, data: keepPrevious && state.user === user ? state.data : undefined });
+  if (state.key !== key) {
+    setState({ ...opening, data: keepPrevious && state.userId === userId ? state.data : undefined });
+  } else if (state.session !== session) {
+    // A form that the user has begun may stand on the data, and must outlast their signing in again.
+    const isInView = enabled && state.data !== undefined;
+    setState(isInView ? { ...state, session, activity: "revalidating" } : opening);
+  }
   const latest = useLatest({ key, load, options, data: state.data });
 
   const request = useCallback(
@@ -69,7 +76,7 @@ export function useLoad<Data>(
   useEffect(() => {
     if (enabled) request();
     return guard.cancel;
-  }, [key, enabled, guard, request]);
+  }, [key, session, enabled, guard, request]);
 
   const actions = useState(() => {
     function again(activity: Activity, inView?: boolean) {
