@@ -286,7 +286,7 @@ describe("waiting after a payment", () => {
 
   it.each([
     ["can still be joined", 0],
-    ["could not be looked up before", 1],
+    ["could not be looked up before", 2],
   ])("calls an unpaid call unpaid, though an earlier instant consultation %s", async (_, times) => {
     acceptEarlierCall();
     sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
@@ -402,12 +402,23 @@ describe("waiting after a payment", () => {
     await rejoin("regular", QUEUE_ID);
   }
 
+  async function startAgainUnanswered() {
+    const started = jest.spyOn(globalThis, "setInterval");
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
+    await startAgain();
+    await screen.findByTestId("error-toast");
+    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+    await act(async () => askAgain?.());
+  }
+
   it.each([
     ["while the patient waits", leave],
     ["while the patient leaves, unheard by the server", leaveUnheard],
     ["while the app starts again", startAgain],
+    ["while the app starts again, and can't look for them at first", startAgainUnanswered],
   ])("leads to the consultation that a doctor has accepted %s, though the push was lost", async (_, goOn) => {
     acceptEarlierCall();
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
     await wait();
     const { world } = sandbox;
     for (const entry of world.instantQueue) acceptInstantCall(world, entry);

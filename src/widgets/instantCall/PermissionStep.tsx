@@ -20,12 +20,15 @@ export function PermissionStep({ speciality, queueId, onJoin }: Props) {
   const user = useUser();
   const { permissionStatus, requestPermissions } = usePermissionHandler();
 
-  useOnMount(() => {
+  function noteEarlier() {
     if (queueId) noteEarlierCalls(user, queueId).catch(() => log.warn("The earlier calls could not be noted"));
-  });
+  }
+  useOnMount(noteEarlier);
 
   function join() {
     onJoin?.();
+    // The last moment before a doctor is asked, in case that the first try has failed.
+    noteEarlier();
     NavigateTo({ navigation }, "InstantConsultationSpeciality", {
       connecting: true,
       avatars: avatarsOf(speciality.doctors),

@@ -58,7 +58,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
     if (isOver) leave();
   }, [isOver]);
 
-  const asking = isAnswering || refund.busy || missedDoctor.busy || isRefunded || refusal ? undefined : calling;
+  const asking = isAnswering || refund.busy || isRefunded || refusal ? undefined : calling;
   const nudge = useBusyNudge(asking, user.nudgeInterval);
 
   function showRefusal(refused: CallRefusal) {
