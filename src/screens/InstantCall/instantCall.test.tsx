@@ -315,6 +315,7 @@ describe("waiting after a payment", () => {
       ["from its notification", endFromNotification],
     ])("outlasts another doctor's call that is ended %s", async (_, end) => {
       await wait();
+      sandbox.faults = [{ match: "home/cards", mode: "http-500", times: 1 }];
       await phone.receive({ push: { data: { type: "instant_call_patient" } }, state: "foreground" });
       await ring(APPOINTMENTS.videoInWindow);
       await arriveAt("VideoConsultation");

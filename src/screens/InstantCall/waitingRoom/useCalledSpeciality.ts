@@ -5,6 +5,10 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { useToken } from "@/state/hooks";
 import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
+import { useAction } from "@foundation/loading/useAction";
+import { useLater } from "@foundation/timing/useLater";
+
+const LOOK_AGAIN_MS = 5000;
 
 /** The speciality whose doctor is being waited for. There is none once the patient has answered that doctor. */
 export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantConsultationSpeciality">) {
@@ -12,19 +16,28 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
   const token = useToken();
   const [calling, setCalling] = useState(connecting ? selectedCategory : undefined);
   const [isAnswering, setAnswering] = useState(false);
+  const lookAgain = useLater(LOOK_AGAIN_MS);
   const isWaiting = calling !== undefined;
 
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
-  const endWait = useEffectEvent(async () => {
+  // A patient who has answered another doctor still waits for the one they have paid for.
+  const endWait = useAction(
+    async () => paymentQueueId !== undefined && isQueued(token, paymentQueueId).catch(() => undefined),
+    {
+      onSuccess(isStillQueued) {
+        if (isStillQueued === undefined) return lookAgain(endWait.run);
+        if (!isStillQueued) setCalling(undefined);
+        setAnswering(false);
+      },
+    },
+  );
+  const handleAnswer = useEffectEvent(() => {
     setAnswering(true);
-    // A patient who has answered another doctor still waits for the one they have paid for.
-    const isStillQueued = paymentQueueId && (await isQueued(token, paymentQueueId).catch(() => false));
-    if (!isStillQueued) setCalling(undefined);
-    setAnswering(false);
+    endWait.run();
   });
   useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, () => void endWait());
+    const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, () => handleAnswer());
     return () => listener.remove();
   }, []);
 
