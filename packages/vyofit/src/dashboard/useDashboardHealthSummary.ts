@@ -3,44 +3,31 @@ import { useRef } from "react";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
-import { http } from "../shared-core/api/clients";
-import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { dataOf, hasErrorStatus } from "../shared-core/api/replies";
+import { hasErrorStatus } from "../shared-core/api/replies";
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { formatDateForApi } from "../shared-core/format/dates";
-import { leadingNumber } from "../shared-core/format/numbers";
 import type { WearableSummary } from "../shared-core/health/pull";
 import { toastFailure } from "../shared-core/toasts/toastManager";
 import { vyoFit } from "../vyoFit";
+import { fetchHealthSummary, weightIn } from "./healthSummary";
 import type { FitHomeSummary } from "./model";
 
 const toastLoadFailure = toastFailure({ fallback: "Failed to fetch health summary. Please try again." });
-
-async function fetchSummary(date: string) {
-  return dataOf(await http.get<FitHomeSummary>(API_ENDPOINTS.HEALTH_SUMMARY, { params: { date } }));
-}
-
-/** The lose-weight planner starts from this weight. */
-function rememberWeight({ userProfile }: FitHomeSummary) {
-  const weight = leadingNumber(userProfile?.weight);
-  if (weight > 0) useAuthStore.getState().setUser({ weight, weightUnit: userProfile?.display_weight_unit ?? "kg" });
-}
 
 /** The module spaces these syncs out itself, and reports their failures. */
 const offerSync = (wearable?: WearableSummary | null) => void vyoFit.syncHealthData(wearable).catch(log.warn);
 
 export function useDashboardHealthSummary(date: Date) {
-  const day = formatDateForApi(date);
   const newestRequest = useRef<Promise<FitHomeSummary>>(undefined);
 
   function request() {
-    newestRequest.current = fetchSummary(day);
+    newestRequest.current = fetchHealthSummary(date);
     return newestRequest.current;
   }
 
-  const load = useLoad(request, [day], {
+  const load = useLoad(request, [formatDateForApi(date)], {
     onSuccess(summary) {
-      rememberWeight(summary);
+      useAuthStore.getState().setUser(weightIn(summary));
       offerSync(summary.wearable);
     },
     onError(failure) {

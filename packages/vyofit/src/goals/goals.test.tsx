@@ -73,10 +73,11 @@ test("an empty list entry is left out, except where it holds a target's place", 
   await expect(fetchGoalDetail("lose")).rejects.toThrow(FitRefusal);
 });
 
-test("a woman's plan counts with a woman's energy need after a restart", async () => {
+test("a woman's plan counts with her own weight and a woman's energy need after a restart", async () => {
   await openRoute("DurAdez", { screen: "LoseWeightSetup", params: { mode: "edit" } }, { as: "regular" });
+  await screen.findByText(/^Current: 74/);
   await press("Why this target?");
-  await screen.findByText("1,724 kcal/day");
+  await screen.findByText("1,772 kcal/day");
 });
 
 test("a goal whose plan was not saved stays added, and says so", async () => {

@@ -1,7 +1,9 @@
 import { useLoad } from "@foundation/loading/useLoad";
 
+import { fetchHealthSummary, weightIn } from "../../dashboard/healthSummary";
 import { readBody, weeksAtDeficit } from "../../profile-setup/planner/planRules";
 import { useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
+import type { FitUser } from "../../shared-core/auth/model";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { leadingNumber } from "../../shared-core/format/numbers";
 import { TARGET_WEIGHT_METRIC, currentTarget } from "../detail/goalFigures";
@@ -23,11 +25,22 @@ export async function fetchSavedPlan(): Promise<SavedPlan> {
   };
 }
 
+type Weight = Pick<FitUser, "weight" | "weightUnit">;
+
+async function findWeight(): Promise<Weight> {
+  const { weight, weightUnit } = useAuthStore.getState().user ?? {};
+  return weight ? { weight, weightUnit } : weightIn(await fetchHealthSummary(new Date()));
+}
+
+async function loadPlan(isEditing: boolean): Promise<SavedPlan & Weight> {
+  const [weight, plan] = await Promise.all([findWeight(), isEditing ? fetchSavedPlan() : {}]);
+  return { ...weight, ...plan };
+}
+
 /** The wizard's store is empty after a restart, and a plan made from its defaults would overwrite the real one. */
-function fillStore({ targetKg, deficit }: SavedPlan) {
-  const { weight = 0, weightUnit = "kg" } = useAuthStore.getState().user ?? {};
+function fillStore({ weight, weightUnit = "kg", targetKg, deficit }: SavedPlan & Weight) {
   const { setWeight, setLoseTarget, setLoseWeeks } = useProfileSetupStore.getState();
-  if (weight > 0) setWeight(weight, weightUnit);
+  if (weight) setWeight(weight, weightUnit);
 
   const answers = useProfileSetupStore.getState();
   if (!targetKg || targetKg === answers.loseTarget) return;
@@ -38,4 +51,4 @@ function fillStore({ targetKg, deficit }: SavedPlan) {
 
 /** Once this has its data, the store holds the user's weight and any saved plan, and a planner may open on it. */
 export const useSavedPlan = (isEditing: boolean) =>
-  useLoad(async (): Promise<SavedPlan> => (isEditing ? fetchSavedPlan() : {}), [isEditing], { onSuccess: fillStore });
+  useLoad(() => loadPlan(isEditing), [isEditing], { onSuccess: fillStore });
