@@ -53,8 +53,8 @@ export type StoredValues = {
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
   [AppStorageKeys.RUNG_CALLS]: { id: string; until: number }[];
-  /** The paid call whose doctor was waited for last, and the consultations that were open before. */
-  [AppStorageKeys.AWAITED_CALL]: { queueId: ServerId; earlier: string[] };
+  /** The call whose doctor was waited for last, and the consultations that were open before. */
+  [AppStorageKeys.AWAITED_CALL]: { queueId?: ServerId; earlier: string[] };
   /** The camera and microphone as they were set when a classic call was last joined. */
   [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };
   /** The claim draft being filled in; empty when there is none. */

@@ -432,12 +432,16 @@ describe("waiting after a payment", () => {
   });
 });
 
-test("an insured user whose doctor rings before the first request is answered waits for no other", async () => {
-  const { world } = sandbox;
-  world.instantQueue = [];
+async function startCovered() {
+  sandbox.world.instantQueue = [];
   Object.assign(phone.permissions, { camera: "granted", microphone: "granted" });
   await openRoute("InstantConsultationSpeciality", {}, { as: "insured" });
   fireEvent.press(await screen.findByLabelText("Start call, General Physician"));
+}
+
+test("an insured user whose doctor rings before the first request is answered waits for no other", async () => {
+  const { world } = sandbox;
+  await startCovered();
   const answer = holdReply(TRIGGER);
   await press("Join Now");
   await waitFor(() => expect(world.instantQueue).toHaveLength(1));
@@ -446,6 +450,26 @@ test("an insured user whose doctor rings before the first request is answered wa
   await answer();
   expect(screen.queryByText(CONNECTING)).toBeNull();
   expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
+});
+
+it.each([
+  ["starts a call", () => startCovered().then(() => press("Join Now"))],
+  ["rejoins one", () => rejoin("insured", 1)],
+])("an insured user who %s is led to the doctor who has accepted, though the push was lost", async (_, wait) => {
+  const started = jest.spyOn(globalThis, "setInterval");
+  const { world } = sandbox;
+  const specialtyId = String(generalPractice(world).specialization_id);
+  acceptInstantCall(world, { id: 3, accountId: ACCOUNTS.insured.id, specialtyId });
+  await wait();
+  await screen.findByText(CONNECTING);
+  for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+  const accepted = world.appointments.at(-1)?.id;
+  const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+  await act(async () => askAgain?.());
+
+  await arriveAt("VideoConsultation");
+  expect(currentRoute()?.params).toMatchObject({ appointmentId: String(accepted) });
+  expect(world.instantQueue).toEqual([]);
 });
 
 describe("an insured user who rejoins", () => {

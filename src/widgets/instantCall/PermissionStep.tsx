@@ -5,7 +5,7 @@ import type { InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { useUser } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
-import { log } from "@platform/log";
+import { useAction } from "@foundation/loading/useAction";
 
 import { usePermissionHandler } from "../calls/usePermissionHandler";
 import { Step3InstantCallPermissions } from "../checkout/Step3InstantCallPermissions";
@@ -20,15 +20,13 @@ export function PermissionStep({ speciality, queueId, onJoin }: Props) {
   const user = useUser();
   const { permissionStatus, requestPermissions } = usePermissionHandler();
 
-  function noteEarlier() {
-    if (queueId) noteEarlierCalls(user, queueId).catch(() => log.warn("The earlier calls could not be noted"));
-  }
-  useOnMount(noteEarlier);
+  const noteEarlier = useAction(async () => queueId && noteEarlierCalls(user, queueId));
+  useOnMount(noteEarlier.run);
 
   function join() {
     onJoin?.();
     // The last moment before a doctor is asked, in case that the first try has failed.
-    noteEarlier();
+    noteEarlier.run();
     NavigateTo({ navigation }, "InstantConsultationSpeciality", {
       connecting: true,
       avatars: avatarsOf(speciality.doctors),

@@ -9,7 +9,8 @@ import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { INSTANT_CALL_TAKEN } from "@/services/consultations/videoCalls";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
-import { useToken } from "@/state/hooks";
+import { useUser } from "@/state/hooks";
+import { noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
@@ -20,6 +21,7 @@ import { leaveQueue } from "../waitingRoom/leaveQueue";
 import { logCallCard, logIcon, logNudgeButton } from "../waitingRoom/popupEvents";
 import { useBusyNudge } from "../waitingRoom/useBusyNudge";
 import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
+import { useMissedDoctor } from "../waitingRoom/useMissedDoctor";
 import { useOnlineDoctors } from "../waitingRoom/useOnlineDoctors";
 import { refusalIn, useTriggerLoop, type CallRefusal } from "../waitingRoom/useTriggerLoop";
 import { requestAudioVideoPermission } from "./requestAudioVideoPermission";
@@ -35,7 +37,8 @@ function openListing(screen: Screen, speciality: InstantSpeciality) {
 
 /** An insured user's call: it starts from the list, costs nothing, and can be left at any time. */
 export function useInsuredWait(screen: Screen) {
-  const token = useToken();
+  const user = useUser();
+  const { token } = user;
   const { calling, setCalling } = useCalledSpeciality(screen);
   const requested = useRef<InstantSpeciality>(undefined);
   const [offered, offerCall] = useState<InstantSpeciality>();
@@ -65,6 +68,7 @@ export function useInsuredWait(screen: Screen) {
     async (speciality: InstantSpeciality) => {
       logCallCard(speciality);
       if (!(await requestAudioVideoPermission())) return undefined;
+      await noteEarlierCalls(user);
       requested.current = speciality;
       await TriggerInstantCall(token, speciality.specialization_id);
       // On a slow connection, the doctor may have rung by now.
@@ -88,7 +92,8 @@ export function useInsuredWait(screen: Screen) {
     },
   );
 
-  useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure);
+  const missedDoctor = useMissedDoctor(() => setCalling(undefined));
+  useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure, missedDoctor.run);
   useStayWhile(start.busy);
   useBackKey(() => setExiting(true), calling !== undefined);
 

@@ -14,8 +14,8 @@ import type { RefundReason } from "../params";
 import { logNudgeButton } from "../waitingRoom/popupEvents";
 import { useBusyNudge } from "../waitingRoom/useBusyNudge";
 import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
+import { useMissedDoctor } from "../waitingRoom/useMissedDoctor";
 import { refusalIn, useTriggerLoop, type CallRefusal } from "../waitingRoom/useTriggerLoop";
-import { useMissedDoctor } from "./useMissedDoctor";
 import { UNCONFIRMED_REFUND, useRefund } from "./useRefund";
 
 const { INSTANT_CALL_CONNECTING_SCREEN, LEAVE_CALL_WITHOUT_DOC, SWITCH_TO_BOOKING } =
@@ -33,7 +33,7 @@ function useHasWaited(seconds: number, isWaiting: boolean) {
 
 /** The wait of a user who has paid. It ends only with a doctor or with a refund, never with a passing failure. */
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
-  const { connecting, selectedCategory, paymentQueueId } = screen.route.params;
+  const { connecting, selectedCategory } = screen.route.params;
   const user = useUser();
   const { calling, setCalling, isAnswering } = useCalledSpeciality(screen);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
@@ -43,7 +43,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
   const showLeaveAndBookButtons = useHasWaited(leaveCallInterval, calling !== undefined);
   const closeSheet = () => setSheet((current) => ({ ...current, visible: false }));
 
-  const missedDoctor = useMissedDoctor(paymentQueueId, () => setCalling(undefined));
+  const missedDoctor = useMissedDoctor(() => setCalling(undefined));
   const refund = useRefund(screen.route.params, missedDoctor.run, (type) => {
     closeSheet();
     if (!type) return;

@@ -10,18 +10,26 @@ const TRIGGER_EVERY_MS = 15_000;
 
 /**
  * Asks for a doctor at once and then regularly, for as long as there is a speciality. Not during another call, in which the
- * patient could not answer.
+ * patient could not answer. Each request waits until `precheck`, if there is one, goes on with it.
  */
-export function useTriggerLoop(speciality: InstantSpeciality | undefined, onFailure: (failure: unknown) => void) {
+export function useTriggerLoop(
+  speciality: InstantSpeciality | undefined,
+  onFailure: (failure: unknown) => void,
+  precheck = (goOn: () => void) => goOn(),
+) {
   const token = useToken();
   const id = speciality?.specialization_id;
   const failed = useEffectEvent(onFailure);
+  const check = useEffectEvent(precheck);
 
   useEffect(() => {
     if (id === undefined) return undefined;
     let isAsking = true;
+    const send = () => {
+      if (isAsking) TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));
+    };
     const ask = () => {
-      if (!isCallRunning()) TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));
+      if (!isCallRunning()) check(send);
     };
     const timer = setInterval(ask, TRIGGER_EVERY_MS);
     ask();
