@@ -41,7 +41,7 @@ export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
   });
 
 /** The patient may come back from the payment page. */
-const awaitsPayment = ({ isPaid, paymentLink }: PlacedOrder, goods: OrderedGoods) =>
+export const awaitsPayment = ({ isPaid, paymentLink }: PlacedOrder, goods: OrderedGoods) =>
   !isPaid && Boolean(paymentLink) && ("medicines" in goods || goods.lab?.prepayment_required === 1);
 
 /** Notes how an order stands by now. Gives whether its goods have left the cart. */

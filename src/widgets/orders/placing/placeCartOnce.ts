@@ -3,7 +3,7 @@ import type { ServerId } from "@/model/flags";
 import type { OrderedGoods, OrderKind, PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
-import { overlap, settle, settleCart } from "@/services/orders/orderedGoods";
+import { awaitsPayment, overlap, settle, settleCart } from "@/services/orders/orderedGoods";
 import { contentOf, findOrder } from "@/services/orders/orderLookup";
 import { isRecent, noteAbout } from "@/services/orders/sentOrders";
 import { isSignedIn } from "@/state/store";
@@ -114,8 +114,12 @@ async function confirmAmounts(user: UserRecord, { renewPrices, drawsOn }: CartOr
 async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earlier | undefined) {
   const { kind, inCart } = cart;
   const earlierId = earlier?.known?.orderId;
-  // The earlier order may yet be paid in place of the new one.
-  if (earlierId) await noteAbout(user, kind, `order ${earlierId}`).write({ ...earlier.sent, placed: earlier.known });
+  if (earlierId) {
+    // It may yet be paid in place of the new one. Otherwise, what is in the cart is the new one's.
+    const isSettled = earlier.standing && !awaitsPayment(earlier.standing, inCart);
+    const held = isSettled ? undefined : earlier.sent.inCart;
+    await noteAbout(user, kind, `order ${earlierId}`).write({ ...earlier.sent, placed: earlier.known, inCart: held });
+  }
 
   const sent = {
     sentAt: Date.now(),

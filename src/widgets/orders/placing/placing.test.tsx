@@ -297,6 +297,24 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(inCart()).toEqual(before);
   });
 
+  test("keeps the goods of a repeated order that is left unpaid after the first one was paid", async () => {
+    account().wallet = 0;
+    await open();
+    requirePrepayment();
+    await order("online");
+    await leaveGateway();
+    payElsewhere();
+    const before = inCart();
+    await press(texts.confirm);
+    await question();
+    await phone.pressAlertButton("Order again");
+    await leaveGateway();
+    await press(texts.confirm);
+    await arriveAt("LabPaymentWebView");
+    expect(inCart()).toEqual(before);
+    expect(newOrders()).toHaveLength(2);
+  });
+
   /** As if the cart had been filled last month. */
   function keepCart() {
     const { cart, labTestReducer } = store.getState();
