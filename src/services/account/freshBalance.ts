@@ -2,6 +2,7 @@ import { getUpdatedUser } from "@/api/account";
 import { Refusal, failureText } from "@/api/core/failures";
 import { fetchInsureHomeScreen } from "@/api/insurance";
 import { readAmount } from "@/model/amount";
+import { isSet } from "@/model/flags";
 import { type UserRecord, isInsured } from "@/model/user";
 import { mergeUser } from "@/state/slices/user";
 import { currentUser, isSignedIn, store } from "@/state/store";
@@ -24,8 +25,9 @@ async function loadBalances() {
   if (!token) return;
   const { data: account } = await getUpdatedUser(token);
   const wallet_amount = account?.wallet_amount ?? user.wallet_amount;
+  const is_medicine_covered = account?.is_medicine_covered ?? user.is_medicine_covered;
   const opd_balance = await loadPlanBalance({ ...user, ...account, token });
-  if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance }));
+  if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance, is_medicine_covered }));
 }
 
 /** Brings the wallet's and the plan's balance up to date. Never rejects: what was known then stays. */
@@ -35,7 +37,10 @@ export const refreshBalances = () =>
 /** The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown. */
 export async function confirmBalance(shown: UserRecord, field: BalanceField) {
   await lookUpFirst(loadBalances());
+  const current = currentUser();
   const balanceOf = (user: UserRecord) => readAmount(user[field]) ?? 0;
-  if (balanceOf(currentUser()) !== balanceOf(shown))
+  // A plan that was connected elsewhere pays for medicines in the wallet's place.
+  const isSamePayer = isSet(current.is_medicine_covered) === isSet(shown.is_medicine_covered);
+  if (!isSamePayer || balanceOf(current) !== balanceOf(shown))
     throw new Refusal({ message: "Your balance has changed. Please check the amount and confirm again." });
 }

@@ -15,6 +15,7 @@ import * as pickers from "@platform/pickers";
 import { patientsOf } from "@sandbox/accounts/account";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { DROP_HEADER } from "@sandbox/core/faults";
+import { joinPlan } from "@sandbox/healthPlans/routes";
 import { LABS } from "@sandbox/labs/catalogue";
 import { payOrder } from "@sandbox/orders/placeOrder";
 import { seedOrders } from "@sandbox/orders/seed";
@@ -593,6 +594,16 @@ test.each([
   await press("Confirm Order");
   await screen.findByText(/Your balance has changed/);
   await screen.findByText(due);
+  expect(newOrders()).toEqual([]);
+});
+
+test("an order stops when a health plan that was connected elsewhere would pay in the wallet's place", async () => {
+  account().wallet = 2000;
+  await CHECKOUTS[2]?.open();
+  joinPlan(account(), "Ravi Logistics");
+  await press("Confirm Order");
+  await screen.findByText(/Your balance has changed/);
+  await screen.findByText("Use OPD balance");
   expect(newOrders()).toEqual([]);
 });
 
