@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
+import { seededAccount } from "@sandbox/accounts/seed";
 import { press } from "@test/interact";
-import { openRoute } from "@test/openRoute";
+import { openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
@@ -46,4 +47,13 @@ test("a submission that the app did not live to hear of is told before another c
   await waitFor(() => expect(phone.alerts).toMatchObject([{ title: "OPD Claim Submitted" }]));
   await startClaim("300");
   expect(drafts()).toEqual([300]);
+});
+
+test("a claim is held against the balance of today's plan, not of the one that Home has shown", async () => {
+  await startApp({ as: "insured" });
+  seededAccount(sandbox.world.accounts, "insured").plans.reverse();
+  await act(async () => openDestination({ name: "ClaimManagement" }));
+  await press("Select claim category");
+  await press("Medicine Bill");
+  await screen.findByText("Rs. 800");
 });

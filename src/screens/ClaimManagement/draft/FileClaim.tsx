@@ -17,6 +17,7 @@ import { typedAmount } from "@/services/texts/text";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
+import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -39,6 +40,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
   const user = useUser();
   const { token, opd_balance } = user;
   const balance = readAmount(opd_balance);
+  useFreshBalances();
   const specialities = useLoad(async () => (await getDynamicSpecialization()).data ?? [], []);
   const [claim, setClaim] = useState(BLANK_CLAIM);
   const [openList, setOpenList] = useState<List>();
