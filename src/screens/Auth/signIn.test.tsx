@@ -159,6 +159,15 @@ test("what is sent after the session has ended leads to the log-in, and is still
   expect(claim?.submittedAt).toBeDefined();
 });
 
+test("a form leaves it to a toast to say that the session has ended, and so does not go on saying it", async () => {
+  await openRoute("UpdateProfile", { passwordSet: true }, { as: "regular" });
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  await press("Update Profile");
+  await screen.findByLabelText("Phone Number");
+  expect(screen.getByTestId("error-toast")).toBeOnTheScreen();
+  expect(screen.getAllByText(/session has expired/)).toHaveLength(1);
+});
+
 test("a list that brings itself up to date in a session that has ended leads nowhere", async () => {
   await openRoute("AllLabtestBundle", undefined, { as: "regular" });
   await waitFor(() => expect(sandbox.requestsTo("bundle")).not.toEqual([]));

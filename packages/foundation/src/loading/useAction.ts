@@ -40,9 +40,9 @@ export function useAction<Args extends unknown[], Result>(
     isRunning.current = false;
     setBusy(false);
     const { onSuccess, onError, whenClosed = onSuccess } = latestHandlers.current;
-    if (outcome) report(outcome, { onSuccess: isClosed.current ? whenClosed : onSuccess, onError });
     // Without `onError`, the user need not know: a list may bring itself up to date.
     if (outcome && !outcome.ok && onError) onFailedAction?.(outcome.failure);
+    if (outcome) report(outcome, { onSuccess: isClosed.current ? whenClosed : onSuccess, onError });
     return outcome?.ok ? outcome.value : undefined;
   }
 
