@@ -5,6 +5,7 @@ import { signOutUser } from "@/services/account/signOutUser";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
+import { seededAccount } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
@@ -53,6 +54,14 @@ test("a document that has arrived shows although the reply was lost, and the oth
   await waitFor(() => expect(sandbox.requestsTo("claims/attachments")).toHaveLength(5));
   await waitFor(() => expect(screen.queryByLabelText("Uploading")).toBeNull());
   expect(screen.getByLabelText("Remove 0.png")).toBeOnTheScreen();
+});
+
+test("documents sent after the session has ended lead to the log-in", async () => {
+  await openAndPick(1, 1);
+  seededAccount(sandbox.world.accounts, "insured").tokens = [];
+  await press("Upload from gallery");
+  await screen.findByLabelText("Phone Number");
+  expect(uploads()).toHaveLength(1);
 });
 
 test.each([

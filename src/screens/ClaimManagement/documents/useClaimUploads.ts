@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { UploadClaimFiles } from "@/api/claims";
-import { mayHaveArrived } from "@/api/core/failures";
+import { isSessionOver, mayHaveArrived } from "@/api/core/failures";
 import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ClaimAttachment, ClaimAttachmentType } from "@/model/claim";
@@ -60,6 +60,8 @@ export function useClaimUploads(claimId: ServerId, { onUploaded, reload }: Handl
       await inSession(user, (token) => UploadClaimFiles(claimId, token, chosen, file)).then(
         (attachment) => onUploaded(attachment, chosen),
         (failure: unknown) => {
+          // The rest would fail, too.
+          if (isSessionOver(failure)) throw failure;
           isInDoubt ||= mayHaveArrived(failure);
           if (isSignedIn(user)) toastClaimFailure(failure);
         },
@@ -68,13 +70,15 @@ export function useClaimUploads(claimId: ServerId, { onUploaded, reload }: Handl
     if (isInDoubt && isSignedIn(user)) reload();
   }
 
-  const sending = useAction((picked: PickedFile[], chosen: ClaimAttachmentType, held: number) => {
+  function send(picked: PickedFile[], chosen: ClaimAttachmentType, held: number) {
     setType(chosen);
     const sent = countAsUnderWay(sendAll(withinLimits(picked, held), chosen));
     const end = sent.finally(() => batches.delete(String(claimId)));
     batches.set(String(claimId), { type: chosen, end });
     return end;
-  });
+  }
+
+  const sending = useAction(send, { outlivesScreen: true, onError: toastClaimFailure });
   const waiting = useLoad(async () => earlier?.end, [], { enabled: Boolean(earlier), onSuccess: reload });
 
   return {
