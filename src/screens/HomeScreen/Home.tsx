@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { LoadFailure } from "@/components/feedback/LoadFailure";
-import { FooterBar } from "@/components/layout/FooterBar";
+import { FailureFooter } from "@/components/feedback/FailureFooter";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
 import { Colors } from "@/components/tokens/Colors";
@@ -39,16 +38,12 @@ export function Home({ navigation }: ScreenProps<"HomeScreen">) {
       edges={["top"]}
       footer={
         error !== undefined && (
-          <FooterBar>
-            <LoadFailure
-              compact
-              title="We couldn’t load your latest activity"
-              error={error}
-              onRetry={refresh}
-              retrying={refreshing}
-              style={styles.failure}
-            />
-          </FooterBar>
+          <FailureFooter
+            title="We couldn’t load your latest activity"
+            error={error}
+            onRetry={refresh}
+            retrying={refreshing}
+          />
         )
       }
     >
@@ -98,6 +93,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 30,
     backgroundColor: Colors.background.primary.light,
   },
-  failure: { padding: 0 },
   content: { gap: SECTION_GAP, paddingTop: 44, paddingBottom: 44 },
 });

@@ -6,8 +6,10 @@ import { setData } from "@/state/KeyValueStorage";
 import { removeUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
 import { deviceInfo } from "@platform/deviceInfo";
+import { seededAccount } from "@sandbox/accounts/seed";
 import { ORDERS } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
+import { press } from "@test/interact";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { replyOnce } from "@test/replyOnce";
@@ -41,6 +43,14 @@ test("a failed refresh keeps the home, says so and frees the menu", async () => 
   await screen.findByText("The server ran into a problem.");
   expect(button("Menu")).toBeEnabled();
   expect(screen.getByText("Your Package Covers:")).toBeOnTheScreen();
+});
+
+test("a home that is in view offers to log in once the session has ended", async () => {
+  await openHome();
+  seededAccount(sandbox.world.accounts, "insured").tokens = [];
+  await leaveAndReturn();
+  await press("Log in");
+  await screen.findByLabelText("Phone Number");
 });
 
 test("a late load brings back neither the old plan nor a signed-out user", async () => {

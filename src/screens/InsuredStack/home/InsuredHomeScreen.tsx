@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { FailureFooter } from "@/components/feedback/FailureFooter";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { Screen } from "@/components/layout/Screen";
 import { PullToRefresh } from "@/components/lists/PullToRefresh";
@@ -26,7 +27,7 @@ import { useInsureHomeState } from "./useInsureHomeState";
 import { VersionText } from "./VersionText";
 
 export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen">) {
-  const { home, loading, failure, cards, specialities, videos, busy, isRefreshing, onRefresh } = useInsureHomeState();
+  const { home, loading, error, cards, specialities, videos, busy, isRefreshing, onRefresh } = useInsureHomeState();
   const { forceUpdate, checkForUpdate } = useInAppUpdate();
   const data = home?.homescreenData;
   const hadNoCards = useStanding(cards.data, !home)?.length === 0;
@@ -39,6 +40,17 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
       header={<InsureHomeScreenHeader menuDisabled={busy} />}
       backgroundColor={colorScheme.AppBackground}
       edges={["top"]}
+      footer={
+        data &&
+        error !== undefined && (
+          <FailureFooter
+            title="We couldn’t bring your plan up to date"
+            error={error}
+            onRetry={onRefresh}
+            retrying={busy}
+          />
+        )
+      }
     >
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -48,7 +60,7 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
       >
         <GreetingView data={data} onSwitchAnswered={onRefresh} />
         {loading && <InsuredHomeSkeleton />}
-        {failure !== undefined && <LoadFailure error={failure} onRetry={onRefresh} />}
+        {!data && !busy && error !== undefined && <LoadFailure error={error} onRetry={onRefresh} />}
         {home && !hadNoCards && <View style={styles.cards}>{homeCards}</View>}
         {data && <ServicesSection data={data} specialities={specialities} />}
         {home && hadNoCards && homeCards}

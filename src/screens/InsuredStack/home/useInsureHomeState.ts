@@ -1,8 +1,7 @@
-import { failureText, isOffline, Refusal } from "@/api/core/failures";
+import { failureText, Refusal } from "@/api/core/failures";
 import { getHealthzoneVideosForHome } from "@/api/healthZone";
 import { requestHomeCarouselCards } from "@/api/home";
 import { fetchInsuranceSepcialities } from "@/api/insurance";
-import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { useActivityChanges } from "@/services/orders/activityChanges";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { setUser } from "@/state/slices/user";
@@ -27,21 +26,12 @@ function usePlan(token: string | undefined) {
 
   const plan = useLoad(load, [], {
     enabled: Boolean(token),
-    onSuccess(home) {
-      dispatch(setUser(userWithPlan(currentUser(), home)));
-      if (home.tilesFailure && home.homescreenData) reportFailure(home.tilesFailure);
-    },
-    onError: reportFailure,
+    onSuccess: (home) => dispatch(setUser(userWithPlan(currentUser(), home))),
+    onError: (failure) => log.debug("The insured home did not load:", failureText(failure)),
   });
 
   function load(): Promise<InsuredHome> {
     return loadInsuredHome(token, plan.data);
-  }
-
-  /** With nothing to show, the screen itself says what went wrong. */
-  function reportFailure(failure: unknown): void {
-    log.debug("The insured home did not load:", failureText(failure));
-    if (plan.data && !isOffline(failure)) HVBaseComponent.renderErrorToast(failureText(failure));
   }
 
   return plan;
@@ -66,12 +56,12 @@ export function useInsureHomeState() {
   useRefocus(onRefresh);
   useActivityChanges(cards.revalidate);
 
-  const { data: home, error, pending } = plan;
-  const failure = home?.homescreenData ? undefined : (home?.tilesFailure ?? error);
+  const { data: home, pending } = plan;
   return {
     home,
     loading: !home && pending,
-    failure: pending ? undefined : failure,
+    /** Why the plan is missing, or out of date. */
+    error: plan.error ?? home?.tilesFailure,
     cards,
     specialities: { OPD: clinicVisits, VC: videoCalls },
     videos: videos.data ?? [],
