@@ -122,6 +122,11 @@ test("a new user plans a weight loss", async ({ app, page, sandbox }) => {
   await app.press("Why this target?");
   await app.see("75 kg in 9 weeks", "737 kcal");
   await app.text("737 kcal").scrollIntoViewIfNeeded();
+  const energyNeed =
+    (await app
+      .text(/kcal\/day$/)
+      .first()
+      .textContent()) ?? "";
   await next(app, "Hang tight!", "Set up my plan");
   await app.screenshot("setup-creating");
 
@@ -131,4 +136,9 @@ test("a new user plans a weight loss", async ({ app, page, sandbox }) => {
     { target_weight: "75", target_date: dayjs().add(63, "day").format("D-M-YYYY") },
   ]);
   expect(sandbox.world.fitness.members.at(-1)?.profile?.weight).toBe(81);
+
+  await page.reload();
+  await app.open("DurAdez", { screen: "LoseWeightSetup", params: { mode: "edit" }, initial: false });
+  await app.press("Why this target?");
+  await app.see("Current: 81kg", energyNeed);
 });

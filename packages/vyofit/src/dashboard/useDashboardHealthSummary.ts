@@ -4,12 +4,11 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
 import { hasErrorStatus } from "../shared-core/api/replies";
-import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { formatDateForApi } from "../shared-core/format/dates";
 import type { WearableSummary } from "../shared-core/health/pull";
 import { toastFailure } from "../shared-core/toasts/toastManager";
 import { vyoFit } from "../vyoFit";
-import { fetchHealthSummary, weightIn } from "./healthSummary";
+import { fetchHealthSummary } from "./healthSummary";
 import type { FitHomeSummary } from "./model";
 
 const toastLoadFailure = toastFailure({ fallback: "Failed to fetch health summary. Please try again." });
@@ -26,10 +25,7 @@ export function useDashboardHealthSummary(date: Date) {
   }
 
   const load = useLoad(request, [formatDateForApi(date)], {
-    onSuccess(summary) {
-      useAuthStore.getState().setUser(weightIn(summary));
-      offerSync(summary.wearable);
-    },
+    onSuccess: ({ wearable }) => offerSync(wearable),
     onError(failure) {
       // Figures that stay on screen must not pass for fresh ones.
       if (hasErrorStatus(failure) || load.data) toastLoadFailure(failure);

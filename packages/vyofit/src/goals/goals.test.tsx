@@ -4,12 +4,14 @@ import dayjs from "dayjs";
 import { openDestination } from "@/navigation/NavigationService";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
-import { currentRoute, openRoute } from "@test/openRoute";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
+import { useProfileSetupStore } from "../profile-setup/useProfileSetupStore";
 import { FitRefusal } from "../shared-core/api/replies";
+import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { daysHit } from "./detail/GoalChartCard";
 import { goalFigures } from "./detail/goalFigures";
 import { fetchGoalDetail } from "./requests";
@@ -73,11 +75,23 @@ test("an empty list entry is left out, except where it holds a target's place", 
   await expect(fetchGoalDetail("lose")).rejects.toThrow(FitRefusal);
 });
 
-test("a woman's plan counts with her own weight and a woman's energy need after a restart", async () => {
-  await openRoute("DurAdez", { screen: "LoseWeightSetup", params: { mode: "edit" } }, { as: "regular" });
+const aged30 = dayjs().subtract(366, "month").format("YYYY-MM-DD");
+
+test.each([
+  ["what the phone remembers of her body", { heightValue: 165, heightUnit: "cm", dob: aged30, activityValue: 1.2 }, 1],
+  ["no energy need when nothing is known of it", undefined, 0],
+] as const)("after a restart a woman's plan counts with her weight of today and %s", async (_, body, needs) => {
+  await startApp({ as: "regular" });
+  useProfileSetupStore.getState().reset();
+  await act(async () => useAuthStore.getState().setUser({ weight: 90, body }));
+  await act(async () =>
+    openDestination({ name: "DurAdez", params: { screen: "LoseWeightSetup", params: { mode: "edit" } } }),
+  );
   await screen.findByText(/^Current: 74/);
   await press("Why this target?");
-  await screen.findByText("1,772 kcal/day");
+  await screen.findByText(/The math/);
+  expect(screen.queryAllByText("1,752 kcal/day")).toHaveLength(needs);
+  expect(screen.queryAllByText(/Your body burns/)).toHaveLength(needs);
 });
 
 test("a goal whose plan was not saved stays added, and says so", async () => {

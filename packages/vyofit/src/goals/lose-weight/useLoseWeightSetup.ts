@@ -5,7 +5,6 @@ import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
 import { FitRefusal } from "../../shared-core/api/replies";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
-import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
 import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
@@ -35,9 +34,8 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   }
 
   async function sendWeight(kg: number) {
-    const weight = await step(updateWeight(kg));
+    await step(updateWeight(kg));
     pendingWeight.current = undefined;
-    useAuthStore.getState().setUser({ weight, weightUnit: "kg" });
   }
 
   async function sendDeficit(value: number) {

@@ -1,9 +1,9 @@
 import { useLoad } from "@foundation/loading/useLoad";
 
-import { fetchHealthSummary, weightIn } from "../../dashboard/healthSummary";
+import { fetchHealthSummary } from "../../dashboard/healthSummary";
+import type { FitHomeSummary } from "../../dashboard/model";
 import { readBody, weeksAtDeficit } from "../../profile-setup/planner/planRules";
 import { useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
-import type { FitUser } from "../../shared-core/auth/model";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { leadingNumber } from "../../shared-core/format/numbers";
 import { TARGET_WEIGHT_METRIC, currentTarget } from "../detail/goalFigures";
@@ -25,22 +25,22 @@ export async function fetchSavedPlan(): Promise<SavedPlan> {
   };
 }
 
-type Weight = Pick<FitUser, "weight" | "weightUnit">;
+type Profile = FitHomeSummary["userProfile"];
 
-async function findWeight(): Promise<Weight> {
-  const { weight, weightUnit } = useAuthStore.getState().user ?? {};
-  return weight ? { weight, weightUnit } : weightIn(await fetchHealthSummary(new Date()));
-}
-
-async function loadPlan(isEditing: boolean): Promise<SavedPlan & Weight> {
-  const [weight, plan] = await Promise.all([findWeight(), isEditing ? fetchSavedPlan() : {}]);
-  return { ...weight, ...plan };
+async function loadPlan(isEditing: boolean): Promise<SavedPlan & { profile?: Profile }> {
+  const [{ userProfile }, plan] = await Promise.all([
+    fetchHealthSummary(new Date()),
+    isEditing ? fetchSavedPlan() : {},
+  ]);
+  return { ...plan, profile: userProfile };
 }
 
 /** The wizard's store is empty after a restart, and a plan made from its defaults would overwrite the real one. */
-function fillStore({ weight, weightUnit = "kg", targetKg, deficit }: SavedPlan & Weight) {
+function fillStore({ profile, targetKg, deficit }: SavedPlan & { profile?: Profile }) {
   const { setWeight, setLoseTarget, setLoseWeeks } = useProfileSetupStore.getState();
-  if (weight) setWeight(weight, weightUnit);
+  useProfileSetupStore.setState(useAuthStore.getState().user?.body ?? {});
+  const weight = leadingNumber(profile?.weight);
+  if (weight > 0) setWeight(weight, profile?.display_weight_unit ?? "kg");
 
   const answers = useProfileSetupStore.getState();
   if (!targetKg || targetKg === answers.loseTarget) return;

@@ -74,16 +74,22 @@ function Explainer({ plan: { pace, deficit, tdee, leavesNothingToEat } }: PlanPr
       {expanderOpen && (
         <FitText>
           Your plan targets <Strong>{pace.toFixed(1)} kg/week</Strong>, which needs a daily calorie deficit of about{" "}
-          <Strong>{deficit} kcal</Strong>. Your body burns around <Strong>{tdee.toLocaleString()} kcal/day</Strong>{" "}
-          based on your profile, so{" "}
-          {leavesNothingToEat ? (
-            "this plan would leave you nothing to eat"
-          ) : (
+          <Strong>{deficit} kcal</Strong>.
+          {tdee !== undefined && (
             <>
-              your eating limit would be <Strong>{tdee - deficit} kcal/day</Strong>
+              {" "}
+              Your body burns around <Strong>{tdee.toLocaleString()} kcal/day</Strong> based on your profile, so{" "}
+              {leavesNothingToEat ? (
+                "this plan would leave you nothing to eat"
+              ) : (
+                <>
+                  your eating limit would be <Strong>{tdee - deficit} kcal/day</Strong>
+                </>
+              )}
+              .
             </>
           )}
-          .{"\n\n"}The math: 1 kg of body fat ≈ 7,700 kcal. Most experts recommend a pace of 0.5–1 kg/week (a 550–1,100
+          {"\n\n"}The math: 1 kg of body fat ≈ 7,700 kcal. Most experts recommend a pace of 0.5–1 kg/week (a 550–1,100
           kcal/day deficit).
         </FitText>
       )}

@@ -72,7 +72,8 @@ export function readBody(
     defaultTarget,
     standardPills: buildPills(currentWeightKg, defaultTarget),
     bmi185Floor: bmi185FloorKg(cm, gender),
-    tdee: computeTdee(currentWeightKg, cm, gender, dob, activityValue, now),
+    /** None without the answers that it follows from, as on a phone on which the wizard has not run. */
+    tdee: gender && dob ? computeTdee(currentWeightKg, cm, gender, dob, activityValue, now) : undefined,
   };
 }
 
@@ -95,13 +96,13 @@ export function openingPlan(answers: ProfileAnswers): LoseWeightPlanState {
 
 export function assessPlan(
   { selTarget, selWeeks }: LoseWeightPlanState,
-  { currentWeightKg, bmi185Floor, tdee }: { currentWeightKg: number; bmi185Floor: number; tdee: number },
+  { currentWeightKg, bmi185Floor, tdee }: { currentWeightKg: number; bmi185Floor: number; tdee: number | undefined },
 ) {
   const pace = selTarget < currentWeightKg ? roundTo((currentWeightKg - selTarget) / selWeeks, 2) : 0;
   const isDangerous = pace > 1;
   const isUnrealistic = selTarget < bmi185Floor;
   const deficit = Math.round((pace * KCAL_PER_KG) / 7);
-  const leavesNothingToEat = deficit > 0 && deficit >= tdee;
+  const leavesNothingToEat = deficit > 0 && tdee !== undefined && deficit >= tdee;
   return {
     pace,
     isDangerous,

@@ -21,7 +21,9 @@ async function submitProfile() {
   earlierSave = save.catch(() => undefined);
   try {
     accepted(await save);
-    if (isSameUser()) useAuthStore.getState().setUser({ weight: answers.weightValue, weightUnit: answers.weightUnit });
+    const { weightValue: weight, weightUnit, heightValue, heightUnit, dob, activityValue } = answers;
+    const body = { heightValue, heightUnit, dob, activityValue };
+    if (isSameUser()) useAuthStore.getState().setUser({ weight, weightUnit, body });
     return true;
   } catch (failure) {
     if (isSameUser()) toastFailure({ fallback: "Failed to save profile." })(failure);

@@ -6,8 +6,18 @@ export interface FitUser {
   spikeApplicationId?: string;
   spikeSignature?: string;
   spikeEndUserId: string;
+  /** As the profile wizard last saved it. It may have changed since. */
   weight?: number;
   weightUnit?: "kg" | "lb";
+  body?: FitBody;
+}
+
+/** What the user has told the profile wizard on this phone. The server never gives it back. */
+export interface FitBody {
+  heightValue: number;
+  heightUnit: "ft" | "cm";
+  dob: string;
+  activityValue: number | null;
 }
 
 export interface FitLoginResponse {

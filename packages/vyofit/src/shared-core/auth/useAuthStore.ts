@@ -20,7 +20,11 @@ export const useAuthStore = create<FitAuthState & AuthActions>()(
   persist(
     (set) => ({
       ...SIGNED_OUT,
-      setAuth: (loginResponse) => set(signedIn(loginResponse)),
+      setAuth: (loginResponse) =>
+        set(({ user }) => {
+          const body = user?.id === loginResponse.user.id ? user.body : undefined;
+          return signedIn({ ...loginResponse, user: { ...loginResponse.user, body } });
+        }),
       setUser: (changes) => set(({ user }) => ({ user: user && { ...user, ...changes } })),
       setLoginLoading: (isLoading) =>
         set(({ loginError }) => ({ isLoading, loginError: isLoading ? null : loginError })),
