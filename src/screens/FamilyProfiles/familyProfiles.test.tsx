@@ -48,7 +48,7 @@ it("adds a member once when the reply is lost", async () => {
   expect(family).toHaveLength(earlier + 1);
 });
 
-it("keeps the form and shows the message when the server refuses an edit", async () => {
+it("makes up no gender for a member, and keeps the form when the server refuses an edit", async () => {
   const refresh = jest.fn();
   const patient = {
     patient_id: 101,
@@ -61,7 +61,10 @@ it("keeps the form and shows the message when the server refuses an edit", async
   await openRoute("AddProfile", { patient, refresh }, { as: "regular" });
 
   expect(await screen.findByText("+971")).toBeOnTheScreen();
-  fireEvent.press(screen.getByText("Update"));
+  await press("Update");
+  await screen.findByText("Please select a gender");
+  await press("Female");
+  await press("Update");
   await screen.findByText("The server refused this request.");
 
   expect(currentRoute()?.name).toBe("AddProfile");
@@ -69,7 +72,7 @@ it("keeps the form and shows the message when the server refuses an edit", async
   expect(Object.fromEntries(sandbox.requestsTo("update_patient")[0]?.fields ?? [])).toMatchObject({
     name: "Nasreen Khan",
     relationship: "Mother",
-    gender: "Male",
+    gender: "Female",
     dob: "1962-02-03",
     patient_phone: "+971501234567",
   });
