@@ -2,8 +2,8 @@ import { DrawerActions } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef } from "@/navigation/NavigationService";
-import { numbered, uploadAttachments } from "@/services/records/pageUploads";
 import { currentUser } from "@/state/store";
+import { numbered, uploadAttachments } from "@/widgets/records/sending/pageUploads";
 import { ACCOUNTS, type AccountName } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { currentRoute, startApp } from "@test/openRoute";

@@ -2,7 +2,7 @@ import { type NewRecord, uploadMedicalRecord } from "@/api/medicalRecords";
 import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import { inSession } from "@/services/account/inSession";
-import { numbered, uploadPages } from "@/services/records/pageUploads";
+import { numbered, uploadPages } from "@/widgets/records/sending/pageUploads";
 import type { LocalFile } from "@platform/files/types";
 import type { PickedFile } from "@platform/pickers/types";
 

@@ -10,12 +10,12 @@ import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
-import { numbered, uploadAttachments } from "@/services/records/pageUploads";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { removePrefilledData } from "@/state/slices/medicalRecord";
 import { PageGrid } from "@/widgets/records/adding/PageGrid";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
 import { useRecordPages } from "@/widgets/records/adding/useRecordPages";
+import { numbered, uploadAttachments } from "@/widgets/records/sending/pageUploads";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 import { useToday } from "@foundation/timing/useToday";
 

@@ -10,9 +10,9 @@ import type { MedicalRecordsLimits, UploadFrom } from "@/model/medicalRecord";
 import type { MedicalRecordType } from "@/model/medicalRecordEntry";
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
 import { consultationRecord } from "@/services/records/consultationRecord";
-import { numbered, uploadAttachments } from "@/services/records/pageUploads";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { setMedicalRecordsUploading } from "@/state/slices/medicalRecord";
+import { numbered, uploadAttachments } from "@/widgets/records/sending/pageUploads";
 import { useAction } from "@foundation/loading/useAction";
 import { withInsets } from "@foundation/screen/windowInsets";
 

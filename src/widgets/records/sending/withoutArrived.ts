@@ -1,9 +1,8 @@
 import { countStoredPages } from "@/api/medicalRecords";
 import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
+import { inSession } from "@/services/account/inSession";
 import type { LocalFile } from "@platform/files/types";
-
-import { inSession } from "../account/inSession";
 
 interface SentRecord {
   user: UserRecord;

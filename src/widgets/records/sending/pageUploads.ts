@@ -1,12 +1,12 @@
 import { failureText, mayHaveArrived } from "@/api/core/failures";
 import { type PageUpload, uploadMedicalRecordAttachment } from "@/api/medicalRecords";
 import type { UserRecord } from "@/model/user";
+import { inSession } from "@/services/account/inSession";
+import { whileUploading } from "@/services/files/whileUploading";
 import { pause } from "@foundation/timing/pause";
 import type { LocalFile } from "@platform/files/types";
 import { log } from "@platform/log";
 
-import { inSession } from "../account/inSession";
-import { whileUploading } from "../files/whileUploading";
 import { offerAgain } from "./offerAgain";
 import { withoutArrived } from "./withoutArrived";
 

@@ -1,4 +1,4 @@
-import { waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 
 import { signOutUser } from "@/services/account/signOutUser";
 import { setUser } from "@/state/slices/user";
@@ -7,6 +7,7 @@ import { seededAccount } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
 import { loseReplyTo } from "@test/loseReply";
 import { answerLate, cutOff, neverAnswer } from "@test/neverAnswer";
+import { startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
@@ -84,7 +85,7 @@ test("an upload ends with the sign-out of its user", async () => {
 /** The server knows only the new session. */
 function signInAgain() {
   seededAccount(sandbox.world.accounts, "regular").tokens = [];
-  store.dispatch(setUser(sessionOf("regular")));
+  return act(async () => store.dispatch(setUser(sessionOf("regular"))));
 }
 
 test("an upload goes on when its user has signed in again", async () => {
@@ -93,31 +94,34 @@ test("an upload goes on when its user has signed in again", async () => {
   const letReplyArrive = holdReply("add_attachment");
   const sent = uploadAttachments({ ...batch, pages: numbered([scan("front"), scan("back")]) });
   await waitFor(() => expect(sandbox.requestsTo("add_attachment")).toHaveLength(2));
-  signInAgain();
+  await signInAgain();
   await letReplyArrive();
   await sent;
   expect(record.pages).toHaveLength(2);
   expect(phone.alerts).toEqual([]);
 });
 
-test("pages that an ended session is refused are sent once the patient has logged in again", async () => {
+test("pages that an ended session is refused lead to the log-in, and are sent after it", async () => {
+  await startApp();
   const { record, batch } = newRecord();
   seededAccount(sandbox.world.accounts, "regular").tokens = [];
   await uploadAttachments({ ...batch, pages: numbered([scan("front")]) });
   await phone.pressAlertButton("Try again");
+  await screen.findByLabelText("Phone Number");
   expect(phone.alerts).toHaveLength(1);
 
-  signInAgain();
+  await signInAgain();
   await waitFor(() => expect(record.pages).toHaveLength(1));
 });
 
 test("pages that wait for a new session are only told of once signing out has deleted them", async () => {
+  await startApp();
   const { batch } = newRecord();
   seededAccount(sandbox.world.accounts, "regular").tokens = [];
   await uploadAttachments({ ...batch, pages: numbered([scan("front")]) });
   await phone.pressAlertButton("Try again");
-  await signOutUser();
-  signInAgain();
+  await act(() => signOutUser());
+  await signInAgain();
   await waitFor(() => expect(phone.alerts).toHaveLength(2));
   expect(phone.alerts[1]?.buttons).toBeUndefined();
   expect(sandbox.requestsTo("add_attachment")).toHaveLength(1);
@@ -130,7 +134,7 @@ test("a page that an ended session was refused is sent at once when the patient 
   const sent = uploadAttachments({ ...batch, pages: numbered([scan("front"), scan("back")]) });
   await waitFor(() => expect(sandbox.requestsTo("add_attachment")).toHaveLength(2));
   await new Promise((resolve) => setTimeout(resolve));
-  signInAgain();
+  await signInAgain();
   await letReplyArrive();
   await sent;
   await phone.pressAlertButton("Try again");
@@ -146,7 +150,7 @@ test("a patient who signed out during an upload is told what is missing when the
   await waitFor(() => expect(batch.onBusy).toHaveBeenLastCalledWith(false));
   expect(phone.alerts).toEqual([]);
 
-  signInAgain();
+  await signInAgain();
   await waitFor(() =>
     expect(phone.alerts).toMatchObject([{ message: "1 page of your medical record could not be uploaded." }]),
   );

@@ -1,9 +1,9 @@
 import { isSessionOver } from "@/api/core/failures";
+import { signInIfOver } from "@/components/feedback/remedyFor";
 import type { UserRecord } from "@/model/user";
+import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { currentUser, isSignedIn, store } from "@/state/store";
 import { showAlert } from "@platform/alerts";
-
-import { countAsUnderWay } from "../files/uploadsUnderWay";
 
 interface Offer {
   /** In the session in which the pages were first sent. */
@@ -42,7 +42,10 @@ function show(offer: Offer) {
   async function accept() {
     answer();
     // The pages wait until then, and signing out would delete them.
-    if (needsSignIn) await countAsUnderWay(nextSession());
+    if (needsSignIn) {
+      signInIfOver(offer.failure);
+      await countAsUnderWay(nextSession());
+    }
     if (isSignedIn(offer.user)) offer.retry(currentUser());
     else void offerAgain(offer);
   }
