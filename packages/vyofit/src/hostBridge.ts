@@ -14,7 +14,7 @@ interface HostHandlers {
   LOG_GA4_AND_WEBENGAGE_EVENTS_FIT_SDK?: (event: FitAnalyticsEvent) => void;
   /** The user asks to be signed in. */
   login?: () => void;
-  /** The module is in view and nobody is signed in to it, though perhaps to the host. */
+  /** The module is in view and nobody is signed in to it, or no longer, though perhaps to the host. */
   OPENED_SIGNED_OUT?: () => void;
 }
 

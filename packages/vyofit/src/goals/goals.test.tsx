@@ -30,6 +30,17 @@ test("a goal moves up while it is being added, and falls back when that is refus
   screen.getByLabelText(/^Add Eat Healthier goal/);
 });
 
+test("a goal can be added at the second try when the module's session has ended", async () => {
+  await openRoute("DurAdez", { screen: "ManageGoals" }, { as: "regular" });
+  const row = await screen.findByLabelText(/^Add Eat Healthier goal/);
+  const { length } = sandbox.requestsTo("/auth/login");
+  member(0)?.tokens.splice(0);
+  fireEvent.press(row);
+  await waitFor(() => expect(sandbox.requestsTo("/auth/login").length).toBeGreaterThan(length));
+  fireEvent.press(await screen.findByLabelText(/^Add Eat Healthier goal/));
+  await screen.findByText("Eat Healthier added.");
+});
+
 test.each([
   ["Reset to recommended targets", "/goals/3"],
   ["Remove this goal", "/goals/73"],

@@ -4,6 +4,8 @@ import { createJSONStorage, persist } from "zustand/middleware";
 import type { Identity } from "@foundation/loading/identity";
 import { storage } from "@platform/storage";
 
+import { triggerAction } from "../../hostBridge";
+import { isUnauthorized } from "../api/replies";
 import { type FitAuthState, type FitLoginResponse, type FitUser, SIGNED_OUT, signedIn } from "./model";
 
 interface AuthActions {
@@ -45,6 +47,8 @@ export const fitIdentity: Identity = {
   session: () => useAuthStore.getState().accessToken ?? undefined,
   userId: () => useAuthStore.getState().user?.id,
   subscribe: useAuthStore.subscribe,
+  // The host can sign its user in again unseen.
+  onFailedAction: (failure) => isUnauthorized(failure) && triggerAction({ name: "OPENED_SIGNED_OUT" }),
 };
 
 export const useAuth = () => useAuthStore();
