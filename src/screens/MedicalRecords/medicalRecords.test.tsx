@@ -11,6 +11,7 @@ import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import { Picture } from "@foundation/pictures/Picture";
 import { deviceInfo } from "@platform/deviceInfo";
+import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { seedMedicalRecords } from "@sandbox/records/seed";
 import { holdReply } from "@test/holdReply";
@@ -55,14 +56,18 @@ test("a page that the server refuses is offered again, and joins its record in i
   await waitFor(() => expect(newRecords()).toMatchObject([{ pages: [{ order: 1 }, { order: 0 }] }]));
 });
 
-test("a second try of a consultation's upload keeps the record and sends only what it lacks", async () => {
+async function fillConsultationRecord() {
   phone.picked = [scan("front"), scan("back")];
-  sandbox.faults.push({ match: "add_attachment", mode: "http-500", times: 1 });
   const consultationInfo = { id: 7006, patient_id: 100, provider_id: 1001 };
   await openRoute("UploadRecord", { category: "gallery", consultationInfo, returnTo: "below" }, { as: "regular" });
   await screen.findByLabelText("back.jpg");
   await press("Select");
   await press("Report");
+}
+
+test("a second try of a consultation's upload keeps the record and sends only what it lacks", async () => {
+  await fillConsultationRecord();
+  sandbox.faults.push({ match: "add_attachment", mode: "http-500", times: 1 });
   await press("Upload Medical Record");
   await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Error"));
 
@@ -71,13 +76,15 @@ test("a second try of a consultation's upload keeps the record and sends only wh
   expect(newRecords()).toMatchObject([{ appointmentId: 7006, sharedWith: [1001], pages: [{}, {}] }]);
 });
 
+test("a consultation's record that is sent after the session has ended leads to the log-in", async () => {
+  await fillConsultationRecord();
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  await press("Upload Medical Record");
+  await screen.findByLabelText("Phone Number");
+});
+
 test("a page of a consultation's record whose reply was lost is stored once", async () => {
-  phone.picked = [scan("front"), scan("back")];
-  const consultationInfo = { id: 7006, patient_id: 100, provider_id: 1001 };
-  await openRoute("UploadRecord", { category: "gallery", consultationInfo, returnTo: "below" }, { as: "regular" });
-  await screen.findByLabelText("back.jpg");
-  await press("Select");
-  await press("Report");
+  await fillConsultationRecord();
   loseReplyTo("add_attachment");
   sandbox.faults.push({ match: "fetch_medical_records", mode: "drop", times: 1 });
   await press("Upload Medical Record");

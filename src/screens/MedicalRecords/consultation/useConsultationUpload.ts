@@ -3,6 +3,7 @@ import { useState } from "react";
 
 import { failureText } from "@/api/core/failures";
 import type { NewRecord } from "@/api/medicalRecords";
+import { signInIfOver } from "@/components/feedback/remedyFor";
 import type { MedicalRecordType } from "@/model/medicalRecordEntry";
 import type { UserRecord } from "@/model/user";
 import { GoBack, isOpen, ReplaceScreen } from "@/navigation/NavigationHelpers";
@@ -70,7 +71,10 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
     if (failure === undefined) return isSignedIn(sender) ? handBack(record) : undefined;
 
     const message = failureText(failure, "Failed to upload medical record. Please try again.");
-    if (isOpen(screen)) return complain(message);
+    if (isOpen(screen)) {
+      complain(message);
+      return signInIfOver(failure);
+    }
     void offerAgain({
       user: sender,
       title: "Error",
