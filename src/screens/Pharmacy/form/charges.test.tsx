@@ -1,11 +1,13 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
 import { type AccountName, seededAccount } from "@sandbox/accounts/seed";
 import { onlineShareOf } from "@sandbox/orders/order";
 import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
-import { sandbox } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 import { cartOf } from "@test/screens/pharmacy";
 
 /** Two of each of two medicines, and the delivery. */
@@ -20,6 +22,13 @@ type Case = {
   shown: number;
   fromBalance: number;
 };
+
+const openForm = (as: AccountName) =>
+  openRoute(
+    "Pharmacy",
+    { screen: "PharmacyOrderDetail", params: { from: "MedicineCart" } },
+    { as, state: cartOf(DOMAIN.slice(0, -1)) },
+  );
 
 test.each<[string, Case]>([
   ["cash", { as: "regular", wallet: 400, row: "Cash on Delivery", shown: TOTAL, fromBalance: 0 }],
@@ -37,8 +46,7 @@ test.each<[string, Case]>([
   "medicines paid by %s cost what the form showed",
   async (_, { as, wallet = 0, row, balance = "Use wallet balance", walletOff, shown, fromBalance }) => {
     seededAccount(sandbox.world.accounts, as).wallet = wallet;
-    const params = { screen: "PharmacyOrderDetail", params: { from: "MedicineCart" } } as const;
-    await openRoute("Pharmacy", params, { as, state: cartOf(DOMAIN.slice(0, -1)) });
+    await openForm(as);
     await press(row);
     const balanceSwitch = screen.getByRole("switch", { name: balance });
     if (walletOff) fireEvent.press(balanceSwitch);
@@ -54,3 +62,13 @@ test.each<[string, Case]>([
     expect(charges).toEqual([[shown, fromBalance]]);
   },
 );
+
+test("a wallet that is not to be used stays out of it when its user signs in again", async () => {
+  await openForm("regular");
+  const wallet = await screen.findByRole("switch", { name: "Use wallet balance" });
+  fireEvent.press(wallet);
+  await act(async () => store.dispatch(setUser(sessionOf("regular"))));
+  await waitFor(() => expect(sandbox.requestsTo("settings/pharmacy")).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  expect(wallet).not.toBeChecked();
+});

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { getPharmacySettings } from "@/api/pharmacy";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
+import type { ServerId } from "@/model/flags";
 import { pharmacyOf } from "@/model/medicine";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
@@ -22,15 +23,17 @@ export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSectio
   const form = useOrderDetailsForm();
   const booking = useCartBooking();
   const prescription = usePrescriptionOrder();
-  const [choice, choose] = useState<PaymentChoice>();
+  const [chosen, setChosen] = useState<{ cityId: ServerId; choice: PaymentChoice }>();
 
   const pharmacyId = pharmacyOf(cart.items);
   const cityId = form.payload.city?.id ?? "";
   const settings = useLoad(() => getPharmacySettings(pharmacyId, cityId, user.token), [pharmacyId, cityId], {
     enabled: cityId !== "",
-    onSuccess: () => choose(undefined),
     onError: toastFailure,
   });
+  // Another city may offer other ways to pay.
+  const choice = chosen?.cityId === cityId ? chosen.choice : undefined;
+  const choose = (payment: PaymentChoice) => setChosen({ cityId, choice: payment });
   const bill = settings.data && billOf(cart.total, settings.data, user, choice);
 
   const busy = booking.busy || prescription.busy;
