@@ -75,6 +75,16 @@ describe("paying", () => {
     expect(fieldsSentTo(CREATE)).toEqual([]);
   });
 
+  it("shows a price that has risen before the wallet pays it", async () => {
+    await openPayment({ price: 400 });
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    await press("Pay Rs. 400 from Wallet");
+    await screen.findByText(/The fee has changed/);
+    expect(fieldsSentTo(CREATE)).toEqual([]);
+    await press("Pay Rs. 500 from Wallet");
+    await screen.findByText("Join Video Consultation");
+  });
+
   it("asks for no money while the price is unknown", async () => {
     await openPayment({ price: Number.NaN });
     fireEvent.press(screen.getByLabelText("Use wallet balance"));

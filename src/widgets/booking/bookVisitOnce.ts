@@ -27,13 +27,15 @@ interface Booking {
   /** Whether nothing is left to pay ahead. */
   isComplete: (reply: BookingReply) => boolean;
   drawsOn?: BalanceField;
+  /** Fails if a new appointment would cost anything but what was shown. */
+  confirmPrice?: () => Promise<void>;
 }
 
 /**
  * Books a visit, unless it has been booked already. A booking whose reply was lost is looked up first, and one that was
  * left unpaid is changed. Gives nothing when the patient keeps to an earlier appointment.
  */
-export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete, drawsOn }: Booking) {
+export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete, drawsOn, confirmPrice }: Booking) {
   const goods = practiceKey(visit);
   const note = noteAbout(user, "appointment", goods);
   const terms = visitKey(visit);
@@ -60,6 +62,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete,
   const isChange = unpaidAt(visit) !== undefined || (standing && isSameAttempt(standing));
   const unpaidId = isChange && !known?.isPaid ? known?.orderId : undefined;
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
+  if (unpaidId === undefined) await confirmPrice?.();
   if (drawsOn) await confirmBalance(user, drawsOn);
   if (!isSignedIn(user)) return undefined;
 

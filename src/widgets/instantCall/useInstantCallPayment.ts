@@ -1,14 +1,15 @@
 import { useState, useRef } from "react";
 
 import { failureText, Refusal } from "@/api/core/failures";
-import { instantBookingPayment, type InstantCallBookingRequest } from "@/api/instantCall";
+import { getInstantDoctorsList, instantBookingPayment, type InstantCallBookingRequest } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { readAmount } from "@/model/amount";
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { confirmBalance, refreshBalances } from "@/services/account/freshBalance";
+import { confirmFee } from "@/services/orders/confirmFee";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
@@ -60,7 +61,18 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
     }
 
     if (readAmount(speciality.price) === undefined) throw new Refusal({ message: PRICE_UNKNOWN });
-    if (choices.walletUsage) await confirmBalance(user, "wallet_amount");
+    if (choices.walletUsage) {
+      await confirmFee({
+        shown: speciality.price,
+        async lookUp() {
+          const offered = (await getInstantDoctorsList(user.token)).data?.list;
+          return offered?.find(({ specialization_id }) => isSameId(specialization_id, speciality.specialization_id));
+        },
+        feeOf: ({ price }) => price,
+        show: (selectedSpeciality) => navigation.setParams({ selectedSpeciality }),
+      });
+      await confirmBalance(user, "wallet_amount");
+    }
     const reply = await send(async () => {
       const { data } = await instantBookingPayment(user.token, request);
       if (!data?.is_paid && !data?.payment_link) throw new Refusal(undefined);

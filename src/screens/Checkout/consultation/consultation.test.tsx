@@ -129,6 +129,17 @@ test("money that is spent elsewhere while the checkout is open pays for no booki
   expect(fieldsSentTo(CREATE)).toEqual([]);
 });
 
+test("a fee that has risen since the slots opened is shown before the wallet pays it", async () => {
+  await openCheckout({ as: "largeWallet", fees: { fee: "1,800", app_payable_fee: "1,800" } });
+  await press("Proceed");
+  fireEvent.press(screen.getByLabelText("Use wallet balance"));
+  await press("Pay Rs. 1,800 from Wallet");
+  await screen.findByText(/The fee has changed/);
+  expect(fieldsSentTo(CREATE)).toEqual([]);
+  await press("Pay Rs. 2,000 from Wallet");
+  await screen.findByText("Paid");
+});
+
 test("a price in cash that differs is named before it is agreed to", async () => {
   await openCheckout({ doctor: DOCTORS.discounted });
   await press("Proceed");

@@ -5,13 +5,16 @@ import {
   type CreateAppointmentRequest,
 } from "@/api/checkout";
 import { failureText } from "@/api/core/failures";
+import { fetchDoctorDetail } from "@/api/doctors";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { CreateAppointmentResponse } from "@/model/booking";
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
+import { payableFee } from "@/services/doctors/fees";
+import { confirmFee } from "@/services/orders/confirmFee";
 import { familyPhoneOf } from "@/services/people/phone";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { updateBookedAppointmentDetails, type BookingInfo } from "@/state/slices/booking";
@@ -67,6 +70,18 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
     };
   }
 
+  const confirmPrice = () =>
+    confirmFee({
+      shown: payableFee(hospital ?? {}),
+      async lookUp() {
+        const { hospitals } = await fetchDoctorDetail(place.doctorId ?? "", user.token);
+        return hospitals?.find(({ hospital_id }) => isSameId(hospital_id, place.hospitalId));
+      },
+      feeOf: payableFee,
+      show: ({ fee, app_payable_fee }) =>
+        navigation.setParams({ booking: { ...booking, hospital: hospital && { ...hospital, fee, app_payable_fee } } }),
+    });
+
   async function createOrUpdate({ forSurgery, ...payment }: BookingChoices) {
     const request: CreateAppointmentRequest = {
       ...(await describeVisit()),
@@ -83,7 +98,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
           ? createConsultationAppointment(request)
           : updateConsultationAppointment({ ...request, appointmentId }),
       isComplete,
-      drawsOn: payment.walletUsage ? "wallet_amount" : undefined,
+      ...(payment.walletUsage && { drawsOn: "wallet_amount", confirmPrice }),
     });
     storeWalletBalance(reply?.wallet_balance, user.token);
     return reply && { ...payment, reply };
