@@ -1,5 +1,7 @@
 import dayjs from "dayjs";
 
+import { seededAccount } from "@sandbox/accounts/seed";
+
 import type { App } from "./support/App";
 import { doubleTap } from "./support/doubleTap";
 import { expect, test } from "./support/fixtures";
@@ -91,6 +93,8 @@ test("a new user sets up a profile and a goal, although the server fails once at
 test("a new user plans a weight loss", async ({ app, page, sandbox }) => {
   test.slow();
   await page.setViewportSize(SMALL_PHONE);
+  // The account says otherwise than he does in the wizard.
+  seededAccount(sandbox.world.accounts, "nameless").holder.gender = "Female";
   await answerQuestions(app);
   await next(app, "Recommended", "Continue to my goals");
   await app.press("Lose Weight");

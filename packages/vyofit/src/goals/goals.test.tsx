@@ -89,12 +89,16 @@ test("an empty list entry is left out, except where it holds a target's place", 
 const aged30 = dayjs().subtract(366, "month").format("YYYY-MM-DD");
 
 test.each([
-  ["what the phone remembers of her body", { heightValue: 165, heightUnit: "cm", dob: aged30, activityValue: 1.2 }, 1],
+  [
+    "what the phone remembers of her body",
+    { gender: "Female", heightValue: 165, heightUnit: "cm", dob: aged30, activityValue: 1.2 },
+    1,
+  ],
   ["no energy need when nothing is known of it", undefined, 0],
 ] as const)("after a restart a woman's plan counts with her weight of today and %s", async (_, body, needs) => {
   await startApp({ as: "regular" });
   useProfileSetupStore.getState().reset();
-  await act(async () => useAuthStore.getState().setUser({ weight: 90, body }));
+  await act(async () => useAuthStore.getState().setUser({ gender: "MALE", weight: 90, body }));
   await act(async () =>
     openDestination({ name: "DurAdez", params: { screen: "LoseWeightSetup", params: { mode: "edit" } } }),
   );

@@ -21,8 +21,8 @@ async function submitProfile() {
   earlierSave = save.catch(() => undefined);
   try {
     accepted(await save);
-    const { weightValue: weight, weightUnit, heightValue, heightUnit, dob, activityValue } = answers;
-    const body = { heightValue, heightUnit, dob, activityValue };
+    const { weightValue: weight, weightUnit, gender, heightValue, heightUnit, dob, activityValue } = answers;
+    const body = { gender, heightValue, heightUnit, dob, activityValue };
     if (isSameUser()) useAuthStore.getState().setUser({ weight, weightUnit, body });
     return true;
   } catch (failure) {

@@ -14,6 +14,7 @@ export interface FitUser {
 
 /** What the user has told the profile wizard on this phone. The server never gives it back. */
 export interface FitBody {
+  gender: "Male" | "Female" | null;
   heightValue: number;
   heightUnit: "ft" | "cm";
   dob: string;
