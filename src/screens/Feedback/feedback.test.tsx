@@ -1,10 +1,12 @@
-import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
+import { navigate } from "@/navigation/NavigationService";
+import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { eventsSentTo } from "@test/analytics";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
-import { currentRoute, openRoute } from "@test/openRoute";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
@@ -109,4 +111,12 @@ test.each([
   await pressOnSlowServer(screen.getByText(submit), GIVE, () => phone.pressBack());
   await screen.findByText("The server refused this request.");
   expect(currentRoute()?.name).toBe(route);
+});
+
+test("the feedback on a call that has outlasted its session offers to log in", async () => {
+  await startApp({ as: "regular" });
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  await act(async () => navigate("VideoConsultationFeedback", { appointmentId: videoInWindow }));
+  await press("Log in");
+  await screen.findByLabelText("Phone Number");
 });

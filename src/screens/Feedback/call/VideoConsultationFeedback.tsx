@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
 import { Button } from "@/components/buttons/Button";
 import { Outcome } from "@/components/feedback/Outcome";
+import type { Remedy } from "@/components/feedback/remedyFor";
 import { formField } from "@/components/fields/formField";
 import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { PanelScreen } from "@/components/layout/PanelScreen";
@@ -39,7 +40,7 @@ function Rating({ feedbackOn, doctor, onExit }: Props) {
   useBackKey(leave);
 
   if (feedback.submitted) return <Thanks onExit={onExit} />;
-  if (feedback.error) return <Failure text={feedback.error} onRetry={feedback.retry} onExit={onExit} />;
+  if (feedback.error) return <Failure text={feedback.error} remedy={feedback.remedy} onExit={onExit} />;
   return (
     <PanelScreen
       title="Consultation Feedback"
@@ -102,15 +103,15 @@ function Thanks({ onExit }: Pick<Props, "onExit">) {
   );
 }
 
-function Failure({ text, onRetry, onExit }: Pick<Props, "onExit"> & { text: string; onRetry: () => void }) {
+function Failure({ text, remedy, onExit }: Pick<Props, "onExit"> & { text: string; remedy: Remedy }) {
   return (
     <PanelScreen title="Feedback" onBack={onExit}>
       <View style={styles.failure}>
         <AppText role="alert" variant="body2Regular" color={Colors.content.danger.emphasis} align="center">
           {text}
         </AppText>
-        <Button look="primary" size="medium" onPress={onRetry} style={styles.retry}>
-          Retry
+        <Button look="primary" size="medium" onPress={remedy.onPress} style={styles.retry}>
+          {remedy.text}
         </Button>
       </View>
     </PanelScreen>

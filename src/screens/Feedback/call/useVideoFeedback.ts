@@ -3,6 +3,7 @@ import { useState } from "react";
 import { failureBody, failureText } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 import { getFeedbackQuestions } from "@/api/feedback";
+import { remedyFor } from "@/components/feedback/remedyFor";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { visitQuestionsIn } from "@/model/feedback";
 import type { ServerId } from "@/model/flags";
@@ -44,13 +45,15 @@ export function useVideoFeedback(appointmentId: ServerId | undefined) {
   const questions = data?.questions ?? [];
   const overall = ownRating ?? data?.earlierRating ?? 0;
 
+  function retry() {
+    setRetried(true);
+    reload();
+  }
+
   return {
     loading,
     error: lacking && retried ? CANNOT_ASK : (lacking ?? failure),
-    retry() {
-      setRetried(true);
-      reload();
-    },
+    remedy: remedyFor(error, { text: "Retry", onPress: retry }),
     callQuestion: data?.callQuestion,
     overall,
     setOverall,
