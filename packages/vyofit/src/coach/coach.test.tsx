@@ -48,6 +48,16 @@ test("a message sent while the history loads stays, and a retry waits for a pend
   expect(sandbox.requestsTo("/message")).toHaveLength(2);
 });
 
+test("the coach answers at the second try when the session had ended", async () => {
+  await openChat();
+  await screen.findByText("Just ask me anything!");
+  sandbox.world.fitness.members[0]?.tokens.splice(0);
+  await send("How can I sleep better?");
+  await waitFor(() => expect(sandbox.requestsTo("/auth/login")).toHaveLength(1));
+  await press("Retry");
+  await screen.findByText("Better sleep");
+});
+
 test.each(["http-500", "refuse", "empty"] as const)(
   "a history that meets %s says so, and comes later without repeating what was said meanwhile",
   async (mode) => {

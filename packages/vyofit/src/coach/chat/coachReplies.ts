@@ -3,6 +3,7 @@ import { log } from "@platform/log";
 
 import { chatHttp } from "../../shared-core/api/clients";
 import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
+import { renewIfOver } from "../../shared-core/auth/useAuthStore";
 import type { CoachVoiceReply } from "../model";
 
 type CoachReplyResult =
@@ -15,6 +16,7 @@ const PATIENT = { timeout: 60_000 };
 
 function unanswered(sessionId: string, failure?: unknown): CoachReplyResult {
   log.warn(`The coach gave no answer in ${sessionId}`, failure);
+  renewIfOver(failure);
   return { kind: "error" };
 }
 

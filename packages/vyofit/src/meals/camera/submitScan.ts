@@ -3,7 +3,7 @@ import { log } from "@platform/log";
 
 import { FitScreenViewCategories, logScreenView } from "../../shared-core/analytics";
 import { apiErrorMessage } from "../../shared-core/api/replies";
-import { watchUser } from "../../shared-core/auth/useAuthStore";
+import { renewIfOver, watchUser } from "../../shared-core/auth/useAuthStore";
 import { showErrorToast } from "../../shared-core/toasts/toastManager";
 import { SCAN_FAILED, scanDish } from "../dishRequests";
 import { displaySuccessNotification, startForegroundServiceNotification } from "./scanNotices";
@@ -18,6 +18,7 @@ export async function submitScan(photo: LocalFile) {
 
   if ("failure" in outcome) {
     log.error("The meal scan failed", outcome.failure);
+    renewIfOver(outcome.failure);
     showErrorToast(apiErrorMessage(outcome.failure, { fallback: SCAN_FAILED }));
     await displaySuccessNotification({ title: "Scan incomplete", body: SCAN_FAILED });
     return undefined;

@@ -4,7 +4,7 @@ import { http } from "../../shared-core/api/clients";
 import { API_ENDPOINTS } from "../../shared-core/api/endpoints";
 import { accepted } from "../../shared-core/api/replies";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
-import { useAuthStore, watchUser } from "../../shared-core/auth/useAuthStore";
+import { renewIfOver, useAuthStore, watchUser } from "../../shared-core/auth/useAuthStore";
 import { toastFailure } from "../../shared-core/toasts/toastManager";
 import { profilePayload } from "../answerRules";
 import { computeBmi, getVerdict, healthyWeightRange, toHeightCm, toWeightKg } from "../bodyMetrics";
@@ -26,6 +26,7 @@ async function submitProfile() {
     if (isSameUser()) useAuthStore.getState().setUser({ weight, weightUnit, body });
     return true;
   } catch (failure) {
+    renewIfOver(failure);
     if (isSameUser()) toastFailure({ fallback: "Failed to save profile." })(failure);
     return false;
   }

@@ -43,12 +43,16 @@ export const useAuthStore = create<FitAuthState & AuthActions>()(
   ),
 );
 
+/** For a failure that the user meets. The host can sign its user in again unseen, so that the next try goes through. */
+export function renewIfOver(failure: unknown) {
+  if (isUnauthorized(failure)) triggerAction({ name: "OPENED_SIGNED_OUT" });
+}
+
 export const fitIdentity: Identity = {
   session: () => useAuthStore.getState().accessToken ?? undefined,
   userId: () => useAuthStore.getState().user?.id,
   subscribe: useAuthStore.subscribe,
-  // The host can sign its user in again unseen.
-  onFailedAction: (failure) => isUnauthorized(failure) && triggerAction({ name: "OPENED_SIGNED_OUT" }),
+  onFailedAction: renewIfOver,
 };
 
 export const useAuth = () => useAuthStore();
