@@ -25,7 +25,8 @@ async function loadBalances() {
   if (!token) return;
   const { data: account } = await getUpdatedUser(token);
   const wallet_amount = account?.wallet_amount ?? user.wallet_amount;
-  const is_medicine_covered = account?.is_medicine_covered ?? user.is_medicine_covered;
+  // Home learns from the plan itself what it covers. Of one that was connected elsewhere, the account tells first.
+  const { is_medicine_covered } = isInsured(user) ? user : { ...account };
   const opd_balance = await loadPlanBalance({ ...user, ...account, token });
   if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance, is_medicine_covered }));
 }
