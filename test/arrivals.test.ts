@@ -4,7 +4,7 @@ import { navigationRef } from "@/navigation/NavigationService";
 import { LINK_TABLE } from "@/Router/links/linkTable";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { noteJoined, rememberCall } from "@/services/consultations/currentCall";
-import { ACCOUNTS, type AccountName } from "@sandbox/accounts/seed";
+import { ACCOUNTS, type AccountName, seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
@@ -159,6 +159,18 @@ test("a guest whom a push finds at sign-in signs in once, and continues where it
   await expectArrival(["WalletScreen", "Welcome credit"]);
   expect(rootStack()).toEqual(["BottomTabs", "WalletScreen"]);
 });
+
+test.each(PUSHES.filter(([{ type }]) => type === "Feedback" || type === "Appointment_Detail"))(
+  "a patient whose session has ended when they tap the push %j signs in, and continues where it leads",
+  async (data, arrival) => {
+    await startApp({ as: "regular" });
+    seededAccount(sandbox.world.accounts, "regular").tokens = [];
+    await phone.receive({ push: { data }, state: "opened" });
+    await signIn();
+    await expectArrival(arrival);
+    expect(rootStack()).toEqual(["BottomTabs", arrival[0]]);
+  },
+);
 
 test("a link starts no call that the patient has not joined", async () => {
   await startApp({ as: "regular" });

@@ -1,10 +1,11 @@
 import { CommonActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 
+import { isSessionOver } from "@/api/core/failures";
 import { useToken } from "@/state/hooks";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
-import { NavigateTo, ReplaceScreen } from "./NavigationHelpers";
+import { GoBack, NavigateTo, ReplaceScreen } from "./NavigationHelpers";
 import { route, type RouteDefinition, type ScreenRoute } from "./routeDefinition";
 import type { RouteName } from "./routeParams";
 
@@ -21,6 +22,10 @@ function signInFirst(screen: Props, goSomeWhere: string) {
   NavigateTo(screen, "Home");
   return NavigateTo(screen, "Auth", signIn);
 }
+
+/** Leaves a user's screen that could not load. Where only signing in again helps, that leads back to it. */
+export const leaveUnloaded = (screen: Props, failure: unknown) =>
+  isSessionOver(failure) ? signInFirst(screen, screen.route.name) : GoBack(screen);
 
 interface UserRouteDefinition<Name extends RouteName> extends RouteDefinition<Name> {
   /** What sign-in reports as its target, if not the route's name. */

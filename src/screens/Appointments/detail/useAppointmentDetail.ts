@@ -6,8 +6,8 @@ import { fetchMedicalRecordsListing } from "@/api/medicalRecords";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
 import { entriesOf } from "@/model/medicalRecordEntry";
-import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { leaveUnloaded } from "@/navigation/userRoute";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
@@ -33,9 +33,9 @@ export function useAppointmentDetail(screen: ScreenProps<"AppointmentDetail">) {
   const token = useToken();
 
   /** An appointment that is on show stays, also when it cannot be brought up to date. */
-  function giveUp() {
+  function giveUp(failure: unknown) {
     HVBaseComponent.renderErrorToast(TRY_AGAIN_LATER);
-    if (!detail.data) GoBack(screen);
+    if (!detail.data) leaveUnloaded(screen, failure);
   }
 
   const detail = useLoad(() => loadAppointment(appointmentId, token), [String(appointmentId)], {
@@ -54,7 +54,7 @@ export function useAppointmentDetail(screen: ScreenProps<"AppointmentDetail">) {
   const profile = useLoad(() => getDoctorDetail(doctorId, ""), [loadedAt], {
     ...afterEachLoad,
     onError(failure) {
-      if (isOffline(failure)) giveUp();
+      if (isOffline(failure)) giveUp(failure);
     },
   });
   const records = useLoad(

@@ -2,6 +2,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { leaveUnloaded } from "@/navigation/userRoute";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 
@@ -11,20 +12,20 @@ import { VisitFeedbackForm } from "./VisitFeedbackForm";
 import { VisitSubmitBar } from "./VisitSubmitBar";
 
 /** Asks how a past appointment went. A link names it by a hash. */
-export function FeedbackScreen({ navigation, route: { params } }: ScreenProps<"Feedback" | "FeedbackTwo">) {
+export function FeedbackScreen(screen: ScreenProps<"Feedback" | "FeedbackTwo">) {
+  const { params } = screen.route;
   const { appointmentId, apptHash } = params;
   const token = useToken();
-  const leave = () => GoBack({ navigation });
 
   const { data: set, loading } = useLoad(() => loadQuestionSet(params, token), [appointmentId, apptHash], {
     onSuccess: logFeedbackViewed,
     onError(failure) {
       HVBaseComponent.renderErrorToast(loadFailureText(failure));
-      leave();
+      leaveUnloaded(screen, failure);
     },
   });
 
-  if (set) return <VisitFeedbackForm set={set} params={params} onLeave={leave} />;
+  if (set) return <VisitFeedbackForm set={set} params={params} onLeave={() => GoBack(screen)} />;
   return (
     <Screen
       edges={["bottom"]}
