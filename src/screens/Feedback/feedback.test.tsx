@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 
 import { navigate } from "@/navigation/NavigationService";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
@@ -8,7 +10,7 @@ import { eventsSentTo } from "@test/analytics";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sandbox } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 
 import { openingDraft, OTHER_REASON, submissionOf } from "./visit/visitDraft";
 
@@ -63,6 +65,15 @@ test("an overcharge keeps its decimals", async () => {
   fireEvent.changeText(screen.getByPlaceholderText("Amount"), "1,500.50");
   await press("Submit Feedback");
   await waitFor(() => expect(sandbox.requestsTo(GIVE).at(-1)?.json).toMatchObject({ overcharged_fee: "1500.50" }));
+});
+
+test("a feedback that is being written stays when its questions cannot be renewed after a log-in", async () => {
+  await openRoute("Feedback", { appointmentId: insuredAwaitingFeedback, from: true, visited: true }, { as: "insured" });
+  fireEvent.press(await screen.findByText("I’m satisfied"));
+  sandbox.faults.push({ match: "hv/feedback", mode: "http-500" });
+  await act(async () => store.dispatch(setUser(sessionOf("insured"))));
+  await screen.findByTestId("error-toast");
+  expect(currentRoute()?.name).toBe("Feedback");
 });
 
 test("an expired link says so and leaves", async () => {

@@ -21,7 +21,7 @@ export function FeedbackScreen(screen: ScreenProps<"Feedback" | "FeedbackTwo">) 
     onSuccess: logFeedbackViewed,
     onError(failure) {
       HVBaseComponent.renderErrorToast(loadFailureText(failure));
-      leaveUnloaded(screen, failure);
+      if (!set) leaveUnloaded(screen, failure);
     },
   });
 
