@@ -12,7 +12,7 @@ export const personOfPatient = (patient: PatientRecord, accountCallingCode: stri
   name: patient.name ?? "",
   relationship: findRelationship(patient.relationship)?.label ?? "",
   dob: parseDob(patient.dob),
-  gender: patient.gender ?? "",
+  gender: patient.gender || "Male",
   ...splitPatientPhone(patient.patient_phone, accountCallingCode),
 });
 

@@ -11,7 +11,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
 import type { ServerId } from "@/model/flags";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
-import { formatOrEmpty, readDate } from "@/services/dates/readDate";
+import { readDate } from "@/services/dates/readDate";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
@@ -57,24 +57,23 @@ export function TestTypeField({ form, open, onOpen }: TestTypeProps) {
   );
 }
 
-export function BirthDateField({ form }: { form: PatientFormState }) {
-  const { dob } = form.values;
+export function BirthDateField({ dob, onChange }: { dob: string; onChange: (dob: string) => void }) {
   const [isPicking, setIsPicking] = useState(false);
+  const date = readDate(dob);
 
   return (
     <View>
       <DatePickerInput
         labelStyle={classicTypography.label}
-        value={formatOrEmpty(readDate(dob), "MMM D, YYYY")}
-        error={form.errors.dob || undefined}
+        value={date.format("MMM D, YYYY")}
         onFocusPressed={() => setIsPicking(true)}
       />
       {isPicking && (
         <DatePickerModal
-          date={dob && readDate(dob).toDate()}
+          date={date.toDate()}
           onDateChange={({ type }, picked) => {
             setIsPicking(false);
-            if (type === "set") form.edit({ dob: readDate(picked).format(GENERAL_DATE_FORMAT) });
+            if (type === "set") onChange(readDate(picked).format(GENERAL_DATE_FORMAT));
           }}
         />
       )}

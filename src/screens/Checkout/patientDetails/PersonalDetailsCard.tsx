@@ -93,7 +93,7 @@ export function PersonalDetailsCard({ form, isPatientFixed, asksPurpose, onTestT
         {form.offeredTestTypes.length > 0 && (
           <TestTypeField form={form} open={props.areTestTypesOpen} onOpen={onTestTypesOpen} />
         )}
-        {form.isDazizidaLab && <BirthDateField form={form} />}
+        {form.isDazizidaLab && <BirthDateField dob={values.dob} onChange={(dob) => form.edit({ dob })} />}
         {form.showsGender && <GenderSwitch gender={values.gender} onChange={(gender) => form.edit({ gender })} />}
       </ClassicCard>
       <PatientSheet

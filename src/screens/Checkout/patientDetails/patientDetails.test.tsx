@@ -9,7 +9,6 @@ import { patientsOf } from "@sandbox/accounts/account";
 import { patientRecord } from "@sandbox/accounts/records";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
-import { HOSPITALS } from "@sandbox/directory/seed/hospitals";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { bookingObject } from "@test/bookings";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
@@ -48,26 +47,6 @@ test("a failed profile save books nothing; the next try books once, with no gend
   expect(saved).toMatchObject({ name: "Sana Malik", gender: "" });
   expect(saved).not.toHaveProperty("age");
   expect(currentUser().gender).toBe("");
-});
-
-test("the partner lab is told no date of birth or gender that nobody has given", async () => {
-  const { holder } = seededAccount(sandbox.world.accounts, "largeWallet");
-  Object.assign(holder, { gender: "", dob: "" });
-  const bookingObj = {
-    ...bookingObject(sandbox.world, DOCTORS.oneClinic),
-    hospital_id: String(HOSPITALS.partnerLab.id),
-  };
-  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
-  await press("Select a type");
-  await press("Blood test");
-  await confirm();
-  await screen.findByText("Enter a valid date of birth");
-  expect(sandbox.requestsTo("users/profile")).toEqual([]);
-
-  await press("Date of Birth");
-  await press("OK");
-  await confirm();
-  await waitFor(() => expect(holder).toMatchObject({ gender: "", dob: "1990-06-15" }));
 });
 
 test("the wallet's share is said beside the button, is confirmed again once another phone has spent some, and is debited once", async () => {

@@ -11,12 +11,17 @@ export interface PatientValues {
   dob: string;
 }
 
+const DEFAULT_LAB_BIRTH_DATE = "1990-06-15";
+
 export const isAbroad = ({ country_code }: UserRecord) =>
   Boolean(country_code) && !isPakistaniCallingCode(country_code);
 
-/** What is unknown stays empty: a default would be saved as the patient's own. */
-export const valuesOf = ({ name = "", gender = "", dob = "" }: Partial<PatientRecord> = {}): PatientValues => ({
-  name,
-  gender,
-  dob: isValidDate(dob) ? dob : "",
-});
+/** Defaults stand in only for fields that are shown: nothing is saved that the user did not see. */
+export function valuesOf(
+  patient: Partial<PatientRecord> = {},
+  shown: { gender: boolean; dob: boolean },
+): PatientValues {
+  const { name = "", gender, dob = "" } = patient;
+  const defaultDob = shown.dob ? DEFAULT_LAB_BIRTH_DATE : "";
+  return { name, gender: gender || (shown.gender ? "Female" : ""), dob: isValidDate(dob) ? dob : defaultDob };
+}

@@ -12,11 +12,10 @@ import { trimmedString } from "@/services/texts/text";
 import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
 import { mergeUser } from "@/state/slices/user";
 import { findPatient } from "@/widgets/checkout/patient/patientChoice";
-import { INVALID_DOB_ERROR } from "@/widgets/person/person";
 
 import { isAbroad, valuesOf, type PatientValues } from "./patientForm";
 
-type Errors = Partial<Record<"name" | "number" | "email" | "testTypes" | "dob", string | false>>;
+type Errors = Partial<Record<"name" | "number" | "email" | "testTypes", string | false>>;
 
 type Options = {
   patients: readonly PatientRecord[];
@@ -46,7 +45,7 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
   const selected = findPatient(patients, chosenId ?? patientId) ?? openingPatientIn(patients);
   const stored =
     selected === own ? { ...own, gender: own?.gender || user.gender, dob: own?.dob || user.dob } : selected;
-  const values = { ...valuesOf(stored), ...edits };
+  const values = { ...valuesOf(stored, { gender: showsGender, dob: isDazizidaLab }), ...edits };
 
   const isEmailValid = isValid(ValidationKeys.STRICT_EMAIL, email);
   const faults = {
@@ -54,7 +53,6 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
     number: !validationForLocalAndInternationalNumber(user.country_code, selected?.patient_phone) && PHONE_ERROR,
     email: abroad && !isEmailValid && EMAIL_ERROR,
     testTypes: offeredTestTypes.length > 0 && testTypes.length === 0 && TEST_TYPE_ERROR,
-    dob: isDazizidaLab && !values.dob && INVALID_DOB_ERROR,
   };
 
   const clearError = (field: keyof Errors) => setErrors((current) => ({ ...current, [field]: false }));
@@ -82,12 +80,11 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
     choose({ patient_id }: PatientRecord) {
       setChosenId(patient_id);
       setEdits({});
-      setErrors((current) => ({ ...current, name: false, number: false, dob: false }));
+      setErrors((current) => ({ ...current, name: false, number: false }));
     },
     edit(change: Partial<PatientValues>) {
       setEdits((current) => ({ ...current, ...change }));
       if ("name" in change) clearError("name");
-      if ("dob" in change) clearError("dob");
     },
     setEmail(typed: string) {
       setEmail(typed);
@@ -98,7 +95,7 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
       clearError("testTypes");
     },
 
-    checkForBooking: () => check(["name", abroad ? "email" : "testTypes", "dob"]),
+    checkForBooking: () => check(abroad ? ["name", "email"] : ["name", "testTypes"]),
     checkForNewMember: () => check(["testTypes", "number", "email"]),
 
     /** Saves the profile, and gives the name to book under. */
