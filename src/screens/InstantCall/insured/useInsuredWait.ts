@@ -68,9 +68,8 @@ export function useInsuredWait(screen: Screen) {
     async (speciality: InstantSpeciality) => {
       logCallCard(speciality);
       if (!(await requestAudioVideoPermission())) return undefined;
-      await noteEarlierCalls(user);
       requested.current = speciality;
-      await TriggerInstantCall(token, speciality.specialization_id);
+      await Promise.all([noteEarlierCalls(user), TriggerInstantCall(token, speciality.specialization_id)]);
       // On a slow connection, the doctor may have rung by now.
       return requested.current;
     },
