@@ -159,6 +159,20 @@ describe("paying", () => {
     await arriveAt("InstantCallPaymentWebView");
   });
 
+  it("leads to the log-in, and doesn't offer to pay again, when the session has ended after an earlier call", async () => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    await press("Pay Rs. 500 from Wallet");
+    await screen.findByText("Join Video Consultation");
+    screen.unmount();
+
+    await openPayment();
+    seededAccount(sandbox.world.accounts, "largeWallet").tokens = [];
+    await press("JazzCash");
+    await arriveAt("CheckPhoneNumber");
+    expect(phone.alerts).toEqual([]);
+  });
+
   it("tells of a payment whose reply was lost before a call in another speciality is paid", async () => {
     await openPayment();
     fireEvent.press(screen.getByLabelText("Use wallet balance"));

@@ -1,4 +1,4 @@
-import { isOffline } from "@/api/core/failures";
+import { isOffline, isSessionOver } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import type { SentOrder } from "@/model/sentOrder";
@@ -30,8 +30,8 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
     async findPaid(): Promise<{ call?: { queue_id: ServerId }; others?: EarlierCall }> {
       if (!(await notesOf(user)).some(({ kind }) => kind === "instantCall")) return {};
       const queued = await findQueuedCalls(user.token).catch((failure: unknown) => {
-        // Without a connection, nothing can be paid either.
-        if (isOffline(failure)) throw failure;
+        // Without a connection or a session, nothing can be paid either.
+        if (isOffline(failure) || isSessionOver(failure)) throw failure;
         return undefined;
       });
       const earlier = await note.read();
