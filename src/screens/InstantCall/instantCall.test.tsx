@@ -351,6 +351,13 @@ describe("waiting after a payment", () => {
       expect(isWaiting()).toBe(true);
     });
 
+    it("leads to the log-in when a call is answered in a session that has ended", async () => {
+      await wait();
+      seededAccount(sandbox.world.accounts, "regular").tokens = [];
+      await ring(APPOINTMENTS.videoInWindow);
+      await arriveAt("CheckPhoneNumber");
+    });
+
     it("outlasts an earlier instant consultation that can still be joined", async () => {
       acceptEarlierCall();
       sandbox.faults = [{ match: REFUND, mode: "refuse" }];

@@ -22,16 +22,13 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
   // A patient who has answered another doctor still waits for the one they have paid for.
-  const endWait = useAction(
-    async () => paymentQueueId !== undefined && isQueued(token, paymentQueueId).catch(() => undefined),
-    {
-      onSuccess(isStillQueued) {
-        if (isStillQueued === undefined) return lookAgain(endWait.run);
-        if (!isStillQueued) setCalling(undefined);
-        setAnswering(false);
-      },
+  const endWait = useAction(async () => paymentQueueId !== undefined && isQueued(token, paymentQueueId), {
+    onSuccess(isStillQueued) {
+      if (!isStillQueued) setCalling(undefined);
+      setAnswering(false);
     },
-  );
+    onError: () => lookAgain(endWait.run),
+  });
   const handleAnswer = useEffectEvent(() => {
     setAnswering(true);
     endWait.run();
