@@ -504,6 +504,16 @@ it.each([
 });
 
 describe("an insured user who rejoins", () => {
+  it("still has a doctor asked while the server can't tell whether one has accepted", async () => {
+    const started = jest.spyOn(globalThis, "setInterval");
+    await rejoin("insured", 1);
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
+    sandbox.faults = [{ match: "home/cards", mode: "http-500" }];
+    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+    await act(async () => askAgain?.());
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
+  });
+
   it("leaves the queue after a confirmation, and then sees the list", async () => {
     await rejoin("insured", 1);
     await screen.findByText(CONNECTING);

@@ -92,7 +92,10 @@ export function useInsuredWait(screen: Screen) {
   );
 
   const missedDoctor = useMissedDoctor(() => setCalling(undefined));
-  useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure, missedDoctor.run);
+  useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure, async (ask) => {
+    // When nothing can be learnt, a second doctor is better than none.
+    if (!(await missedDoctor.perform(ask))) ask();
+  });
   useStayWhile(start.busy);
   useBackKey(() => setExiting(true), calling !== undefined);
 

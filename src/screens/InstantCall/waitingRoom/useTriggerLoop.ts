@@ -15,7 +15,7 @@ const TRIGGER_EVERY_MS = 15_000;
 export function useTriggerLoop(
   speciality: InstantSpeciality | undefined,
   onFailure: (failure: unknown) => void,
-  precheck = (goOn: () => void) => goOn(),
+  precheck: (goOn: () => void) => unknown = (goOn) => goOn(),
 ) {
   const token = useToken();
   const id = speciality?.specialization_id;
