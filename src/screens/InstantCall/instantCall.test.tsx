@@ -503,6 +503,22 @@ it.each([
   expect(world.instantQueue).toEqual([]);
 });
 
+test("an insured user's wait outlasts a call from the doctor of an earlier one", async () => {
+  const { world } = sandbox;
+  const specialtyId = String(generalPractice(world).specialization_id);
+  acceptInstantCall(world, { id: 3, accountId: ACCOUNTS.insured.id, specialtyId });
+  await startCovered();
+  await press("Join Now");
+  await screen.findByText(CONNECTING);
+  await ring(world.appointments.at(-1)?.id, "call_patient");
+  await press("Join Consultation");
+  await screen.findByTestId("room");
+  phone.pressBack();
+  await press("End Call");
+  await press("Skip");
+  await screen.findByText(CONNECTING);
+});
+
 describe("an insured user who rejoins", () => {
   it("still has a doctor asked while the server can't tell whether one has accepted", async () => {
     const started = jest.spyOn(globalThis, "setInterval");

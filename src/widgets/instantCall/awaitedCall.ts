@@ -33,6 +33,6 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
 /** The consultation that the awaited call has become: none while it is queued, or while the earlier ones are unknown. */
 export async function findTakenCall(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
-  if (!known || (known.queueId && (await isQueued(user.token, known.queueId)))) return undefined;
+  if (!known || (await isQueued(user.token, known.queueId))) return undefined;
   return (await findOpenCalls(user)).find(({ AppoId }) => !known.earlier.includes(AppoId));
 }

@@ -7,6 +7,9 @@ import { bannersOfType, flattenBanners } from "@/model/homeBanners";
 export const findQueuedCalls = async (token: Token) =>
   bannersOfType(flattenBanners(await fetchHomeCarouselCards({ token })), "instant_consultations_queue");
 
-/** A call leaves the queue when a doctor accepts it, or when it is given up. */
+/**
+ * A call leaves the queue when a doctor accepts it, or when it is given up. One that a plan pays is not known by its number, and
+ * is the user's only one.
+ */
 export const isQueued = async (token: Token, queueId: ServerId | undefined) =>
-  (await findQueuedCalls(token)).some(({ queue_id }) => isSameId(queue_id, queueId));
+  (await findQueuedCalls(token)).some(({ queue_id }) => queueId === undefined || isSameId(queue_id, queueId));

@@ -21,8 +21,8 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
 
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
-  // A patient who has answered another doctor still waits for the one they have paid for.
-  const endWait = useAction(async () => paymentQueueId !== undefined && isQueued(token, paymentQueueId), {
+  // A patient who has answered another doctor still waits for the one they have asked for.
+  const endWait = useAction(() => isQueued(token, paymentQueueId), {
     onSuccess(isStillQueued) {
       if (!isStillQueued) setCalling(undefined);
       setAnswering(false);
