@@ -530,6 +530,20 @@ describe("an insured user who rejoins", () => {
     await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
   });
 
+  it("goes on waiting after the log-in, when the session has ended", async () => {
+    const started = jest.spyOn(globalThis, "setInterval");
+    await rejoin("insured", 1);
+    await screen.findByText(CONNECTING);
+    seededAccount(sandbox.world.accounts, "insured").tokens = [];
+    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+    const asked = sandbox.requestsTo(TRIGGER).length;
+    await act(async () => askAgain?.());
+    await arriveAt("CheckPhoneNumber");
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER).length).toBeGreaterThan(asked));
+    phone.pressBack();
+    await screen.findByText(CONNECTING);
+  });
+
   it("leaves the queue after a confirmation, and then sees the list", async () => {
     await rejoin("insured", 1);
     await screen.findByText(CONNECTING);

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { DeviceEventEmitter } from "react-native";
 
-import { failureText } from "@/api/core/failures";
+import { failureText, isSessionOver } from "@/api/core/failures";
 import { TriggerInstantCall } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InstantSpeciality } from "@/model/instantCall";
@@ -49,6 +49,8 @@ export function useInsuredWait(screen: Screen) {
   const nudge = useBusyNudge(isExiting ? undefined : calling, doctors.data?.listing_modal_time);
 
   function showFailure(failure: unknown) {
+    // The log-in opens, and the wait goes on after it.
+    if (isSessionOver(failure)) return;
     const refused = refusalIn(failure);
     if (refused) setRefusal({ ...refused, visible: true });
     else HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
