@@ -25,10 +25,10 @@ async function loadBalances() {
   if (!token) return;
   const { data: account } = await getUpdatedUser(token);
   const wallet_amount = account?.wallet_amount ?? user.wallet_amount;
-  // Home learns from the plan itself what it covers. Of one that was connected elsewhere, the account tells first.
-  const { is_medicine_covered } = isInsured(user) ? user : { ...account };
   const opd_balance = await loadPlanBalance({ ...user, ...account, token });
-  if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance, is_medicine_covered }));
+  // Home learns from the plan itself what it covers. Of one that was connected elsewhere, the account tells first.
+  const cover = isInsured(user) ? {} : { is_medicine_covered: account?.is_medicine_covered };
+  if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance, ...cover }));
 }
 
 /** Brings the wallet's and the plan's balance up to date. Never rejects: what was known then stays. */
