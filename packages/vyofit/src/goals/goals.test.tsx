@@ -125,16 +125,31 @@ test("a goal whose plan was not saved stays added, and says so", async () => {
   expect(sandbox.requestsTo("/goals").filter(({ method }) => method === "POST")).toHaveLength(1);
 });
 
-test("a weight that was not saved with its plan is not there the next time", async () => {
+async function planWithNewWeight() {
   await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "lose" }, initial: false }, { as: "regular" });
   await press("Edit targets");
   await press(/^Current: 74/);
   fireEvent(screen.getByLabelText("Weight"), "accessibilityAction", { nativeEvent: { actionName: "increment" } });
   fireEvent.press(screen.getAllByText("Save Changes")[0] ?? screen.root);
   await screen.findByText(/^Current: 75/);
+}
+
+test("a weight that was not saved with its plan is not there the next time", async () => {
+  await planWithNewWeight();
   await goBack();
   await press("Edit targets");
   await screen.findByText(/^Current: 74/);
+});
+
+test("a weight that could not be saved stays in its plan while the module's session is renewed", async () => {
+  await planWithNewWeight();
+  const summaries = () => sandbox.requestsTo("/home").length;
+  const before = summaries();
+  member(0)?.tokens.splice(0);
+  await press("Save Changes");
+  await waitFor(() => expect(summaries()).toBeGreaterThan(before));
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  expect(screen.getByText(/^Current: 75/)).toBeOnTheScreen();
 });
 
 test("a range that fails to load says so, and leaves the figures under their own period", async () => {

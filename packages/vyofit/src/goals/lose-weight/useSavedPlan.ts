@@ -50,5 +50,12 @@ function fillStore({ profile, targetKg, deficit }: SavedPlan & { profile?: Profi
 }
 
 /** Once this has its data, the store holds the user's weight and any saved plan, and a planner may open on it. */
-export const useSavedPlan = (isEditing: boolean) =>
-  useLoad(() => loadPlan(isEditing), [isEditing], { onSuccess: fillStore });
+export function useSavedPlan(isEditing: boolean) {
+  const plan = useLoad(() => loadPlan(isEditing), [isEditing], {
+    onSuccess(loaded) {
+      // Renewing the session loads it again, while the user may have changed what is in the store.
+      if (!plan.data) fillStore(loaded);
+    },
+  });
+  return plan;
+}
