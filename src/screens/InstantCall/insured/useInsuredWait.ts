@@ -71,7 +71,8 @@ export function useInsuredWait(screen: Screen) {
       logCallCard(speciality);
       if (!(await requestAudioVideoPermission())) return undefined;
       requested.current = speciality;
-      await Promise.all([noteEarlierCalls(user), TriggerInstantCall(token, speciality.specialization_id)]);
+      void noteEarlierCalls(user);
+      await TriggerInstantCall(token, speciality.specialization_id);
       // On a slow connection, the doctor may have rung by now.
       return requested.current;
     },

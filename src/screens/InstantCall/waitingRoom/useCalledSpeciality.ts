@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from "react-native";
 
 import type { ScreenProps } from "@/navigation/routeParams";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
-import { useToken } from "@/state/hooks";
+import { currentUser } from "@/state/store";
 import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
 import { useAction } from "@foundation/loading/useAction";
 import { useLater } from "@foundation/timing/useLater";
@@ -13,7 +13,6 @@ const LOOK_AGAIN_MS = 5000;
 /** The speciality whose doctor is being waited for. There is none once the patient has answered that doctor. */
 export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantConsultationSpeciality">) {
   const { connecting, selectedCategory, paymentQueueId } = route.params;
-  const token = useToken();
   const [calling, setCalling] = useState(connecting ? selectedCategory : undefined);
   const [isAnswering, setAnswering] = useState(false);
   const lookAgain = useLater(LOOK_AGAIN_MS);
@@ -22,7 +21,7 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
   // A patient who has answered another doctor still waits for the one they have asked for.
-  const endWait = useAction(() => isQueued(token, paymentQueueId), {
+  const endWait = useAction(() => isQueued(currentUser().token, paymentQueueId), {
     onSuccess(isStillQueued) {
       if (!isStillQueued) setCalling(undefined);
       setAnswering(false);
