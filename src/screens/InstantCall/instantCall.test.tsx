@@ -542,8 +542,12 @@ describe("an insured user who rejoins", () => {
     await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
   });
 
-  it("goes on waiting after the log-in, when the session has ended", async () => {
+  it.each([
+    ["", 0],
+    [" and the earlier calls are unknown", 2],
+  ])("goes on waiting after the log-in, when the session has ended%s", async (_, times) => {
     const started = jest.spyOn(globalThis, "setInterval");
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
     await rejoin("insured", 1);
     await screen.findByText(CONNECTING);
     seededAccount(sandbox.world.accounts, "insured").tokens = [];

@@ -49,7 +49,7 @@ export function useInsuredWait(screen: Screen) {
   const nudge = useBusyNudge(isExiting ? undefined : calling, doctors.data?.listing_modal_time);
 
   function showFailure(failure: unknown) {
-    // The log-in opens, and the wait goes on after it.
+    // The log-in opens instead.
     if (isSessionOver(failure)) return;
     const refused = refusalIn(failure);
     if (refused) setRefusal({ ...refused, visible: true });

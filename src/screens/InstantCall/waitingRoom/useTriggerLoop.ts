@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { failureBody, failureStatus } from "@/api/core/failures";
+import { failureBody, failureStatus, isSessionOver } from "@/api/core/failures";
 import { TriggerInstantCall } from "@/api/instantCall";
+import { signInIfOver } from "@/components/feedback/remedyFor";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { useToken } from "@/state/hooks";
@@ -19,7 +20,10 @@ export function useTriggerLoop(
 ) {
   const token = useToken();
   const id = speciality?.specialization_id;
-  const failed = useEffectEvent(onFailure);
+  // The wait goes on after the log-in.
+  const failed = useEffectEvent((failure: unknown) =>
+    isSessionOver(failure) ? signInIfOver(failure) : onFailure(failure),
+  );
   const check = useEffectEvent(precheck);
 
   useEffect(() => {
