@@ -4,6 +4,7 @@ import { Provider } from "react-redux";
 
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
+import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS, PATIENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { holdReply } from "@test/holdReply";
@@ -101,6 +102,24 @@ test("an upload that ends in the classic call does not cover the record that is 
   await answer();
   await waitFor(() => expect(sandbox.requestsTo("fetch_medical_records").length).toBeGreaterThan(asked));
   expect(screen.queryByText("Add More")).toBeNull();
+});
+
+test("a record that is being added before a classic call outlasts signing in again", async () => {
+  phone.picked = [{ uri: "file:///scan.pdf", name: "scan.pdf", type: "application/pdf", size: 1000 }];
+  await openRoute("LandingView", { appointmentId: APPOINTMENTS.videoInWindow }, { as: "regular" });
+  for (const text of ["Add Records", "Add More", "Upload files"]) await press(text);
+  await screen.findByLabelText("Page 1");
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  await press("Upload record");
+  await waitFor(() => expect(currentRoute()?.name).toBe("CheckPhoneNumber"));
+
+  const user = sessionOf("regular");
+  phone.stored.set("user", JSON.stringify(user));
+  await act(async () => store.dispatch(setUser(user)));
+  phone.pressBack();
+  await screen.findByLabelText("Page 1");
+  await press("Upload record");
+  await waitFor(() => expect(screen.queryByText("Upload record")).toBeNull());
 });
 
 test("a delete in the classic call that is refused after its sheet has closed still says so", async () => {

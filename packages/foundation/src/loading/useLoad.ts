@@ -45,12 +45,13 @@ export function useLoad<Data>(
 
   const opening: LoadState<Data> = { key, session, userId, activity: enabled ? "loading" : "idle" };
   const [state, setState] = useState<LoadState<Data>>(() => ({ ...opening, data: options.arrived?.() }));
+  const reopening = { ...opening, data: keepPrevious && state.userId === userId ? state.data : undefined };
   if (state.key !== key) {
-    setState({ ...opening, data: keepPrevious && state.userId === userId ? state.data : undefined });
+    setState(reopening);
   } else if (state.session !== session) {
     // A form that the user has begun may stand on the data, and must outlast their signing in again.
     const isInView = enabled && state.data !== undefined;
-    setState(isInView ? { ...state, session, activity: "revalidating" } : opening);
+    setState(isInView ? { ...state, session, activity: "revalidating" } : reopening);
   }
   const latest = useLatest({ key, load, options, data: state.data });
 
