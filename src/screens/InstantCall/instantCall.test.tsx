@@ -540,6 +540,7 @@ describe("an insured user who rejoins", () => {
     const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
     await act(async () => askAgain?.());
     await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
+    expect(screen.queryByTestId("error-toast")).toBeNull();
   });
 
   it.each([

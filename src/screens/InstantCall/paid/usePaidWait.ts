@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
 import { failureStatus, isOffline } from "@/api/core/failures";
+import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
@@ -43,7 +44,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
   const showLeaveAndBookButtons = useHasWaited(leaveCallInterval, calling !== undefined);
   const closeSheet = () => setSheet((current) => ({ ...current, visible: false }));
 
-  const missedDoctor = useMissedDoctor(() => setCalling(undefined));
+  const missedDoctor = useMissedDoctor(() => setCalling(undefined), toastFailure);
   const refund = useRefund(screen.route.params, missedDoctor.run, (type) => {
     closeSheet();
     if (!type) return;

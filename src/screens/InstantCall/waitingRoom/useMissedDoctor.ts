@@ -1,4 +1,3 @@
-import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { noteRing } from "@/services/consultations/currentCall";
@@ -12,11 +11,11 @@ import { useAction } from "@foundation/loading/useAction";
  * the consultation, or else does what it is given. When nothing can be learnt, the wait goes on, and its next request brings the
  * user here again.
  */
-export function useMissedDoctor(endWait: () => void) {
+export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown) => void) {
   const user = useUser();
 
   return useAction(async (otherwise: () => void) => ({ otherwise, taken: await findTakenCall(user) }), {
-    onError: toastFailure,
+    onError,
     async onSuccess({ otherwise, taken }) {
       if (!taken) return otherwise();
       HVBaseComponent.renderSuccessToast("A doctor has accepted your call.");
