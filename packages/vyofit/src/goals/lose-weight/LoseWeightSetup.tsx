@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 
 import { LoseWeightSetupContent } from "../../profile-setup/planner/LoseWeightSetupContent";
-import { useUserProfile } from "../../profile-setup/useUserProfile";
 import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
 import { stroke } from "../../shared-core/tokens/FitColors";
 import { FitButton } from "../../shared-core/ui/FitButton";
@@ -15,8 +14,6 @@ import { type SavedPlan, useSavedPlan } from "./useSavedPlan";
 export function LoseWeightSetup({ navigation, route }: FitScreenProps<"LoseWeightSetup">) {
   const isEditing = route.params.mode === "edit";
   const { data: saved, error, loading, reload } = useSavedPlan(isEditing);
-  // The energy need depends on the gender, which the wizard's store forgets at a restart.
-  useUserProfile();
 
   function renderBody() {
     if (saved) return <Planner isEditing={isEditing} saved={saved} />;
