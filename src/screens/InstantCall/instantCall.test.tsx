@@ -360,7 +360,7 @@ describe("waiting after a payment", () => {
       await arriveAt("CheckPhoneNumber");
       for (const entry of world.instantQueue) acceptInstantCall(world, entry);
       await act(async () => store.dispatch(setUser(sessionOf("regular"))));
-      await waitFor(() => expect(isWaiting()).toBe(false), { timeout: 8000 });
+      await waitFor(() => expect(isWaiting()).toBe(false));
     });
 
     it("outlasts an earlier instant consultation that can still be joined", async () => {
@@ -552,13 +552,18 @@ describe("an insured user who rejoins", () => {
     await rejoin("insured", 1);
     await screen.findByText(CONNECTING);
     seededAccount(sandbox.world.accounts, "insured").tokens = [];
-    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
-    const asked = sandbox.requestsTo(TRIGGER).length;
-    await act(async () => askAgain?.());
+    const loop = started.mock.calls.findLastIndex(([, ms]) => ms === 15_000);
+    const stopped = jest.spyOn(globalThis, "clearInterval");
+    await act(async () => started.mock.calls[loop]?.[0]());
     await arriveAt("CheckPhoneNumber");
-    await waitFor(() => expect(sandbox.requestsTo(TRIGGER).length).toBeGreaterThan(asked));
+    // A patient who doesn't log in is not led there again and again.
+    expect(stopped).toHaveBeenCalledWith(started.mock.results[loop]?.value);
     phone.pressBack();
     await screen.findByText(CONNECTING);
+
+    const asked = sandbox.requestsTo(TRIGGER).length;
+    await act(async () => store.dispatch(setUser(sessionOf("insured"))));
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER).length).toBeGreaterThan(asked));
   });
 
   it("leaves the queue after a confirmation, and then sees the list", async () => {

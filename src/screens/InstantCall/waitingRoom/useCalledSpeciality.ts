@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { DeviceEventEmitter } from "react-native";
 
+import { isSessionOver } from "@/api/core/failures";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { currentUser } from "@/state/store";
@@ -26,7 +27,11 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
       if (!isStillQueued) setCalling(undefined);
       setAnswering(false);
     },
-    onError: () => lookAgain(endWait.run),
+    onError(failure) {
+      // After the log-in, the next request for a doctor tells.
+      if (isSessionOver(failure)) setAnswering(false);
+      else lookAgain(endWait.run);
+    },
   });
   const handleAnswer = useEffectEvent(() => {
     setAnswering(true);

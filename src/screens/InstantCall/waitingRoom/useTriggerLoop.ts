@@ -20,23 +20,29 @@ export function useTriggerLoop(
 ) {
   const token = useToken();
   const id = speciality?.specialization_id;
-  // The wait goes on after the log-in.
-  const failed = useEffectEvent((failure: unknown) =>
-    isSessionOver(failure) ? signInIfOver(failure) : onFailure(failure),
-  );
+  const failed = useEffectEvent(onFailure);
   const check = useEffectEvent(precheck);
 
   useEffect(() => {
     if (id === undefined) return undefined;
     let isAsking = true;
     const send = () => {
-      if (isAsking) TriggerInstantCall(token, id).catch((failure: unknown) => isAsking && failed(failure));
+      if (isAsking) TriggerInstantCall(token, id).catch(handleFailure);
     };
     const ask = () => {
       if (!isCallRunning()) check(send);
     };
     const timer = setInterval(ask, TRIGGER_EVERY_MS);
     ask();
+
+    function handleFailure(failure: unknown) {
+      if (!isAsking || isCallRunning()) return;
+      if (!isSessionOver(failure)) return failed(failure);
+      // The new session starts this anew.
+      clearInterval(timer);
+      signInIfOver(failure);
+    }
+
     return () => {
       isAsking = false;
       clearInterval(timer);
