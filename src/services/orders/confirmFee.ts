@@ -14,7 +14,9 @@ interface Fee<Priced> {
 /** The wallet pays the fee as it is by now, without a page that names it. One that has changed is shown first. */
 export async function confirmFee<Priced>({ shown, lookUp, feeOf, show }: Fee<Priced>) {
   const found = await lookUpFirst(lookUp());
-  if (!found || readAmount(feeOf(found)) === readAmount(shown)) return;
+  if (!found) return;
+  const fee = readAmount(feeOf(found));
+  if (fee === undefined || fee === readAmount(shown)) return;
   show(found);
   throw new Refusal({ message: "The fee has changed. Please check the amount and confirm again." });
 }

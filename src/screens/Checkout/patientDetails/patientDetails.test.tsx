@@ -76,6 +76,18 @@ test("a wallet that is spent elsewhere while the checkout is open pays for no bo
   expect(fieldsSentTo("create_appointment")).toEqual([]);
 });
 
+test("a fee that has risen since the slots opened is shown before the wallet pays it", async () => {
+  const bookingObj = { ...bookingObject(sandbox.world, DOCTORS.oneClinic), fee: "1,800" };
+  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
+  await screen.findByText("Rs. 1,800 will be deducted from your wallet.");
+  await confirm();
+  await screen.findByText(/The fee has changed/);
+  await screen.findByText("Rs. 2,000 will be deducted from your wallet.");
+  expect(fieldsSentTo("create_appointment")).toEqual([]);
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+});
+
 test("a visit whose fee is unknown is not paid online", async () => {
   const bookingObj = { ...bookingObject(sandbox.world, DOCTORS.oneClinic), fee: "" };
   await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });

@@ -42,7 +42,9 @@ export const takesWallet = (booking: Booking, insured: boolean) =>
 
 export const hasShortBalance = (booking: Booking) => Boolean(getBalanceStatus(booking.opd_balance_status?.value));
 
-export const onlineAmountOf = (booking: Booking) =>
+export type BookingPrice = Pick<Booking, "fee" | "app_payable_fee" | "discount_available">;
+
+export const onlineAmountOf = (booking: BookingPrice) =>
   readAmount(booking.discount_available ? booking.app_payable_fee : booking.fee);
 
 export function fullAmountText({ fee }: Booking) {

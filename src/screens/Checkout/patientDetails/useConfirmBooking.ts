@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 
 import { createAppointment, tentativeAppointment, updateAppointment, type VisitRequest } from "@/api/checkout";
 import { failureText, Refusal } from "@/api/core/failures";
+import { getAppointmentInfoForBooking } from "@/api/slots";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { CreateAppointmentResponse } from "@/model/booking";
 import { isSameId, type ServerId } from "@/model/flags";
@@ -9,6 +10,7 @@ import type { PatientRecord } from "@/model/patient";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
+import { confirmFee } from "@/services/orders/confirmFee";
 import { accountPhoneOf } from "@/services/people/phone";
 import { PRICE_UNKNOWN, TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
@@ -21,11 +23,23 @@ import { deviceInfo } from "@platform/deviceInfo";
 import { slotStartOf } from "../bookingFacts";
 import { tellBooked, tellRescheduled } from "../tellBooked";
 import { logEventsForTentativeAppointment } from "./bookingEvents";
-import { isUnpriced, nextStepAfter, prepaymentCase, type Booking } from "./paymentRules";
+import {
+  isUnpriced,
+  nextStepAfter,
+  onlineAmountOf,
+  prepaymentCase,
+  type Booking,
+  type BookingPrice,
+} from "./paymentRules";
 import type { PatientFormState } from "./usePatientForm";
 import type { PaymentChoice } from "./usePaymentChoice";
 
-type Options = { form: PatientFormState; payment: PaymentChoice; isPatientFixed: boolean };
+interface Options {
+  form: PatientFormState;
+  payment: PaymentChoice;
+  isPatientFixed: boolean;
+  showPrice: (price: BookingPrice) => void;
+}
 
 /** Only a refusal has words of the server's that are meant for the patient. */
 const orSay = (text: string) => (failure: unknown) => {
@@ -33,7 +47,10 @@ const orSay = (text: string) => (failure: unknown) => {
 };
 
 /** Saves the patient, then creates, completes or moves the appointment. It does so once for as long as the screen lives. */
-export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, payment, isPatientFixed }: Options) {
+export function useConfirmBooking(
+  screen: ScreenProps<"BookingDetail">,
+  { form, payment, isPatientFixed, showPrice }: Options,
+) {
   const { appointmentId, apptId, isReschedule, source_from } = screen.route.params;
   const user = useUser();
   const { insured } = payment;
@@ -76,6 +93,14 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
     });
   }
 
+  const confirmPrice = (booking: Booking, { token, doctorId, hospitalId }: VisitRequest) =>
+    confirmFee({
+      shown: onlineAmountOf(booking),
+      lookUp: async () => (await getAppointmentInfoForBooking({ doctorId, hospitalId, token })).doc,
+      feeOf: onlineAmountOf,
+      show: showPrice,
+    });
+
   async function create(booking: Booking, visit: VisitRequest) {
     const stepAfter = (reply: CreateAppointmentResponse) => nextStepAfter(reply, booking, insured);
     const isComplete = (reply: CreateAppointmentResponse) => stepAfter(reply).startsWith("success");
@@ -83,7 +108,7 @@ export function useConfirmBooking(screen: ScreenProps<"BookingDetail">, { form, 
       visit,
       send: (unpaidId) => requestAppointment(booking, visit, unpaidId),
       isComplete,
-      drawsOn: payment.walletSwitch ? "wallet_amount" : undefined,
+      ...(payment.walletSwitch && { drawsOn: "wallet_amount", confirmPrice: () => confirmPrice(booking, visit) }),
     }).catch(orSay(isTentative(apptId) ? "Something went wrong. Please try again laters" : TRY_AGAIN_LATER));
     if (!reply) return undefined;
 
