@@ -114,7 +114,7 @@ test("a sign-up on the way to a booking reports the booking and spends the invit
   expect(phone.stored.has("UserReferralCode")).toBe(false);
 });
 
-test("a sign-in over another account forgets that account", async () => {
+test("a sign-in over another account forgets that account and ends its session", async () => {
   await checkNumber(ACCOUNTS.regular.phone, { goSomeWhere: "HomeScreen" }, "insured");
   phone.stored.set("CLAIM_ID", '"513"');
   await enterCode();
@@ -124,6 +124,7 @@ test("a sign-in over another account forgets that account", async () => {
   expect(phone.stored.has("CLAIM_ID")).toBe(false);
   expect(JSON.parse(phone.stored.get("user") ?? "")).toMatchObject({ ID: "1" });
   expect(phone.stored.has("wallet_amount")).toBe(true);
+  await waitFor(() => expect(seededAccount(sandbox.world.accounts, "insured").tokens).toEqual([]));
 });
 
 test("what one user has typed is not there for another who signs in over the screen", async () => {

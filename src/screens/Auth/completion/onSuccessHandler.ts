@@ -1,3 +1,4 @@
+import { logout } from "@/api/auth";
 import { isSameId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import type { StackedScreen } from "@/navigation/NavigationHelpers";
@@ -26,10 +27,14 @@ export async function onSuccessHandler(
   const byPassword = proof === "password";
 
   // Links, banners and a session that has ended open sign-in also for a user who is signed in.
-  const { ID: earlierId = user.ID } = currentUser();
+  const { ID: earlierId = user.ID, token: earlierToken } = currentUser();
   const isSomebodyElse = !isSameId(earlierId, user.ID);
-  // Waited for, so that the open screens see the account go, and keep nothing of it for the next.
-  if (isSomebodyElse) await signOutUser();
+  if (isSomebodyElse) {
+    // Its pushes would go on reaching this phone. The server refuses if the session has already ended.
+    logout(earlierToken).catch(() => undefined);
+    // Waited for, so that the open screens see the account go, and keep nothing of it for the next.
+    await signOutUser();
+  }
 
   store.dispatch(setUser(user));
   void Promise.allSettled([
