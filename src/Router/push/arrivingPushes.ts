@@ -65,7 +65,7 @@ async function handleForegroundNotification(message: PushMessage) {
     return DisplayIncomingCall(message, permission === "granted");
   }
   const appt_id = appointmentIdOfCall(data);
-  if (appt_id) DeviceEventEmitter.emit(CALL_ACCEPTED);
+  if (appt_id) DeviceEventEmitter.emit(CALL_ACCEPTED, appt_id);
   return joinVideoConsultation({ ...data, appt_id });
 }
 

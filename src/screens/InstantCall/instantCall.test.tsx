@@ -356,8 +356,11 @@ describe("waiting after a payment", () => {
       await wait();
       const { world } = sandbox;
       seededAccount(world.accounts, "regular").tokens = [];
+      const delayed = jest.spyOn(globalThis, "setTimeout");
       await ring(APPOINTMENTS.videoInWindow);
       await arriveAt("CheckPhoneNumber");
+      // A patient who doesn't log in is not led there again and again.
+      expect(delayed).not.toHaveBeenCalledWith(expect.anything(), 5000);
       for (const entry of world.instantQueue) acceptInstantCall(world, entry);
       await act(async () => store.dispatch(setUser(sessionOf("regular"))));
       await waitFor(() => expect(isWaiting()).toBe(false));
@@ -410,6 +413,25 @@ describe("waiting after a payment", () => {
       await waitFor(() =>
         expect(screen.queryByText("Join Video Consultation", { includeHiddenElements: true })).toBeNull(),
       );
+    });
+
+    it("leads to the doctor who has accepted it, whose push was lost, once another paid call is over", async () => {
+      await wait();
+      const { world } = sandbox;
+      for (const entry of world.instantQueue.filter(({ id }) => id === QUEUE_ID)) {
+        acceptInstantCall(world, entry);
+        acceptInstantCall(world, { ...entry, id: 8 });
+      }
+      const [accepted, answered] = world.appointments.slice(-2);
+      await ring(answered?.id);
+      await press("Join Consultation");
+      await waitFor(() => expect(isCallRunning()).toBe(true));
+      expect(screen.queryByText("A doctor has accepted your call.")).toBeNull();
+      await endInApp();
+      await press("Skip");
+      await screen.findByText("A doctor has accepted your call.");
+      await arriveAt("VideoConsultation");
+      expect(currentRoute()?.params).toMatchObject({ appointmentId: String(accepted?.id) });
     });
 
     it("ends with the accepted call, and is not come back to", async () => {

@@ -16,7 +16,7 @@ export const notificationActionIds = {
   END_ONGOING_CALL: "end-ongoing-call",
 };
 
-/** On the app-wide event bus: the patient answers an instant call, most likely the one that they are waiting for. */
+/** On the app-wide event bus, with the appointment's id: the patient answers an instant call, most likely the awaited one. */
 export const CALL_ACCEPTED = "CALL_ACCEPTED";
 
 /** On the same bus: a doctor has taken an instant call, and rings. */

@@ -30,9 +30,25 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   }
 }
 
+const findNewCall = async (user: UserRecord, earlier: readonly string[]) =>
+  (await findOpenCalls(user)).find(({ AppoId }) => !earlier.includes(AppoId));
+
 /** The consultation that the awaited call has become: none while it is queued, or while the earlier ones are unknown. */
 export async function findTakenCall(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known || (await isQueued(user.token, known.queueId))) return undefined;
-  return (await findOpenCalls(user)).find(({ AppoId }) => !known.earlier.includes(AppoId));
+  return findNewCall(user, known.earlier);
+}
+
+/**
+ * What has become of the awaited call, now that the patient answers a consultation: that one is it, or it is still queued, or a
+ * doctor has accepted it and the push was lost. A consultation that isn't the awaited one is noted, so that it never passes for it.
+ */
+export async function findOutcome(user: UserRecord, queueId: ServerId | undefined, answered: string) {
+  const isWaiting = await isQueued(user.token, queueId);
+  const known = await getDataOrNull(AWAITED_CALL);
+  const earlier = [...(known?.earlier ?? []), answered];
+  if (!isWaiting && !(known && (await findNewCall(user, earlier)))) return "answered";
+  if (known) await setData(AWAITED_CALL, { ...known, earlier }).catch(() => log.warn("The call could not be noted"));
+  return isWaiting ? "queued" : "missed";
 }

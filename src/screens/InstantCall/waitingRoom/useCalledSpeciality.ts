@@ -5,8 +5,9 @@ import { isSessionOver } from "@/api/core/failures";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { currentUser } from "@/state/store";
-import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
+import { findOutcome } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { useLater } from "@foundation/timing/useLater";
 
 const LOOK_AGAIN_MS = 5000;
@@ -15,33 +16,34 @@ const LOOK_AGAIN_MS = 5000;
 export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantConsultationSpeciality">) {
   const { connecting, selectedCategory, paymentQueueId } = route.params;
   const [calling, setCalling] = useState(connecting ? selectedCategory : undefined);
-  const [isAnswering, setAnswering] = useState(false);
+  const [answer, setAnswer] = useState<{ id: string; hasMissed?: boolean }>();
+  const isInView = useScreenFocused();
   const lookAgain = useLater(LOOK_AGAIN_MS);
   const isWaiting = calling !== undefined;
 
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
   // A patient who has answered another doctor still waits for the one they have asked for.
-  const endWait = useAction(() => isQueued(currentUser().token, paymentQueueId), {
-    onSuccess(isStillQueued) {
-      if (!isStillQueued) setCalling(undefined);
-      setAnswering(false);
+  const endWait = useAction((answered: string) => findOutcome(currentUser(), paymentQueueId, answered), {
+    onSuccess(outcome) {
+      if (outcome === "answered") setCalling(undefined);
+      setAnswer((current) => (outcome === "missed" && current ? { ...current, hasMissed: true } : undefined));
     },
     onError(failure) {
       // After the log-in, the next request for a doctor tells.
-      if (isSessionOver(failure)) setAnswering(false);
-      else lookAgain(endWait.run);
+      if (isSessionOver(failure)) setAnswer(undefined);
+      else lookAgain(() => answer && endWait.run(answer.id));
     },
   });
-  const handleAnswer = useEffectEvent(() => {
-    setAnswering(true);
-    endWait.run();
+  const handleAnswer = useEffectEvent((id: string) => {
+    setAnswer({ id });
+    endWait.run(id);
   });
   useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, () => handleAnswer());
+    const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, handleAnswer);
     return () => listener.remove();
   }, []);
 
-  /** While the patient answers a doctor, who may be the one, no other is to be asked. */
-  return { calling, setCalling, isAnswering };
+  /** While the patient answers a doctor, who may be the one, no other is to be asked. They hear of one whom they missed once they are back. */
+  return { calling, setCalling, isAnswering: answer !== undefined && !(answer.hasMissed && isInView) };
 }

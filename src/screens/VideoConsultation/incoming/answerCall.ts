@@ -29,7 +29,7 @@ export async function acceptCall(
     await stopRinging();
     await rememberCall(data, { acceptedAt: Date.now() });
     const appointmentId = appointmentIdOfCall(data);
-    if (appointmentId && data.type === "instant_call_patient") DeviceEventEmitter.emit(CALL_ACCEPTED);
+    if (appointmentId && data.type === "instant_call_patient") DeviceEventEmitter.emit(CALL_ACCEPTED, appointmentId);
     if (appointmentId) await open(appointmentId);
     else log.warn(`${source}: No appointment ID found in notification data`);
   } catch (error) {

@@ -41,8 +41,8 @@ export function RunningConsultation({ appointmentId, info, permissions, choice, 
   // Joined by a link or from Bookings, too, a call may be what a waiting room beneath waits for.
   const mayBeAwaited = info.data !== undefined && isInstantConsultation(info.data);
   useEffect(() => {
-    if (mayBeAwaited) DeviceEventEmitter.emit(CALL_ACCEPTED);
-  }, [mayBeAwaited]);
+    if (mayBeAwaited) DeviceEventEmitter.emit(CALL_ACCEPTED, appointmentId);
+  }, [mayBeAwaited, appointmentId]);
 
   function endCall() {
     sheet.close();
