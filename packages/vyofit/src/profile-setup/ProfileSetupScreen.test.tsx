@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { openDestination } from "@/navigation/NavigationService";
+import { signInToFit } from "@/services/account/fitSignIn";
 import { signOutUser } from "@/services/account/signOutUser";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
@@ -87,19 +88,46 @@ test("a profile that is sent again while it is being saved waits its turn, so th
   expect(sandbox.world.fitness.members.at(-1)?.profile?.weight).toBe(64);
 });
 
-test("a weight that is corrected in the plan reaches the server", async () => {
+async function reachGoals() {
   await openWizard();
   await screen.findByText("What's your name?");
   act(() => useProfileSetupStore.setState({ name: "Hira", gender: "Female", dob: "1990-07-04" }));
   for (let step = 1; step <= 5; step++) await press("Continue");
   for (const text of ["Mostly sitting", "Continue", "None of these", "Continue", "Continue to my goals"])
     await press(text);
+}
+
+test("a weight that is corrected in the plan reaches the server", async () => {
+  await reachGoals();
   for (const text of ["Lose Weight", "Let's go", /^Current: /]) await press(text);
   fireEvent(screen.getByLabelText("Weight"), "accessibilityAction", { nativeEvent: { actionName: "increment" } });
   await press("Save Changes");
   await press("Set up my plan");
   await waitFor(() => expect(sandbox.requestsTo("/user-weight-goal")).toHaveLength(1));
   expect(sandbox.world.fitness.members.at(-1)?.profile?.weight).toBe(71);
+});
+
+test("the goals are created at the second try when the session had ended", async () => {
+  await reachGoals();
+  await press("Eat Healthier");
+  const member = sandbox.world.fitness.members.at(-1);
+  member?.tokens.splice(0);
+  await press("Let's go");
+  await waitFor(() => expect(member?.tokens).toHaveLength(1));
+  await press("Try again");
+  await waitFor(() => expect(member?.goals).toEqual(["eat-healthier"]));
+});
+
+test("the goals are sent once, although the session is renewed meanwhile", async () => {
+  await reachGoals();
+  await press("Eat Healthier");
+  const answer = holdReply("/goals");
+  await press("Let's go");
+  const { accessToken } = useAuthStore.getState();
+  await act(async () => signInToFit());
+  await waitFor(() => expect(useAuthStore.getState().accessToken).not.toBe(accessToken));
+  await answer();
+  expect(sandbox.requestsTo("/goals").filter(({ method }) => method === "POST")).toHaveLength(1);
 });
 
 test("the intro's slides move on by themselves, and start over", async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useLoad } from "@foundation/loading/useLoad";
+import { useAction } from "@foundation/loading/useAction";
 
 import { addGoals, saveWeightGoal, updateWeight } from "../../goals/requests";
 import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
@@ -39,18 +39,23 @@ async function createGoals(hasLoseWeight: boolean) {
   await saveNewWeight(step);
   await step(addGoals(selectedGoalIds));
   if (hasLoseWeight && loseTarget !== null && loseWeeks !== null) await saveWeightGoal(loseTarget, loseWeeks);
-  return true;
 }
 
 /** Creates the goals while a checklist ticks by the clock. It completes when both have run through. */
 export function useRuviLoading(hasLoseWeight: boolean, onComplete: () => void) {
-  const [attempt, setAttempt] = useState(0);
   const [linesDone, setLinesDone] = useState(0);
-  const { data: isCreated, error } = useLoad(() => createGoals(hasLoseWeight), [attempt]);
-  const failed = error !== undefined;
+  const [outcome, setOutcome] = useState<"created" | "failed">();
+  const { run } = useAction(() => createGoals(hasLoseWeight), {
+    onSuccess: () => setOutcome("created"),
+    onError: () => setOutcome("failed"),
+  });
+  const failed = outcome === "failed";
   const isTicking = !failed && linesDone < LINE_COUNT;
-  const isFinished = linesDone === LINE_COUNT && isCreated;
+  const isFinished = linesDone === LINE_COUNT && outcome === "created";
+  const create = useEffectEvent(run);
   const complete = useEffectEvent(onComplete);
+
+  useEffect(() => create(), []);
 
   useEffect(() => {
     if (!isTicking) return undefined;
@@ -66,7 +71,8 @@ export function useRuviLoading(hasLoseWeight: boolean, onComplete: () => void) {
 
   function retry() {
     setLinesDone(0);
-    setAttempt(attempt + 1);
+    setOutcome(undefined);
+    run();
   }
 
   const checklist = CHECKLIST_LABELS.map((label, line): ChecklistItem => {
