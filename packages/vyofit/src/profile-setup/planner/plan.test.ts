@@ -8,6 +8,7 @@ function planFor(weightValue: number, heightValue = 170, answers: Partial<Profil
   useProfileSetupStore.setState({
     ...useProfileSetupStore.getInitialState(),
     gender: "Male",
+    dob: "1990-07-04",
     weightValue,
     heightValue,
     heightUnit: "cm",
@@ -59,6 +60,14 @@ test("a plan that needs more than the body burns is not recommended, at any pace
   const plan = planFor(55, 135, { gender: "Female", dob: "1950-01-01" });
   act(() => plan.current.handleZoneSelect("faster"));
   expect(plan.current).toMatchObject({ isDangerous: false, isUnrealistic: false, isRisky: true });
+});
+
+test("a plan for an unknown height proposes a small loss, and calls no target too low", () => {
+  const { heightValue, heightUnit, dob } = useProfileSetupStore.getInitialState();
+  const plan = planFor(95, heightValue, { heightUnit, dob });
+  expect(plan.current).toMatchObject({ standardPills: [93], selTarget: 93 });
+  act(() => void plan.current.handleCustomTargetSet("50"));
+  expect(plan.current).toMatchObject({ selTarget: 50, isUnrealistic: false, isRisky: false });
 });
 
 test("typed values that cannot be used are refused", () => {
