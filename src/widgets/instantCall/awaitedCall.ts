@@ -42,7 +42,7 @@ export async function findTakenCall(user: UserRecord) {
 
 /**
  * What has become of the awaited call, now that the patient answers a consultation: that one is it, or it is still queued, or a
- * doctor has accepted it and the push was lost. A consultation that isn't the awaited one is noted, so that it never passes for it.
+ * doctor has accepted it and the push was lost. A consultation that isn't the awaited one is noted, and never passes for it.
  */
 export async function findOutcome(user: UserRecord, queueId: ServerId | undefined, answered: string) {
   const isWaiting = await isQueued(user.token, queueId);

@@ -44,6 +44,6 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
     return () => listener.remove();
   }, []);
 
-  /** While the patient answers a doctor, who may be the one, no other is to be asked. They hear of one whom they missed once they are back. */
+  /** While the patient answers a doctor, who may be the one, no other is to be asked. Of a missed one they hear afterwards. */
   return { calling, setCalling, isAnswering: answer !== undefined && !(answer.hasMissed && isInView) };
 }
