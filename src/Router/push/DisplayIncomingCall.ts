@@ -1,6 +1,6 @@
 import type { PushNotificationData } from "@/model/push";
 import { rememberCall } from "@/services/consultations/currentCall";
-import { ringInWindow } from "@/services/consultations/ringing";
+import { RING_MS, ringInWindow } from "@/services/consultations/ringing";
 import { isCallRunning, notificationActionIds, notificationIDs } from "@/services/consultations/videoCalls";
 import { escapeHtml } from "@/services/texts/escapeHtml";
 import { CALL_ACTIVITIES } from "@platform/callServices/types";
@@ -11,7 +11,6 @@ import type { PushMessage } from "@platform/push/types";
 
 const ID = notificationIDs.INCOMING_CALL_NOTIFICATION_ID;
 const VIBRATION = [300, 500];
-const RING_MS = { scheduled: 45_000, instant: 30_000 };
 
 const openCallScreen = (...launchFlags: NonNullable<PressAction["launchFlags"]>): PressAction => ({
   id: "full_screen_call",

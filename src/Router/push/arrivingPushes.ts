@@ -71,7 +71,8 @@ async function handleForegroundNotification(message: PushMessage) {
 
 /** Tells the waiting room first: a push wakes its timer, too, which would ask for another doctor. */
 function noteCall({ data = {} }: PushMessage) {
-  if (data.type === "instant_call_patient" && appointmentIdOfCall(data)) DeviceEventEmitter.emit(INSTANT_CALL_TAKEN);
+  const id = appointmentIdOfCall(data);
+  if (id && data.type === "instant_call_patient") DeviceEventEmitter.emit(INSTANT_CALL_TAKEN, id);
   return noteRing(data);
 }
 

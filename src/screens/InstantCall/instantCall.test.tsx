@@ -610,6 +610,21 @@ describe("an insured user who rejoins", () => {
     expect(screen.queryByText(CONNECTING)).toBeNull();
   });
 
+  it("is led to the doctor whose ring they have missed", async () => {
+    await rejoin("insured", 1);
+    await screen.findByText(CONNECTING);
+    const { world } = sandbox;
+    for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+    const accepted = world.appointments.at(-1)?.id;
+    const delayed = jest.spyOn(globalThis, "setTimeout");
+    await receive(accepted);
+    const [goOn] = delayed.mock.calls.findLast(([, ms]) => ms === 30_000) ?? [];
+    await act(async () => goOn?.());
+    await screen.findByText("A doctor has accepted your call.");
+    await arriveAt("VideoConsultation");
+    expect(currentRoute()?.params).toMatchObject({ appointmentId: String(accepted) });
+  });
+
   it("is told when the plan's calls are used up", async () => {
     const { world } = sandbox;
     world.instantQueue = [];

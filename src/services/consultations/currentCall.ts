@@ -93,6 +93,12 @@ export async function findCall(appointmentId: ServerId | undefined) {
   return { ...(id === known?.appointment_id && known), appointment_id: id };
 }
 
+/** Whether the call was neither accepted nor declined. */
+export async function isUnanswered(appointmentId: string) {
+  const known = await readNote();
+  return known?.appointment_id === appointmentId && !known.acceptedAt && !known.isOver;
+}
+
 /** The appointment of a call that has just been accepted, and for which the app is starting. */
 export async function findAcceptedCall() {
   const { appointment_id, acceptedAt = 0 } = (await readNote()) ?? {};

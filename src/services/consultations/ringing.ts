@@ -6,6 +6,8 @@ import { notificationIDs } from "./videoCalls";
 
 const ID = notificationIDs.INCOMING_CALL_NOTIFICATION_ID;
 
+export const RING_MS = { scheduled: 45_000, instant: 30_000 };
+
 /** A call whose notification the patient's settings keep away. It rings in its window alone. */
 let withoutNotification: { data: NotificationData; until: number } | undefined;
 

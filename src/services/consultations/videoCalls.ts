@@ -19,7 +19,7 @@ export const notificationActionIds = {
 /** On the app-wide event bus, with the appointment's id: the patient answers an instant call, most likely the awaited one. */
 export const CALL_ACCEPTED = "CALL_ACCEPTED";
 
-/** On the same bus: a doctor has taken an instant call, and rings. */
+/** On the same bus, with the id, too: a doctor has taken an instant call, and rings. */
 export const INSTANT_CALL_TAKEN = "INSTANT_CALL_TAKEN";
 
 /** What the rest of the app has to know of a call. */

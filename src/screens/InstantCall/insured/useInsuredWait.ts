@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { DeviceEventEmitter } from "react-native";
 
 import { failureText, isSessionOver } from "@/api/core/failures";
@@ -7,6 +7,8 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { isUnanswered } from "@/services/consultations/currentCall";
+import { RING_MS } from "@/services/consultations/ringing";
 import { INSTANT_CALL_TAKEN } from "@/services/consultations/videoCalls";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
@@ -14,6 +16,7 @@ import { noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useLater } from "@foundation/timing/useLater";
 import { log } from "@platform/log";
 
 import { listingItemOf, transformSpecialization } from "../specialityListing";
@@ -57,14 +60,21 @@ export function useInsuredWait(screen: Screen) {
     setCalling(undefined);
   }
 
-  // No payment is used up by the first doctor, so asking on would bring a second, even when the patient misses the ring.
-  useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, () => {
-      requested.current = undefined;
-      setCalling(undefined);
+  const missedDoctor = useMissedDoctor(() => setCalling(undefined));
+  const afterRing = useLater(RING_MS.instant);
+
+  // No payment is used up by the first doctor, so asking on would bring a second. A patient who misses the ring is led to the first.
+  const handleRing = useEffectEvent((appointmentId: string) => {
+    requested.current = undefined;
+    setCalling(undefined);
+    afterRing(async () => {
+      if (await isUnanswered(appointmentId)) missedDoctor.run(() => undefined);
     });
+  });
+  useEffect(() => {
+    const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, handleRing);
     return () => listener.remove();
-  }, [setCalling]);
+  }, []);
 
   const start = useAction(
     async (speciality: InstantSpeciality) => {
@@ -94,7 +104,6 @@ export function useInsuredWait(screen: Screen) {
     },
   );
 
-  const missedDoctor = useMissedDoctor(() => setCalling(undefined));
   useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure, async (ask) => {
     // When nothing can be learnt, a second doctor is better than none.
     if (!(await missedDoctor.perform(ask))) ask();
