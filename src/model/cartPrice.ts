@@ -4,7 +4,7 @@ export interface CartPrice {
   pricedAt?: number;
 }
 
-const HOLDS_MS = 60 * 60 * 1000;
+const HOLDS_MS = 60 * 1000;
 
 export const pricedNow = <Item extends object>(item: Item): Item & CartPrice => ({ ...item, pricedAt: Date.now() });
 

@@ -7,6 +7,7 @@ import { type AccountName, seededAccount } from "@sandbox/accounts/seed";
 import { onlineShareOf } from "@sandbox/orders/order";
 import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox, sessionOf } from "@test/sandbox";
 import { cartOf } from "@test/screens/pharmacy";
 
@@ -62,6 +63,23 @@ test.each<[string, Case]>([
     expect(charges).toEqual([[shown, fromBalance]]);
   },
 );
+
+test("a delivery charge that has risen since the form opened is shown before the wallet pays it", async () => {
+  const account = Object.assign(seededAccount(sandbox.world.accounts, "regular"), { wallet: 2000 });
+  const earlier = sandbox.world.orders.length;
+  replyOnce("settings/pharmacy", { status: true, data: { delivery_charges: 50, prepayment_allowed: 1 } });
+  await openForm("regular");
+  await screen.findByText("Delivery Charges: Rs. 50");
+  fireEvent.changeText(screen.getByPlaceholderText("Enter your complete home address"), "House 1");
+  await press("Confirm Order");
+  await screen.findByText(/The price of your cart has changed/);
+  await screen.findByText("Delivery Charges: Rs. 150");
+  expect(sandbox.world.orders).toHaveLength(earlier);
+
+  await press("Confirm Order");
+  await waitFor(() => expect(currentRoute()?.name).toBe("MedicineBookingSuccess"));
+  expect(account.wallet).toBe(2000 - TOTAL);
+});
 
 test("a wallet that is not to be used stays out of it when its user signs in again", async () => {
   await openForm("regular");

@@ -18,6 +18,8 @@ function offeredMethods({ prepayment_required, prepayment_allowed }: PharmacySet
   return prepayment_allowed === 1 ? ["CASH", "ONLINE"] : ["CASH"];
 }
 
+export const deliveryChargesOf = (settings: PharmacySettings) => readWholeAmount(settings.delivery_charges) ?? 0;
+
 /** Everything that the form shows about money, and that the booking is then built from. */
 export function billOf(cartTotal: number, settings: PharmacySettings, user: UserRecord, choice?: PaymentChoice) {
   const offered = offeredMethods(settings);
@@ -29,7 +31,7 @@ export function billOf(cartTotal: number, settings: PharmacySettings, user: User
   // The server spends whatever the wallet holds, so it is asked to only while the form shows a balance.
   const offersWallet = balance > 0 && offered.includes("ONLINE");
   const usesWallet = offersWallet && method === "ONLINE" && (choice?.usesWallet ?? true);
-  const deliveryCharges = readWholeAmount(settings.delivery_charges) ?? 0;
+  const deliveryCharges = deliveryChargesOf(settings);
   const total = cartTotal + deliveryCharges;
   const fromWallet = usesWallet ? Math.min(balance, total) : 0;
 

@@ -1,9 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 
 import { Refusal, failureText } from "@/api/core/failures";
-import { type MedicineBookingRequest, medicineBooking } from "@/api/pharmacy";
+import { type MedicineBookingRequest, getPharmacySettings, medicineBooking } from "@/api/pharmacy";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { bookedIdOf, pharmacyOf } from "@/model/medicine";
+import type { PharmacySettings } from "@/model/pharmacy";
+import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
@@ -14,7 +16,7 @@ import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";
 import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useAction } from "@foundation/loading/useAction";
 
-import type { Bill } from "./payment";
+import { type Bill, deliveryChargesOf } from "./payment";
 
 const FAILED = "An error occurred while processing your request.";
 const REFUSED = "Failed to place order. Please try again.";
@@ -25,8 +27,8 @@ function reportFailure(failure: unknown) {
   HVBaseComponent.renderErrorToast(wasRefused ? failureText(failure, REFUSED) : FAILED);
 }
 
-/** Books the cart, and goes on to its payment or its confirmation. */
-export function useCartBooking() {
+/** Books the cart, and goes on to its payment or its confirmation. New delivery charges are shown first. */
+export function useCartBooking(showSettings: (settings: PharmacySettings) => void) {
   const navigation = useNavigation();
   const user = useUser();
   const cart = useAppSelector((state) => state.cart.items);
@@ -51,6 +53,15 @@ export function useCartBooking() {
       longitude: region.longitude,
       medicines: cart.map((item) => ({ medicine_id: bookedIdOf(item), quantity: item.quantity })),
     };
+
+    async function renewPrices() {
+      const lookUp = getPharmacySettings(booking.pharmacy_id, booking.city_id, user.token);
+      const [settings, hasChanged] = await Promise.all([lookUpFirst(lookUp), renewMedicinePrices(cart)]);
+      if (!settings) return hasChanged;
+      showSettings(settings);
+      return hasChanged || deliveryChargesOf(settings) !== bill.deliveryCharges;
+    }
+
     const order = await placeCartOnce(user, {
       kind: "medicine",
       providerId: booking.pharmacy_id,
@@ -62,7 +73,7 @@ export function useCartBooking() {
       inCart: { medicines: cart },
       paysOnline: bill.method === "ONLINE",
       drawsOn: bill.usesWallet ? bill.drawsOn : undefined,
-      renewPrices: () => renewMedicinePrices(cart),
+      renewPrices,
       book: () => medicineBooking(user.token, booking),
     });
     if (!order) return undefined;

@@ -21,7 +21,6 @@ export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSectio
   const user = useUser();
   const cart = useAppSelector((state) => state.cart);
   const form = useOrderDetailsForm();
-  const booking = useCartBooking();
   const prescription = usePrescriptionOrder();
   const [chosen, setChosen] = useState<{ cityId: ServerId; choice: PaymentChoice }>();
 
@@ -31,6 +30,7 @@ export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSectio
     enabled: cityId !== "",
     onError: toastFailure,
   });
+  const booking = useCartBooking((renewed) => settings.update(() => renewed));
   // Another city may offer other ways to pay.
   const choice = chosen?.cityId === cityId ? chosen.choice : undefined;
   const choose = (payment: PaymentChoice) => setChosen({ cityId, choice: payment });

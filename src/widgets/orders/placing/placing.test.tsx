@@ -316,10 +316,10 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(newOrders()).toHaveLength(2);
   });
 
-  /** As if the cart had been filled last month. */
+  /** As if the cart had been filled two minutes ago, at other prices. */
   function keepCart() {
     const { cart, labTestReducer } = store.getState();
-    const old = { price: 10, discounted_price: 10, online_discounted_price: 10, pricedAt: 0 };
+    const old = { price: 10, discounted_price: 10, online_discounted_price: 10, pricedAt: Date.now() - 120_000 };
     act(() => {
       store.dispatch(renewMedicines(cart.items.map((item) => ({ ...item, ...old }))));
       store.dispatch(renewItems(labTestReducer.selectedLabTest.map((item) => ({ ...item, ...old }))));
