@@ -27,8 +27,8 @@ interface Booking {
   /** Whether nothing is left to pay ahead. */
   isComplete: (reply: BookingReply) => boolean;
   drawsOn?: BalanceField;
-  /** Fails if a new appointment would cost anything but what was shown. */
-  confirmPrice?: () => Promise<void>;
+  /** Fails if the appointment, which may exist already, would cost anything but what was shown. */
+  confirmPrice?: (unpaidId?: ServerId) => Promise<void>;
 }
 
 /**
@@ -62,7 +62,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete,
   const isChange = unpaidAt(visit) !== undefined || (standing && isSameAttempt(standing));
   const unpaidId = isChange && !known?.isPaid ? known?.orderId : undefined;
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
-  if (unpaidId === undefined) await confirmPrice?.();
+  await confirmPrice?.(unpaidId);
   if (drawsOn) await confirmBalance(user, drawsOn);
   if (!isSignedIn(user)) return undefined;
 

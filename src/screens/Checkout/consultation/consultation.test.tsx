@@ -140,6 +140,23 @@ test("a fee that has risen since the slots opened is shown before the wallet pay
   await screen.findByText("Paid");
 });
 
+test("a visit that was left unpaid keeps its price, which is shown before the wallet pays it", async () => {
+  await openCheckout({ as: "largeWallet" });
+  await press("Proceed");
+  await press(CARD);
+  await screen.findByLabelText("Payment page");
+  // As if the doctor had asked for more when it was booked.
+  Object.assign(sandbox.world.appointments.at(-1)?.bill ?? {}, { fee: 2500 });
+  phone.pressBack();
+  fireEvent.press(screen.getByLabelText("Use wallet balance"));
+  await press("Pay Rs. 2,000 from Wallet");
+  await screen.findByText(/The fee has changed/);
+  expect(fieldsSentTo("update_appointment")).toEqual([]);
+  await press("Pay Rs. 2,500 from Wallet");
+  await screen.findByText("Paid");
+  expect(seededAccount(sandbox.world.accounts, "largeWallet").wallet).toBe(2500);
+});
+
 test("a price in cash that differs is named before it is agreed to", async () => {
   await openCheckout({ doctor: DOCTORS.discounted });
   await press("Proceed");

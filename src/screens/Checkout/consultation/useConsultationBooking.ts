@@ -15,6 +15,7 @@ import type { AppNavigation } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { payableFee } from "@/services/doctors/fees";
 import { confirmFee } from "@/services/orders/confirmFee";
+import { bookedPriceOf } from "@/services/orders/visitLookup";
 import { familyPhoneOf } from "@/services/people/phone";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { updateBookedAppointmentDetails, type BookingInfo } from "@/state/slices/booking";
@@ -70,10 +71,11 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
     };
   }
 
-  const confirmPrice = () =>
+  const confirmPrice = (unpaidId?: ServerId) =>
     confirmFee({
       shown: payableFee(hospital ?? {}),
       async lookUp() {
+        if (unpaidId !== undefined) return bookedPriceOf(unpaidId, user.token);
         const { hospitals } = await fetchDoctorDetail(place.doctorId ?? "", user.token);
         return hospitals?.find(({ hospital_id }) => isSameId(hospital_id, place.hospitalId));
       },

@@ -88,6 +88,25 @@ test("a fee that has risen since the slots opened is shown before the wallet pay
   await screen.findByText("Booking Confirmed!");
 });
 
+test("a visit that was left unpaid keeps its price, which is shown before the wallet pays it", async () => {
+  const params = { bookingObj: bookingObject(sandbox.world, DOCTORS.oneClinic) };
+  await openRoute("BookingDetail", params, { as: "largeWallet" });
+  fireEvent.press(await screen.findByRole("switch"));
+  await confirm();
+  await screen.findByLabelText("Payment page");
+  // As if the doctor had asked for more when it was booked.
+  Object.assign(sandbox.world.appointments.at(-1)?.bill ?? {}, { fee: 2500 });
+  await act(async () => openDestination({ name: "BookingDetail", params }));
+  await screen.findByText("Rs. 2,000 will be deducted from your wallet.");
+  await confirm();
+  await screen.findByText(/The fee has changed/);
+  await screen.findByText("Rs. 2,500 will be deducted from your wallet.");
+  expect(seededAccount(sandbox.world.accounts, "largeWallet").wallet).toBe(5000);
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+  expect(seededAccount(sandbox.world.accounts, "largeWallet").wallet).toBe(2500);
+});
+
 test("a visit whose fee is unknown is not paid online", async () => {
   const bookingObj = { ...bookingObject(sandbox.world, DOCTORS.oneClinic), fee: "" };
   await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });

@@ -11,6 +11,7 @@ import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/navigation/
 import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { confirmFee } from "@/services/orders/confirmFee";
+import { bookedPriceOf } from "@/services/orders/visitLookup";
 import { accountPhoneOf } from "@/services/people/phone";
 import { PRICE_UNKNOWN, TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
@@ -93,10 +94,13 @@ export function useConfirmBooking(
     });
   }
 
-  const confirmPrice = (booking: Booking, { token, doctorId, hospitalId }: VisitRequest) =>
+  const confirmPrice = (booking: Booking, { token, doctorId, hospitalId }: VisitRequest, unpaidId?: ServerId) =>
     confirmFee({
       shown: onlineAmountOf(booking),
-      lookUp: async () => (await getAppointmentInfoForBooking({ doctorId, hospitalId, token })).doc,
+      lookUp: async () =>
+        unpaidId === undefined
+          ? (await getAppointmentInfoForBooking({ doctorId, hospitalId, token })).doc
+          : bookedPriceOf(unpaidId, token),
       feeOf: onlineAmountOf,
       show: showPrice,
     });
@@ -108,7 +112,10 @@ export function useConfirmBooking(
       visit,
       send: (unpaidId) => requestAppointment(booking, visit, unpaidId),
       isComplete,
-      ...(payment.walletSwitch && { drawsOn: "wallet_amount", confirmPrice: () => confirmPrice(booking, visit) }),
+      ...(payment.walletSwitch && {
+        drawsOn: "wallet_amount",
+        confirmPrice: (unpaidId) => confirmPrice(booking, visit, unpaidId),
+      }),
     }).catch(orSay(isTentative(apptId) ? "Something went wrong. Please try again laters" : TRY_AGAIN_LATER));
     if (!reply) return undefined;
 
