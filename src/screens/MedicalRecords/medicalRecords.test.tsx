@@ -273,6 +273,18 @@ test("a record's date and its doctor's name are sent empty when they are missing
   );
 });
 
+test("sharing is offered only with a doctor who can be given access", async () => {
+  phone.picked = [scan("front")];
+  phone.permissions.storage = "granted";
+  await openRoute("AddMedicalRecord", { uploadFrom: "gallery" }, { as: "regular" });
+  await press("Doctor (optional)");
+  await press("Dr. Mahnoor Kazmi");
+  await screen.findByText("Share record with doctor");
+  await press("Doctor (optional)");
+  await press("Dr. Qasim Rana");
+  expect(screen.queryByText("Share record with doctor")).toBeNull();
+});
+
 test("a doctor unticked among the hits loses access, and a refusal keeps the choice open", async () => {
   await openRoute("MedicalRecordListing", undefined, { as: "regular" });
   await press("Shared with 1 doctor");

@@ -5,6 +5,7 @@ import { UploadMedicalRecord } from "@/api/medicalRecords";
 import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { showToast } from "@/components/feedback/toasts";
+import type { ServerId } from "@/model/flags";
 import { accountHolderIn } from "@/model/patient";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
@@ -26,6 +27,9 @@ import { DetailRow, NAME_HINT, RecordDetailsRows } from "./RecordDetailsRows";
 import { useRecordPatients } from "./useRecordPatients";
 
 const SHARING = "Share record with doctor";
+
+/** A doctor who is known only by name has no id, or "0". */
+const canBeGivenAccess = (doctorId: ServerId) => Number(doctorId) > 0;
 
 export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   const { uploadFrom, medicalRecordConfigObj, appointmentId, prefilledDetails, ...opener } = screen.route.params;
@@ -89,7 +93,7 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
     <RecordForm button="Upload record" busy={patients.loading || creation.busy} onSubmit={submit}>
       <PageGrid {...pages} />
       <RecordDetailsRows details={details} onChange={setChosen} patients={patients} />
-      {details.doctorId !== "" && (
+      {canBeGivenAccess(details.doctorId) && (
         <DetailRow
           label="Sharing (optional)"
           value={SHARING}
