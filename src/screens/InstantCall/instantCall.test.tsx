@@ -366,6 +366,16 @@ describe("waiting after a payment", () => {
       await waitFor(() => expect(isWaiting()).toBe(false));
     });
 
+    it("goes on asking once the server can tell that another doctor's call was answered", async () => {
+      await wait();
+      const delayed = jest.spyOn(globalThis, "setTimeout");
+      sandbox.faults = [{ match: "home/cards", mode: "http-500", times: 1 }];
+      await ring(APPOINTMENTS.videoInWindow);
+      const [lookAgain] = delayed.mock.calls.findLast(([, ms]) => ms === 5000) ?? [];
+      await act(async () => lookAgain?.());
+      await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
+    });
+
     it("outlasts an earlier instant consultation that can still be joined", async () => {
       acceptEarlierCall();
       sandbox.faults = [{ match: REFUND, mode: "refuse" }];

@@ -6,6 +6,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { currentUser } from "@/state/store";
 import { findOutcome } from "@/widgets/instantCall/awaitedCall";
+import { useLatest } from "@foundation/hooks/useLatest";
 import { useAction } from "@foundation/loading/useAction";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { useLater } from "@foundation/timing/useLater";
@@ -17,6 +18,7 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
   const { connecting, selectedCategory, paymentQueueId } = route.params;
   const [calling, setCalling] = useState(connecting ? selectedCategory : undefined);
   const [answer, setAnswer] = useState<{ id: string; hasMissed?: boolean }>();
+  const latestAnswer = useLatest(answer);
   const isInView = useScreenFocused();
   const lookAgain = useLater(LOOK_AGAIN_MS);
   const isWaiting = calling !== undefined;
@@ -32,7 +34,7 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
     onError(failure) {
       // After the log-in, the next request for a doctor tells.
       if (isSessionOver(failure)) setAnswer(undefined);
-      else lookAgain(() => answer && endWait.run(answer.id));
+      else lookAgain(() => latestAnswer.current && endWait.run(latestAnswer.current.id));
     },
   });
   const handleAnswer = useEffectEvent((id: string) => {
