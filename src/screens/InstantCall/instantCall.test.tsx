@@ -547,20 +547,50 @@ it.each([
   expect(world.instantQueue).toEqual([]);
 });
 
-test("an insured user's wait outlasts a call from the doctor of an earlier one", async () => {
-  const { world } = sandbox;
-  const specialtyId = String(generalPractice(world).specialization_id);
-  acceptInstantCall(world, { id: 3, accountId: ACCOUNTS.insured.id, specialtyId });
-  await startCovered();
-  await press("Join Now");
-  await screen.findByText(CONNECTING);
-  await ring(world.appointments.at(-1)?.id, "call_patient");
-  await press("Join Consultation");
-  await screen.findByTestId("room");
-  phone.pressBack();
-  await press("End Call");
-  await press("Skip");
-  await screen.findByText(CONNECTING);
+describe("an insured user whom the doctor of an earlier call rings", () => {
+  async function answerEarlierDoctor(type?: string) {
+    const { world } = sandbox;
+    const specialtyId = String(generalPractice(world).specialization_id);
+    acceptInstantCall(world, { id: 3, accountId: ACCOUNTS.insured.id, specialtyId });
+    const earlier = world.appointments.at(-1)?.id;
+    await rejoin("insured", 1);
+    await screen.findByText(CONNECTING);
+    // The call that they wait for is not the one that they came for.
+    phone.pressBack();
+    await press("Yes");
+    fireEvent.press(await screen.findByLabelText("Start call, General Physician"));
+    await press("Join Now");
+    await screen.findByText(CONNECTING);
+    await ring(earlier, type);
+    await press("Join Consultation");
+    await screen.findByTestId("room");
+  }
+
+  async function endCall() {
+    phone.pressBack();
+    await press("End Call");
+    await press("Skip");
+    await screen.findByText(CONNECTING);
+  }
+
+  it.each(["call_patient", "instant_call_patient"])("still waits after that call (%s)", async (type) => {
+    await answerEarlierDoctor(type);
+    await endCall();
+  });
+
+  it("is led to the awaited one, who has rung meanwhile, after that call", async () => {
+    const started = jest.spyOn(globalThis, "setInterval");
+    await answerEarlierDoctor();
+    const { world } = sandbox;
+    for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+    const accepted = world.appointments.at(-1)?.id;
+    await phone.receive({ push: callPush(accepted), state: "foreground" });
+    await endCall();
+    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+    await act(async () => askAgain?.());
+    await arriveAt("VideoConsultation");
+    expect(currentRoute()?.params).toMatchObject({ appointmentId: String(accepted) });
+  });
 });
 
 describe("an insured user who rejoins", () => {
@@ -620,7 +650,7 @@ describe("an insured user who rejoins", () => {
     expect(screen.queryByText(CONNECTING)).toBeNull();
   });
 
-  it("is led to the doctor whose ring they have missed", async () => {
+  it("is led to the doctor whose ring they have missed, though the server can't be asked", async () => {
     await rejoin("insured", 1);
     await screen.findByText(CONNECTING);
     const { world } = sandbox;
@@ -628,6 +658,7 @@ describe("an insured user who rejoins", () => {
     const accepted = world.appointments.at(-1)?.id;
     const delayed = jest.spyOn(globalThis, "setTimeout");
     await receive(accepted);
+    sandbox.faults = [{ match: "home/cards", mode: "http-500" }];
     const [goOn] = delayed.mock.calls.findLast(([, ms]) => ms === 30_000) ?? [];
     await act(async () => goOn?.());
     await screen.findByText("A doctor has accepted your call.");

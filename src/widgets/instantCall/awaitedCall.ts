@@ -30,6 +30,10 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   }
 }
 
+/** Whether the consultation was open before the awaited call. */
+export const isEarlierCall = async (appointmentId: string) =>
+  (await getDataOrNull(AWAITED_CALL))?.earlier.includes(appointmentId) ?? false;
+
 const findNewCall = async (user: UserRecord, earlier: readonly string[]) =>
   (await findOpenCalls(user)).find(({ AppoId }) => !earlier.includes(AppoId));
 
@@ -45,8 +49,8 @@ export async function findTakenCall(user: UserRecord) {
  * doctor has accepted it and the push was lost. A consultation that isn't the awaited one is noted, and never passes for it.
  */
 export async function findOutcome(user: UserRecord, queueId: ServerId | undefined, answered: string) {
-  const isWaiting = await isQueued(user.token, queueId);
   const known = await getDataOrNull(AWAITED_CALL);
+  const isWaiting = await isQueued(user.token, known ? known.queueId : queueId);
   const earlier = [...(known?.earlier ?? []), answered];
   if (!isWaiting && !(known && (await findNewCall(user, earlier)))) return "answered";
   if (known) await setData(AWAITED_CALL, { ...known, earlier }).catch(() => log.warn("The call could not be noted"));

@@ -9,10 +9,10 @@ import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { isUnanswered } from "@/services/consultations/currentCall";
 import { RING_MS } from "@/services/consultations/ringing";
-import { INSTANT_CALL_TAKEN } from "@/services/consultations/videoCalls";
+import { INSTANT_CALL_TAKEN, isCallRunning } from "@/services/consultations/videoCalls";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
-import { noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
+import { isEarlierCall, noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
@@ -24,7 +24,7 @@ import { leaveQueue } from "../waitingRoom/leaveQueue";
 import { logCallCard, logIcon, logNudgeButton } from "../waitingRoom/popupEvents";
 import { useBusyNudge } from "../waitingRoom/useBusyNudge";
 import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
-import { useMissedDoctor } from "../waitingRoom/useMissedDoctor";
+import { leadToDoctor, useMissedDoctor } from "../waitingRoom/useMissedDoctor";
 import { useOnlineDoctors } from "../waitingRoom/useOnlineDoctors";
 import { refusalIn, useTriggerLoop, type CallRefusal } from "../waitingRoom/useTriggerLoop";
 import { requestAudioVideoPermission } from "./requestAudioVideoPermission";
@@ -64,11 +64,13 @@ export function useInsuredWait(screen: Screen) {
   const afterRing = useLater(RING_MS.instant);
 
   // No payment is used up by the first doctor, so asking on would bring a second. A patient who misses the ring is led to the first.
-  const handleRing = useEffectEvent((appointmentId: string) => {
+  const handleRing = useEffectEvent(async (appointmentId: string) => {
+    // During another call nothing rings, and the wait goes on after it.
+    if (isCallRunning() || (await isEarlierCall(appointmentId))) return;
     requested.current = undefined;
     setCalling(undefined);
     afterRing(async () => {
-      if (await isUnanswered(appointmentId)) missedDoctor.run(() => undefined);
+      if (!isCallRunning() && (await isUnanswered(appointmentId))) leadToDoctor(appointmentId);
     });
   });
   useEffect(() => {

@@ -5,6 +5,11 @@ import { useUser } from "@/state/hooks";
 import { findTakenCall } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 
+export function leadToDoctor(consultation: Parameters<typeof joinVideoConsultation>[0]) {
+  HVBaseComponent.renderSuccessToast("A doctor has accepted your call.");
+  joinVideoConsultation(consultation);
+}
+
 /**
  * The push that tells of a doctor can be lost. The call has left the queue by then: the server speaks of it as of one that was
  * never paid, and would send a user whose plan pays a second doctor. This looks for the first one, ends the wait and leads to
@@ -18,10 +23,9 @@ export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown
     onError,
     async onSuccess({ otherwise, taken }) {
       if (!taken) return otherwise();
-      HVBaseComponent.renderSuccessToast("A doctor has accepted your call.");
       endWait();
       await noteRing({ appointment_id: taken.AppoId });
-      joinVideoConsultation(taken);
+      leadToDoctor(taken);
     },
   });
 }
