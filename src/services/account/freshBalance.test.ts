@@ -1,19 +1,21 @@
-import { waitFor } from "@testing-library/react-native";
-
 import { mergeUser, setUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
-import { holdReply } from "@test/holdReply";
-import { sandbox, sessionOf } from "@test/sandbox";
+import { replyOnce } from "@test/replyOnce";
+import { sessionOf } from "@test/sandbox";
 
 import { refreshBalances } from "./freshBalance";
 
-test("what Home learns of a plan's cover outlasts balances that were asked for before", async () => {
+test("what Home learns of a plan's cover outlasts balances that were asked for before, and the account's word", async () => {
   store.dispatch(setUser({ ...sessionOf("insured"), is_medicine_covered: 0 }));
-  const answer = holdReply("/user");
+  replyOnce("/user", { status: true, data: { is_medicine_covered: 0 } });
   const renewal = refreshBalances();
-  await waitFor(() => expect(sandbox.requestsTo("/user")).toHaveLength(1));
   store.dispatch(mergeUser({ is_medicine_covered: 1 }));
-  await answer();
   await renewal;
   expect(currentUser().is_medicine_covered).toBe(1);
+});
+
+test("a patient without a health plan has no plan balance, not an empty one", async () => {
+  store.dispatch(setUser({ ...sessionOf("regular"), opd_balance: 900 }));
+  await refreshBalances();
+  expect(currentUser().opd_balance).toBeUndefined();
 });

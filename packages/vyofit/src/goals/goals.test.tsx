@@ -127,6 +127,8 @@ test("a goal whose plan was not saved stays added, and says so", async () => {
 
 async function planWithNewWeight() {
   await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "lose" }, initial: false }, { as: "regular" });
+  // The account says "Female".
+  act(() => useProfileSetupStore.getState().setGender("Male"));
   await press("Edit targets");
   await press(/^Current: 74/);
   fireEvent(screen.getByLabelText("Weight"), "accessibilityAction", { nativeEvent: { actionName: "increment" } });
@@ -141,7 +143,7 @@ test("a weight that was not saved with its plan is not there the next time", asy
   await screen.findByText(/^Current: 74/);
 });
 
-test("a weight that could not be saved stays in its plan while the module's session is renewed", async () => {
+test("a weight that could not be saved, and the profile's gender, stay while the module's session is renewed", async () => {
   await planWithNewWeight();
   const summaries = () => sandbox.requestsTo("/home").length;
   const before = summaries();
@@ -150,6 +152,7 @@ test("a weight that could not be saved stays in its plan while the module's sess
   await waitFor(() => expect(summaries()).toBeGreaterThan(before));
   await act(() => new Promise((resolve) => setTimeout(resolve)));
   expect(screen.getByText(/^Current: 75/)).toBeOnTheScreen();
+  expect(useProfileSetupStore.getState().gender).toBe("Male");
 });
 
 test("a range that fails to load says so, and leaves the figures under their own period", async () => {

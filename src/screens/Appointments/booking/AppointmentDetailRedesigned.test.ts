@@ -138,3 +138,12 @@ test("a visit that ends while it is in view is shown as completed", async () => 
   await screen.findByText("Scheduled");
   await screen.findByText("Completed", {}, { timeout: 8000 });
 });
+
+test("a visit that ends between the server's answer and the screen is shown as completed", async () => {
+  const [visit] = sandbox.world.appointments.filter(({ id }) => id === APPOINTMENTS.videoInWindow);
+  const answer = holdReply("v6/bookings/");
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.videoInWindow }, { as: "regular" });
+  if (visit) jest.spyOn(Date, "now").mockReturnValue(joinWindow(visit).to + 1000);
+  await answer();
+  await screen.findByText("Completed");
+});
