@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { signOutUser } from "@/services/account/signOutUser";
@@ -54,6 +54,15 @@ test("a document that has arrived shows although the reply was lost, and the oth
   await waitFor(() => expect(sandbox.requestsTo("claims/attachments")).toHaveLength(5));
   await waitFor(() => expect(screen.queryByLabelText("Uploading")).toBeNull());
   expect(screen.getByLabelText("Remove 0.png")).toBeOnTheScreen();
+});
+
+test("a claim does not go on without a document that was deleted although the reply was lost", async () => {
+  for (const claim of sandbox.world.claims) claim.submittedAt = undefined;
+  await openRoute("UploadAttachments", { claim_data: { claim_id: 513 } }, { as: "insured" });
+  loseReplyTo("claims/attachments");
+  fireEvent.press(await screen.findByLabelText("Remove Bill.pdf"));
+  await waitFor(() => expect(screen.queryByLabelText(/Bill.pdf/)).toBeNull());
+  expect(screen.getByRole("button", { name: "Proceed to payment method" })).toBeDisabled();
 });
 
 test("documents sent after the session has ended lead to the log-in", async () => {

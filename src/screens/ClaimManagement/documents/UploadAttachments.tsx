@@ -81,7 +81,14 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
       change(type, (list) => list.filter((other) => other !== attachment));
       return message;
     },
-    { onSuccess: HVBaseComponent.renderSuccessToast, onError: toastClaimFailure },
+    {
+      onSuccess: HVBaseComponent.renderSuccessToast,
+      onError(failure) {
+        toastClaimFailure(failure);
+        // It may be gone all the same, and a claim needs its documents.
+        documents.revalidate(true);
+      },
+    },
   );
   const isComplete = initialDocumentState.every(({ type, required }) => !required || held(type).length > 0);
 
