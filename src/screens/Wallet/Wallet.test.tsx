@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { RefreshControl } from "react-native";
 
 import { openDestination } from "@/navigation/NavigationService";
@@ -47,4 +47,18 @@ test("a refund that came while the wallet was covered shows when the patient com
 
   phone.pressBack();
   await screen.findByText("Rs. 1,700");
+});
+
+test("a refund that comes between two pages shows, and no row shows twice", async () => {
+  const account = seededAccount(sandbox.world.accounts, "regular");
+  for (let n = 1; n <= 20; n++) creditWallet(account, n, `Reward ${n}`);
+  await openRoute("WalletScreen", undefined, { as: "regular" });
+  const newest = await screen.findByText("Reward 20");
+  creditWallet(account, 500, "Refund");
+
+  fireEvent(newest, "endReached");
+  await screen.findByText("Refund");
+  // The first of the second page by now.
+  expect(screen.getAllByText("Reward 6")).toHaveLength(1);
+  expect(screen.getByText("Welcome credit")).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { View, StyleSheet } from "react-native";
 
 import { performRequestToFetchWalletTransactionHistory } from "@/api/account";
@@ -43,6 +43,13 @@ function useWalletHistory(params: object) {
   });
   // A push about the wallet may find it open.
   useRefocus(history.revalidate, params);
+
+  const { revalidate } = history;
+  const hasChanged = balance !== history.meta;
+  useEffect(() => {
+    // Money has moved since the first page, so a later one repeats a row.
+    if (hasChanged) revalidate(true);
+  }, [hasChanged, revalidate]);
 
   /** The list tells of other failures itself, and a toast would cover its "Try again". */
   function reportFailure(failure: unknown): void {
