@@ -376,6 +376,16 @@ describe("waiting after a payment", () => {
       await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
     });
 
+    it("ends with the awaited call, though a slow server has yet to tell whose was answered before", async () => {
+      await wait();
+      holdReply("home/cards");
+      await ring(APPOINTMENTS.videoInWindow);
+      const { world } = sandbox;
+      for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+      await phone.receive({ push: callPush(world.appointments.at(-1)?.id), state: "foreground" });
+      await waitFor(() => expect(isWaiting()).toBe(false));
+    });
+
     it("outlasts an earlier instant consultation that can still be joined", async () => {
       acceptEarlierCall();
       sandbox.faults = [{ match: REFUND, mode: "refuse" }];

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { DeviceEventEmitter } from "react-native";
 
 import { isSessionOver } from "@/api/core/failures";
@@ -6,8 +6,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { currentUser } from "@/state/store";
 import { findOutcome } from "@/widgets/instantCall/awaitedCall";
-import { useLatest } from "@foundation/hooks/useLatest";
-import { useAction } from "@foundation/loading/useAction";
+import { useLoad } from "@foundation/loading/useLoad";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { useLater } from "@foundation/timing/useLater";
 
@@ -17,8 +16,7 @@ const LOOK_AGAIN_MS = 5000;
 export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantConsultationSpeciality">) {
   const { connecting, selectedCategory, paymentQueueId } = route.params;
   const [calling, setCalling] = useState(connecting ? selectedCategory : undefined);
-  const [answer, setAnswer] = useState<{ id: string; hasMissed?: boolean }>();
-  const latestAnswer = useLatest(answer);
+  const [answered, setAnswered] = useState("");
   const isInView = useScreenFocused();
   const lookAgain = useLater(LOOK_AGAIN_MS);
   const isWaiting = calling !== undefined;
@@ -26,26 +24,23 @@ export function useCalledSpeciality({ navigation, route }: ScreenProps<"InstantC
   useEffect(() => navigation.setParams({ isWaiting }), [navigation, isWaiting]);
 
   // A patient who has answered another doctor still waits for the one they have asked for.
-  const endWait = useAction((answered: string) => findOutcome(currentUser(), paymentQueueId, answered), {
-    onSuccess(outcome) {
-      if (outcome === "answered") setCalling(undefined);
-      setAnswer((current) => (outcome === "missed" && current ? { ...current, hasMissed: true } : undefined));
+  const outcome = useLoad(() => findOutcome(currentUser(), paymentQueueId, answered), [answered], {
+    enabled: answered !== "",
+    onSuccess(found) {
+      if (found === "answered") setCalling(undefined);
+      if (found !== "missed") setAnswered("");
     },
     onError(failure) {
       // After the log-in, the next request for a doctor tells.
-      if (isSessionOver(failure)) setAnswer(undefined);
-      else lookAgain(() => latestAnswer.current && endWait.run(latestAnswer.current.id));
+      if (isSessionOver(failure)) setAnswered("");
+      else lookAgain(outcome.reload);
     },
   });
-  const handleAnswer = useEffectEvent((id: string) => {
-    setAnswer({ id });
-    endWait.run(id);
-  });
   useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, handleAnswer);
+    const listener = DeviceEventEmitter.addListener(CALL_ACCEPTED, setAnswered);
     return () => listener.remove();
   }, []);
 
   /** While the patient answers a doctor, who may be the one, no other is to be asked. Of a missed one they hear afterwards. */
-  return { calling, setCalling, isAnswering: answer !== undefined && !(answer.hasMissed && isInView) };
+  return { calling, setCalling, isAnswering: answered !== "" && !(outcome.data === "missed" && isInView) };
 }
