@@ -237,13 +237,16 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(newOrders()).toHaveLength(1);
   });
 
-  test("leaves nothing in the cart of a lost order that is paid from the bookings", async () => {
+  test("shows a lost order that is paid from the bookings at once, and leaves nothing of it in the cart", async () => {
     await open();
     requirePrepayment();
     await loseOrder("online");
     addMore();
     payElsewhere();
+    const lookUp = holdReply("/orders?");
     await openBooking();
+    await screen.findByText("Payment Summary");
+    await lookUp();
     await holdsOnlyWhatWasAdded();
   });
 
