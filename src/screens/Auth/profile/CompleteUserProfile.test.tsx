@@ -87,13 +87,14 @@ describe("the health-plan form", () => {
     await screen.findByText("Margalla Software");
   });
 
-  test("connects the plan although the user has left", async () => {
-    await openRoute("CompleteUserProfile", { isInsuranceChecked: true }, { as: "password" });
+  test("connects the plan although the user has left, and keeps their gender", async () => {
+    await openRoute("CompleteUserProfile", { isInsuranceChecked: true }, { as: "regular" });
     fireEvent.press(await screen.findByText("Northwind Textiles"));
     fireEvent.changeText(screen.getByLabelText("Your Name"), "Bilal");
     fireEvent.changeText(screen.getByLabelText("Company Code"), "NW-2040");
     await leaveWhile("link_corporate_user", "Connect");
     await arriveAt("InsuredHomeScreen");
+    expect(fieldsSentTo("link_corporate_user")).toMatchObject([{ gender: "female" }]);
   });
 
   test("leads to help when the company does not know the user", async () => {
