@@ -49,10 +49,10 @@ function useBanner() {
 export function useHealthPlanForm() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { token, phone = "", gender = "" } = useUser();
+  const { token, phone = "", gender } = useUser();
   const { banner, showFailure, closeBanner } = useBanner();
   const [company, setCompany] = useState<HealthPlanCompany>();
-  const [member, setMember] = useState({ name: "", identifier: "", gender: gender.toLowerCase() || "male" });
+  const [member, setMember] = useState({ name: "", identifier: "", gender: gender?.toLowerCase() || "male" });
   // The form stays for a moment after it has succeeded, and must take no further press.
   const [isLinked, setLinked] = useState(false);
   const later = useLater(LEAVE_AFTER_MS);
