@@ -10,19 +10,20 @@ import { mergeUser, removeUser, setUser } from "./slices/user";
 const TREE_KEY = "persist:root";
 const INITIAL_STATE = rootReducer(undefined, { type: "none" });
 
-async function launch() {
+async function launch(early?: ReturnType<typeof setUser>) {
   const app = createStore();
+  if (early) app.store.dispatch(early);
   await waitFor(() => expect(app.persistor.getState().bootstrapped).toBe(true));
   await app.persistor.flush();
   return app;
 }
 
-test("the tree survives a restart", async () => {
+test("the tree survives a restart, whatever the store holds before it is read", async () => {
   const first = await launch();
   first.store.dispatch(setUser({ ID: 1, token: "abc" }));
   await first.persistor.flush();
 
-  const second = await launch();
+  const second = await launch(setUser({ ID: 2, city: { name: "Lahore" } }));
   expect(second.store.getState()).toEqual(first.store.getState());
 });
 
