@@ -530,6 +530,15 @@ test("an insured user whose doctor rings before the first request is answered wa
   expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
 });
 
+test("an insured user whose session has ended is asked to log in, and not refused a call", async () => {
+  await startCovered();
+  seededAccount(sandbox.world.accounts, "insured").tokens = [];
+  await press("Join Now");
+  await arriveAt("CheckPhoneNumber");
+  phone.pressBack();
+  expect(screen.queryByText(/session has expired/)).toBeNull();
+});
+
 test("an insured user's call connects while a slow server is yet to list the earlier ones", async () => {
   await startCovered();
   holdReply("fetch_patient_appointments");
