@@ -527,6 +527,8 @@ test("an insured user whose doctor rings before the first request is answered wa
   await receive(world.appointments.at(-1)?.id);
   await answer();
   expect(screen.queryByText(CONNECTING)).toBeNull();
+  // The patient answers the ring, or doesn't.
+  expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
   expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
 });
 

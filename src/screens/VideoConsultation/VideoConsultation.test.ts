@@ -68,6 +68,7 @@ test("a patient who has been logged out meanwhile is led to the log-in, and not 
   seededAccount(sandbox.world.accounts, "regular").tokens = [];
   await press("Join Consultation");
   await waitFor(() => expect(currentRoute()?.name).toBe("CheckPhoneNumber"));
+  expect(phone.alerts).toEqual([]);
 });
 
 test("a call that starts during an upload may use the microphone in the background", async () => {
