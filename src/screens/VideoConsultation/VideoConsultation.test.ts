@@ -71,6 +71,16 @@ test("a patient who has been logged out meanwhile is led to the log-in, and not 
   expect(phone.alerts).toEqual([]);
 });
 
+test("a patient whose session ends during a call is not led out of it", async () => {
+  await open({ skipSetup: true });
+  await inRoom("roomDidConnect");
+  await inRoom("roomParticipantDidDisconnect", { participant: { sid: "doctor" } });
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  await press("Rejoin Consultation");
+  await screen.findByTestId("error-toast");
+  expect(currentRoute()?.name).toBe("VideoConsultation");
+});
+
 test("a call that starts during an upload may use the microphone in the background", async () => {
   let finish = () => {};
   const upload = whileUploading("Uploading", () => new Promise<void>((resolve) => (finish = resolve)));

@@ -3,13 +3,15 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { queryParam } from "@/services/addresses/links";
 import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { chosenSlot } from "@test/bookings";
 import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sandbox } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 
 import type { PaymentRouteParams } from "../params";
 import { watchLeftPayment } from "./paymentLookup";
@@ -59,6 +61,15 @@ test("a payment that the server does not know of confirms no booking", async () 
   expect(currentRoute()?.name).toBe("HomeScreen");
 });
 
+test("a payment that the server hears of a moment after the gateway is confirmed", async () => {
+  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
+  const go = await openPayment({ apptObj: { AppoId: String(visit?.id) } });
+  await go(`${PAGE}/payment_success`);
+  await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail")).toHaveLength(1));
+  await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
+  await screen.findByText("Paid", {}, { timeout: 6000 });
+});
+
 test("a paid booking that cannot be reloaded does not ask for cash", async () => {
   sandbox.faults = [{ match: "fetch_appointments_detail", mode: "refuse" }];
   const go = await openPayment({ apptObj: { ...apptObj, is_paid: "0", paid_from: "CASH" } });
@@ -102,6 +113,8 @@ test.each([
     phone.pressBack();
     await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail")).toHaveLength(1));
     expect(currentRoute()?.name).toBe("HomeScreen");
+    // Signing in again makes nobody else of the patient.
+    await act(async () => store.dispatch(setUser(sessionOf("regular"))));
 
     await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
     await screen.findByText("Paid", {}, { timeout: 8000 });
