@@ -34,13 +34,17 @@ test("nothing of the account reaches the next user, and the phone's own choices 
   await notifications.display({ channelId: "medical-record-pdf", title: "PDF_1.pdf", data: { pathToSave: "/1.pdf" } });
   const drafts = [AppStorageKeys.CLAIM_ID, AppStorageKeys.WALLET_AMOUNT, AppStorageKeys.USER_REFERRAL_URL];
   await Promise.all(drafts.map((key) => setData(key, "5")));
+  await setData(AppStorageKeys.CALL_NOTIFICATION_DATA, { appointment_id: "7" });
+  await setData(AppStorageKeys.RUNG_CALLS, [{ id: "7", until: 0 }]);
+  await setData(AppStorageKeys.AWAITED_CALL, { queueId: 7, earlier: [] });
 
   await clearAccountData();
   // From a reply that was still on its way.
   store.dispatch(mergeUser({ user_nicename: "Sana" }));
 
   expect(store.getState()).toEqual(beforeSignIn);
-  const accountKeys = [AppStorageKeys.USER, AppStorageKeys.RECENT_SEARCHES, ...drafts];
+  const { USER, RECENT_SEARCHES, CALL_NOTIFICATION_DATA, RUNG_CALLS, AWAITED_CALL } = AppStorageKeys;
+  const accountKeys = [USER, RECENT_SEARCHES, CALL_NOTIFICATION_DATA, RUNG_CALLS, AWAITED_CALL, ...drafts];
   expect(await Promise.all(accountKeys.map(getData))).toEqual(accountKeys.map(() => null));
   expect([...phone.tray]).toEqual([]);
   expect(webData.clear).toHaveBeenCalled();
