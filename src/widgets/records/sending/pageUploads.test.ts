@@ -61,10 +61,11 @@ async function hearOnReturn() {
   await waitFor(() => expect(phone.alerts).toHaveLength(1));
 }
 
-test("the next user hears nothing of a page that was lost, and its patient does when they are back", async () => {
+test("the next users hear nothing of a page that was lost, and its patient does when they are back", async () => {
   const { record, sent } = sendThirdPage();
   store.dispatch(setUser(sessionOf("smallWallet")));
   await sent;
+  await act(async () => store.dispatch(setUser(sessionOf("largeWallet"))));
   expect(record.pages).toEqual([]);
   expect(phone.alerts).toEqual([]);
 
