@@ -568,6 +568,22 @@ it.each([
   expect(world.instantQueue).toEqual([]);
 });
 
+test("an insured user who comes back by an outdated card is led to the doctor who has accepted meanwhile", async () => {
+  const { world } = sandbox;
+  await startCovered();
+  await press("Join Now");
+  await screen.findByText(CONNECTING);
+  const [entry] = world.instantQueue;
+  screen.unmount();
+  for (const queued of world.instantQueue) acceptInstantCall(world, queued);
+  const accepted = world.appointments.at(-1)?.id;
+
+  await rejoin("insured", Number(entry?.id));
+  await arriveAt("VideoConsultation");
+  expect(currentRoute()?.params).toMatchObject({ appointmentId: String(accepted) });
+  expect(world.instantQueue).toEqual([]);
+});
+
 describe("an insured user whom the doctor of an earlier call rings", () => {
   async function answerEarlierDoctor(type?: string) {
     const { world } = sandbox;

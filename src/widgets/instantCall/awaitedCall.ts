@@ -20,7 +20,9 @@ async function findOpenCalls({ ID, token }: UserRecord) {
  * call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
  */
 export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
-  if (queueId && isSameId((await getDataOrNull(AWAITED_CALL))?.queueId, queueId)) return;
+  const known = await getDataOrNull(AWAITED_CALL);
+  // A call that a plan pays was noted without its number, and is the user's only one.
+  if (queueId && known && isSameId(known.queueId ?? queueId, queueId)) return;
   await removeKeyFromStorage(AWAITED_CALL);
   try {
     const earlier = (await findOpenCalls(user)).map(({ AppoId }) => AppoId);
