@@ -490,6 +490,20 @@ describe("waiting after a payment", () => {
     await act(async () => askAgain?.());
   }
 
+  it("leads to the doctor who has accepted, though the earlier calls could not be looked up at first", async () => {
+    const started = jest.spyOn(globalThis, "setInterval");
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 3 }];
+    await wait();
+    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+    await act(async () => askAgain?.());
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
+    const { world } = sandbox;
+    for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+    await act(async () => askAgain?.());
+    await arriveAt("VideoConsultation");
+    expect(currentRoute()?.params).toMatchObject({ appointmentId: String(world.appointments.at(-1)?.id) });
+  });
+
   it.each([
     ["while the patient waits", leave],
     ["while the patient leaves, unheard by the server", leaveUnheard],

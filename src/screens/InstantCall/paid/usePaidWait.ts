@@ -8,6 +8,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
+import { noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { connectingEvents, WAITING_1_MIN, WAITING_2_MIN } from "../instantEvents";
@@ -34,7 +35,7 @@ function useHasWaited(seconds: number, isWaiting: boolean) {
 
 /** The wait of a user who has paid. It ends only with a doctor or with a refund, never with a passing failure. */
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
-  const { connecting, selectedCategory } = screen.route.params;
+  const { connecting, selectedCategory, paymentQueueId } = screen.route.params;
   const user = useUser();
   const { calling, setCalling, isAnswering } = useCalledSpeciality(screen);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
@@ -69,10 +70,16 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
     refund.run(refund.unconfirmed);
   }
 
-  useTriggerLoop(asking, (failure) => {
+  function handleFailure(failure: unknown) {
     const refused = (failureStatus(failure) ?? 0) < 500 ? refusalIn(failure) : undefined;
     if (refused) return missedDoctor.run(() => showRefusal(refused));
     if (!isOffline(failure)) HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);
+  }
+
+  useTriggerLoop(asking, handleFailure, (ask) => {
+    // Without them, the doctor who accepts could not be told from an earlier one. It may have failed before.
+    if (paymentQueueId) void noteEarlierCalls(user, paymentQueueId);
+    ask();
   });
 
   function offerToLeave() {
