@@ -48,6 +48,17 @@ it("adds a member once when the reply is lost", async () => {
   expect(family).toHaveLength(earlier + 1);
 });
 
+it("shows an edit whose reply was lost, so that the next one does not undo it", async () => {
+  await openRoute("Users", undefined, { as: "regular" });
+  fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
+  fireEvent.changeText(await screen.findByPlaceholderText("XXX XXXX XXX"), "3015556677");
+  loseReplyTo("update_patient");
+  await press("Update");
+  await screen.findByText("Something went wrong. Please try again later.");
+  await act(async () => void phone.pressBack());
+  await screen.findByText("+923015556677");
+});
+
 it("keeps the form and shows the message when the server refuses an edit", async () => {
   const refresh = jest.fn();
   const patient = {

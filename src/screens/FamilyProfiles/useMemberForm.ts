@@ -1,4 +1,4 @@
-import { failureText, isOffline } from "@/api/core/failures";
+import { failureText, isOffline, mayHaveArrived } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { useUser } from "@/state/hooks";
 import { personRules } from "@/widgets/person/person";
@@ -19,7 +19,13 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
   const saving = useAction(
     async () => {
       const member = memberFormOf(form.person);
-      await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
+      try {
+        await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
+      } catch (failure) {
+        // From an outdated list, the next edit would undo this one.
+        if (mayHaveArrived(failure)) refresh?.();
+        throw failure;
+      }
       // Here rather than on success, so that the list is right even if the user has left the form meanwhile.
       refresh?.();
     },
