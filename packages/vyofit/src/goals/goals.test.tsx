@@ -4,6 +4,7 @@ import dayjs from "dayjs";
 import { openDestination } from "@/navigation/NavigationService";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { replyOnce } from "@test/replyOnce";
@@ -51,6 +52,15 @@ test.each([
   await pressOnSlowServer(await screen.findByText(button), address, goBack);
   await screen.findByText(REFUSED);
   expect(currentRoute()?.name).toBe("GoalDetail");
+});
+
+test("a goal is removed though the reply was lost", async () => {
+  await openRoute("DurAdez", { screen: "ManageGoals" }, { as: "regular" });
+  fireEvent.press(await screen.findByLabelText("Remove Get Fitter"));
+  loseReplyTo("/goals/72");
+  fireEvent.press(await screen.findByLabelText("Remove goal"));
+  await screen.findByText("Get Fitter removed.");
+  screen.getByLabelText(/^Add Get Fitter goal/);
 });
 
 test("a goal removed while another screen covered its own is not shown again", async () => {

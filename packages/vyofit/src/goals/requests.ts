@@ -23,8 +23,16 @@ export async function findRecordId(goalId: GoalId) {
 
 export const addGoals = async (goal_ids: RecordId[]) => accepted(await http.post(API_ENDPOINTS.GOALS, { goal_ids }));
 
-export const deleteGoal = async (recordId: RecordId) =>
-  accepted(await http.delete(API_ENDPOINTS.GOAL_REMOVE(recordId)));
+const isRemoved = async (recordId: RecordId) => (await fetchGoals()).goals?.some(({ id }) => id === recordId);
+
+/** A goal whose removal got no reply is looked up: the server would refuse to remove it again. */
+export async function deleteGoal(recordId: RecordId) {
+  try {
+    accepted(await http.delete(API_ENDPOINTS.GOAL_REMOVE(recordId)));
+  } catch (failure) {
+    if (!(await isRemoved(recordId).catch(() => false))) throw failure;
+  }
+}
 
 const parseGoalDetailData = ({ data }: FitReply<GoalDetailData>) => (data?.goal ? data : null);
 
