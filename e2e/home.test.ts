@@ -102,6 +102,11 @@ for (const [home, { as, tile, foot, part }] of Object.entries({
     const { instantQueue } = sandbox.world;
     const activity = { id: 2, accountId: ACCOUNTS[as].id, specialtyId: SPECIALTY_IDS.generalPractice };
     await page.addInitScript(notePlaces, tile);
+    // The faces come after the first frame.
+    await page.route(/\.ttf/, async (route) => {
+      await page.waitForTimeout(1000);
+      await route.continue();
+    });
     const standsStill = async () => {
       await app.see(tile, foot);
       expect(await page.evaluate("places")).toHaveLength(1);

@@ -50,5 +50,5 @@ export const homeStyle = StyleSheet.create({
     marginHorizontal: 30,
   },
   ic_swipe_right_image: { width: 12, height: 11, marginRight: 5 },
-  swipeToViewMoreText: { ...semiBold, fontSize: 10, color: ClassicColors.link_color },
+  swipeToViewMoreText: { ...semiBold, fontSize: 10, lineHeight: 14, color: ClassicColors.link_color },
 });
