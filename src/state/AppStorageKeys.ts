@@ -52,7 +52,8 @@ export type StoredValues = {
   /** The code of the invitation that opened the app. */
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
-  [AppStorageKeys.RUNG_CALLS]: { id: string; until: number }[];
+  /** Answered means that the patient has opened the consultation, or declined the call. */
+  [AppStorageKeys.RUNG_CALLS]: { id: string; until: number; isAnswered?: boolean }[];
   /** The call whose doctor was waited for last, and the consultations that were open before. */
   [AppStorageKeys.AWAITED_CALL]: { queueId?: ServerId; earlier: string[] };
   /** The camera and microphone as they were set when a classic call was last joined. */

@@ -97,7 +97,7 @@ async function handleActionPressEvent(actionId: string | undefined, { data = {} 
   if (!actionId) log.warn("No pressAction provided");
   else if (actionId === notificationActionIds.ACCEPT_INCOMING_CALL)
     await acceptCall(data, "ACCEPT_INCOMING_CALL", openAcceptedCall);
-  else if (actionId === notificationActionIds.DECLINE_INCOMING_CALL) await declineCall();
+  else if (actionId === notificationActionIds.DECLINE_INCOMING_CALL) await declineCall(data);
   else if (actionId === notificationActionIds.END_ONGOING_CALL) await endOngoingCall(data);
   else log.warn("Unknown action ID:", actionId);
 }

@@ -88,7 +88,7 @@ test("a call whose notification is refused rings in its window, while the app is
   await phone.receive({ push, state: "foreground" });
   expect(openWindow).toHaveBeenCalledTimes(1);
   expect(await findRinging()).toMatchObject(push.data);
-  await declineCall();
+  await declineCall(push.data);
   expect(await findRinging()).toBeUndefined();
 });
 

@@ -717,6 +717,39 @@ describe("an insured user who rejoins", () => {
     expect(currentRoute()?.params).toMatchObject({ appointmentId: String(accepted) });
   });
 
+  it("is led to each doctor of their own whom they have missed, and not to one whom they declined or answered", async () => {
+    await rejoin("insured", 1);
+    await screen.findByText(CONNECTING);
+    const { world } = sandbox;
+    const specialtyId = String(generalPractice(world).specialization_id);
+    for (const id of [1, 2, 3, 4]) acceptInstantCall(world, { id, accountId: ACCOUNTS.insured.id, specialtyId });
+    const [missed, declined, answered, missedToo] = world.appointments.slice(-4).map(({ id }) => id);
+    const delayed = jest.spyOn(globalThis, "setTimeout");
+    async function waitForEndOfRing() {
+      const [goOn] = delayed.mock.calls.findLast(([, ms]) => ms === 30_000) ?? [];
+      await act(async () => goOn?.());
+    }
+
+    await receive(missed);
+    await receive(declined);
+    await phone.pressNotification("incoming_call_notification_id", "decline-incoming-call");
+    await receive(missedToo);
+    await ring(answered);
+    await arriveAt("VideoConsultation");
+    await waitForEndOfRing();
+    expect(currentRoute()?.params).toMatchObject({ appointmentId: String(answered) });
+    for (const id of [missed, missedToo]) {
+      phone.pressBack();
+      await arriveAt("InstantConsultationSpeciality");
+      await waitForEndOfRing();
+      await arriveAt("VideoConsultation");
+      expect(currentRoute()?.params).toMatchObject({ appointmentId: String(id) });
+    }
+    phone.pressBack();
+    await waitForEndOfRing();
+    expect(currentRoute()?.name).toBe("InstantConsultationSpeciality");
+  });
+
   it("is told when the plan's calls are used up", async () => {
     const { world } = sandbox;
     world.instantQueue = [];

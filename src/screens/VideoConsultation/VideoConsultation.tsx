@@ -3,8 +3,10 @@ import { useState } from "react";
 import { failureText, isSessionOver, Refusal } from "@/api/core/failures";
 import { callJoinByUser } from "@/api/videoConsultation";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { noteAnswer } from "@/services/consultations/currentCall";
 import { showAlertWithTitleMessageOnly } from "@/services/device/alerts";
 import { useToken } from "@/state/hooks";
+import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 
 import type { Media } from "./call/roomState";
@@ -31,6 +33,7 @@ function Consultation({
   uploadSuccess,
 }: VideoConsultationParams & { appointmentId: string }) {
   const token = useToken();
+  useOnMount(() => void noteAnswer(appointmentId));
   const [autoFetch] = useState(Boolean(appointmentId || videoConsultationHash));
   const info = useVideoConsultationInfo({ appointmentId, videoConsultationHash, autoFetch });
   const permissions = useVideoConsultationPermissions();

@@ -51,22 +51,30 @@ export async function rememberCall(data: CallData, news?: Pick<NotedCall, "accep
   });
 }
 
-/** The doctors of several consultations may ring, even at once, or one of them during another's call. */
-export const noteRing = (data: CallData) =>
+const readRings = async () => (await getDataOrNull(RUNG_CALLS)) ?? [];
+
+const noteAboutRing = (id: string | undefined, news: { until: number } | { isAnswered: true }) =>
   inTurn(async () => {
-    const id = appointmentIdOfCall(data);
     if (!id) return;
-    const now = Date.now();
-    const others = ((await getDataOrNull(RUNG_CALLS)) ?? []).filter((ring) => ring.id !== id && ring.until > now);
-    await setData(RUNG_CALLS, [...others, { id, until: now + RING_COUNTS_FOR_MS }]).catch(() =>
+    const rings = await readRings();
+    const known = rings.find((ring) => ring.id === id);
+    const others = rings.filter((ring) => ring !== known && ring.until > Date.now());
+    await setData(RUNG_CALLS, [...others, { id, until: 0, ...known, ...news }]).catch(() =>
       log.warn("The ring could not be stored"),
     );
     notes.emit();
   });
 
+/** The doctors of several consultations may ring, even at once, or one of them during another's call. */
+export const noteRing = (data: CallData) =>
+  noteAboutRing(appointmentIdOfCall(data), { until: Date.now() + RING_COUNTS_FOR_MS });
+
+/** The patient has opened the consultation, or declined its call. */
+export const noteAnswer = (appointmentId: string | undefined) => noteAboutRing(appointmentId, { isAnswered: true });
+
 /** The time until which a doctor's ring counts, or 0 if there was none. */
 export const findEndOfRing = async (appointmentId: ServerId | undefined) =>
-  (await getDataOrNull(RUNG_CALLS))?.find(({ id }) => id === plainWord(appointmentId))?.until ?? 0;
+  (await readRings()).find(({ id }) => id === plainWord(appointmentId))?.until ?? 0;
 
 export async function noteJoined() {
   const known = await readNote();
@@ -93,10 +101,10 @@ export async function findCall(appointmentId: ServerId | undefined) {
   return { ...(id === known?.appointment_id && known), appointment_id: id };
 }
 
-/** Whether the call was neither accepted nor declined. */
-export async function isUnanswered(appointmentId: string) {
-  const known = await readNote();
-  return known?.appointment_id === appointmentId && !known.acceptedAt && !known.isOver;
+/** Those of the consultations whose doctors the patient has not answered, in the order given. */
+export async function findUnanswered(appointmentIds: readonly string[]) {
+  const rings = await readRings();
+  return appointmentIds.filter((id) => !rings.some((ring) => ring.id === id && ring.isAnswered));
 }
 
 /** The appointment of a call that has just been accepted, and for which the app is starting. */

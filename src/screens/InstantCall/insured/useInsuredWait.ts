@@ -7,8 +7,8 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { isUnanswered } from "@/services/consultations/currentCall";
-import { RING_MS } from "@/services/consultations/ringing";
+import { appointmentIdOfCall, findUnanswered } from "@/services/consultations/currentCall";
+import { findRinging, RING_MS } from "@/services/consultations/ringing";
 import { INSTANT_CALL_TAKEN, isCallRunning } from "@/services/consultations/videoCalls";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
@@ -61,7 +61,19 @@ export function useInsuredWait(screen: Screen) {
   }
 
   const missedDoctor = useMissedDoctor(() => setCalling(undefined));
+  const rung = useRef<string[]>([]);
   const afterRing = useLater(RING_MS.instant);
+
+  /** One doctor at a time, and none in the midst of another's ring or call. */
+  const leadToMissed = () =>
+    afterRing(async () => {
+      const [missed, ...others] = await findUnanswered(rung.current);
+      if (!missed) return;
+      const ringing = appointmentIdOfCall((await findRinging()) ?? {});
+      const isBusy = isCallRunning() || !screen.navigation.isFocused() || (ringing && !rung.current.includes(ringing));
+      if (!isBusy) leadToDoctor(missed);
+      if (isBusy || others.length > 0) leadToMissed();
+    });
 
   // No payment is used up by the first doctor, so asking on would bring a second. A patient who misses the ring is led to the first.
   const handleRing = useEffectEvent(async (appointmentId: string) => {
@@ -69,9 +81,8 @@ export function useInsuredWait(screen: Screen) {
     if (isCallRunning() || (await isEarlierCall(appointmentId))) return;
     requested.current = undefined;
     setCalling(undefined);
-    afterRing(async () => {
-      if (!isCallRunning() && (await isUnanswered(appointmentId))) leadToDoctor(appointmentId);
-    });
+    rung.current.push(appointmentId);
+    leadToMissed();
   });
   useEffect(() => {
     const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, handleRing);

@@ -38,7 +38,7 @@ export function CallScreen() {
   }
 
   const handleAcceptCall = () => answer(() => acceptCall(call, "ACCEPT_CALL"));
-  const handleDeclineCall = () => answer(declineCall);
+  const handleDeclineCall = () => answer(() => declineCall(call));
 
   return (
     <Screen backgroundColor={BRAND} statusBarColor={BRAND} barStyle="light-content" contentStyle={styles.page}>

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from "react-native";
 
 import { APP_SCHEME_ADDRESS } from "@/services/addresses/siteAddresses";
-import { appointmentIdOfCall, closeCall, rememberCall } from "@/services/consultations/currentCall";
+import { appointmentIdOfCall, closeCall, noteAnswer, rememberCall } from "@/services/consultations/currentCall";
 import { stopRinging } from "@/services/consultations/ringing";
 import { CALL_ACCEPTED } from "@/services/consultations/videoCalls";
 import { CallModule } from "@platform/callServices";
@@ -39,10 +39,10 @@ export async function acceptCall(
 }
 
 /** The back end is not told. */
-export async function declineCall() {
+export async function declineCall(data: NotificationData) {
   try {
     await stopRinging();
-    await closeCall();
+    await Promise.all([closeCall(), noteAnswer(appointmentIdOfCall(data))]);
     CallModule.rejectCall();
   } catch (error) {
     log.error("Error declining incoming call:", error);
