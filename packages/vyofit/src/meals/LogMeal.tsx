@@ -18,13 +18,15 @@ import { Caption, FitText } from "../shared-core/ui/FitText";
 import { Row, cardStyle } from "../shared-core/ui/layout";
 import { IngredientFacts } from "./IngredientFacts";
 import type { DishIngredient, IngredientId } from "./model";
-import { useLogMealStore } from "./useLogMealStore";
+import { reviewOf, useLogMealStore } from "./useLogMealStore";
 
 const SCREEN = "Edit Ingredients";
 
 /** Lets the user take ingredients out of a dish. Only "Update ingredients" keeps the changes. */
 export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
-  const { ingredients, selectedIngredientIds, setSelectedIngredientIds } = useLogMealStore();
+  // Another dish may be reviewed over this one meanwhile.
+  const [dishId] = useState(() => useLogMealStore.getState().reviews.at(-1)?.dishId);
+  const { ingredients = [], selectedIngredientIds = [] } = useLogMealStore((store) => reviewOf(store, dishId)) ?? {};
   const [kept, setKept] = useState(selectedIngredientIds);
 
   useOnMount(() => logScreenView(SCREEN, FitScreenViewCategories.Fit.EDIT_INGREDIENTS_SCREEN, "Food Scanned Screen"));
@@ -40,7 +42,7 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
     // A second press must not close the screen beneath as well.
     if (!navigation.isFocused()) return;
     logClick("button", "Update Ingredients", SCREEN);
-    setSelectedIngredientIds(kept);
+    useLogMealStore.getState().setSelectedIngredientIds(dishId, kept);
     showSuccessToast("Ingredients updated successfully");
     navigation.goBack();
   }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { openDestination } from "@/navigation/NavigationService";
 import { signOutUser } from "@/services/account/signOutUser";
 import { notifications } from "@platform/notifications";
 import { holdReply } from "@test/holdReply";
@@ -129,6 +130,31 @@ test("a refused log keeps the review, and the second try sends it once", async (
     dish_id: id,
     removed_ingredients: [10 * id, 10 * id + 2, 10 * id + 3],
   });
+});
+
+test("a dish keeps the ingredients chosen for it while another one is reviewed", async () => {
+  await scan();
+  const { dishes } = sandbox.world.fitness;
+  const id = dishes.length;
+  dishes.push(...dishes.slice(-1).map((dish) => ({ ...dish, id: id + 1 })));
+  await pressLabel("Edit ingredients");
+  await press("Cooking oil");
+  await press("Update ingredients");
+  await pressLabel("Edit ingredients");
+
+  await act(async () =>
+    openDestination({ name: "DurAdez", params: { screen: "Nutrients", params: { dishId: id + 1 } } }),
+  );
+  await pressLabel("Edit ingredients");
+  await press("Update ingredients");
+  await pressLabel("Go back");
+
+  await press("Update ingredients");
+  await press("Log meal");
+  await screen.findByText("Meal logged successfully!");
+  expect(sandbox.requestsTo("dish/logged")).toMatchObject([
+    { json: { dish_id: id, removed_ingredients: [10 * id + 2] } },
+  ]);
 });
 
 test("a meal that was logged is not offered for logging again when its reload fails", async () => {

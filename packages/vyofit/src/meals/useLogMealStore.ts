@@ -6,46 +6,62 @@ import type { DishIngredient, DishRecord, IngredientId } from "./model";
 import { calculateNutritionFromIngredients } from "./totals";
 
 interface Review {
-  dishId: number | null;
+  dishId: number;
   ingredients: DishIngredient[];
   selectedIngredientIds: IngredientId[];
+}
+
+interface Reviews {
+  /** One for each dish. The one that was opened last stands last. */
+  reviews: Review[];
 }
 
 interface Actions {
   /** Keeps an earlier selection for the same dish. */
   setLogMealContext: (dishId: number, ingredients: DishIngredient[]) => void;
-  setSelectedIngredientIds: (ids: IngredientId[]) => void;
-  /** The kept ingredients; none unless the review is of this dish. */
+  setSelectedIngredientIds: (dishId: number | undefined, ids: IngredientId[]) => void;
+  /** The kept ingredients; none unless the dish has been reviewed. */
   getDisplayIngredients: (dishId: number | undefined) => DishIngredient[];
   getRemovedIngredientIds: (dishId: number) => IngredientId[];
-  clearLogMealContext: () => void;
+  clearLogMealContext: (dishId: number | undefined) => void;
 }
 
-const NO_REVIEW: Review = { dishId: null, ingredients: [], selectedIngredientIds: [] };
+const NO_REVIEWS: Reviews = { reviews: [] };
 
-function selectionFor(earlier: Review, dishId: number, ingredients: DishIngredient[]) {
+export const reviewOf = ({ reviews }: Reviews, dishId: number | undefined) =>
+  reviews.find((review) => review.dishId === dishId);
+
+const reviewsBut = ({ reviews }: Reviews, dishId: number | undefined) =>
+  reviews.filter((review) => review.dishId !== dishId);
+
+function selectionFor(earlier: Review | undefined, ingredients: DishIngredient[]) {
   const ids = ingredients.map(({ id }) => id);
-  if (earlier.dishId !== dishId || earlier.selectedIngredientIds.length === 0) return ids;
+  if (!earlier?.selectedIngredientIds.length) return ids;
   const kept = earlier.selectedIngredientIds.filter((id) => ids.includes(id));
   return kept.length > 0 ? kept : ids.slice(0, 1);
 }
 
-function sift({ dishId, ingredients, selectedIngredientIds }: Review, wantedDishId: number | undefined, kept: boolean) {
-  return dishId === wantedDishId ? ingredients.filter(({ id }) => selectedIngredientIds.includes(id) === kept) : [];
-}
+const sift = (review: Review | undefined, kept: boolean) =>
+  review?.ingredients.filter(({ id }) => review.selectedIngredientIds.includes(id) === kept) ?? [];
 
-/** Which ingredients the user keeps, for one dish at a time, until it is logged. */
-export const useLogMealStore = create<Review & Actions>((set, get) => ({
-  ...NO_REVIEW,
+/** Which ingredients the user keeps of each dish, until it is logged. */
+export const useLogMealStore = create<Reviews & Actions>((set, get) => ({
+  ...NO_REVIEWS,
   setLogMealContext: (dishId, ingredients) =>
-    set((earlier) => ({ dishId, ingredients, selectedIngredientIds: selectionFor(earlier, dishId, ingredients) })),
-  setSelectedIngredientIds: (selectedIngredientIds) => set({ selectedIngredientIds }),
-  getDisplayIngredients: (dishId) => sift(get(), dishId, true),
-  getRemovedIngredientIds: (dishId) => sift(get(), dishId, false).map(({ id }) => id),
-  clearLogMealContext: () => set(NO_REVIEW),
+    set((earlier) => {
+      const selectedIngredientIds = selectionFor(reviewOf(earlier, dishId), ingredients);
+      return { reviews: [...reviewsBut(earlier, dishId), { dishId, ingredients, selectedIngredientIds }] };
+    }),
+  setSelectedIngredientIds: (dishId, selectedIngredientIds) =>
+    set(({ reviews }) => ({
+      reviews: reviews.map((review) => (review.dishId === dishId ? { ...review, selectedIngredientIds } : review)),
+    })),
+  getDisplayIngredients: (dishId) => sift(reviewOf(get(), dishId), true),
+  getRemovedIngredientIds: (dishId) => sift(reviewOf(get(), dishId), false).map(({ id }) => id),
+  clearLogMealContext: (dishId) => set((earlier) => ({ reviews: reviewsBut(earlier, dishId) })),
 }));
 
-onUserChange(() => useLogMealStore.setState(NO_REVIEW));
+onUserChange(() => useLogMealStore.setState(NO_REVIEWS));
 
 /** A dish without the ingredients that the user has taken out. */
 export function useReviewedDish(dish: DishRecord) {

@@ -37,7 +37,7 @@ export function useMealLogging(dish: DishRecord, onLogged: (logged: DishRecord) 
 
   const { run, busy: isLogging } = useAwaitedAction(logMeal, {
     onSuccess(logged) {
-      useLogMealStore.getState().clearLogMealContext();
+      useLogMealStore.getState().clearLogMealContext(dish.id);
       onLogged(logged);
     },
     onError: (failure) => showErrorToast(extractErrorMessage(failure, "Failed to log meal")),
