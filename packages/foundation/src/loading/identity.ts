@@ -7,7 +7,7 @@ export interface Identity {
   /** Outlasts signing in again, so that what the user sees stays, and what they have done still reaches them. */
   userId: () => string | undefined;
   subscribe: (onChange: () => void) => () => void;
-  /** Hears of a failed action before its `onError`, as the session may have ended. */
+  /** Hears of a failed action before its `onError`, as the session in which it began may have ended. */
   onFailedAction?: (failure: unknown) => void;
 }
 

@@ -199,3 +199,19 @@ test.each([
   await server.answer(0, "for the first");
   expect(onSuccess.mock.calls).toEqual(told);
 });
+
+test("a failure in the session before is not taken for the end of the new one", async () => {
+  signIn("first");
+  const server = slowServer();
+  const onFailedAction = jest.fn();
+  const { result } = renderHook(() => useAction(server.request, { onError: jest.fn() }), {
+    wrapper: ({ children }: PropsWithChildren) =>
+      createElement(IdentityContext, { value: { ...identity, onFailedAction } }, children),
+  });
+  act(() => result.current.run());
+  await server.fail(0);
+  act(() => result.current.run());
+  signIn("first, again");
+  await server.fail(1);
+  expect(onFailedAction).toHaveBeenCalledTimes(1);
+});

@@ -21,7 +21,7 @@ export function useAction<Args extends unknown[], Result>(
 ) {
   const guard = useRequestGuard(handlers.outlivesScreen || handlers.whenClosed !== undefined);
   const latestHandlers = useLatest(handlers);
-  const { onFailedAction } = use(IdentityContext);
+  const { session, onFailedAction } = use(IdentityContext);
   // Two presses can land before the next render shows `busy`.
   const isRunning = useRef(false);
   const isClosed = useRef(false);
@@ -36,12 +36,13 @@ export function useAction<Args extends unknown[], Result>(
     if (isRunning.current) return undefined;
     isRunning.current = true;
     setBusy(true);
+    const sessionBefore = session();
     const outcome = await guard.run(() => action(...args));
     isRunning.current = false;
     setBusy(false);
     const { onSuccess, onError, whenClosed = onSuccess } = latestHandlers.current;
     // Without `onError`, the user need not know: a list may bring itself up to date.
-    if (outcome && !outcome.ok && onError) onFailedAction?.(outcome.failure);
+    if (outcome && !outcome.ok && onError && session() === sessionBefore) onFailedAction?.(outcome.failure);
     if (outcome) report(outcome, { onSuccess: isClosed.current ? whenClosed : onSuccess, onError });
     return outcome?.ok ? outcome.value : undefined;
   }
