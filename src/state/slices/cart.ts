@@ -5,12 +5,18 @@ import { isSameId } from "@/model/flags";
 import { type CartItem, type ListedMedicine, costOf } from "@/model/medicine";
 
 /** The medicine cart. */
-export type CartState = { items: CartItem[]; total: number };
+export type CartState = {
+  items: CartItem[];
+  total: number;
+  /** The patient that the cart was last ordered for. Its payment may have been left, and the form then opens on them. */
+  orderedFor?: string;
+};
 
 const initialState: CartState = { items: [], total: 0 };
 
 function recount(state: CartState) {
   state.total = costOf(state.items);
+  if (state.items.length === 0) state.orderedFor = undefined;
 }
 
 export const cartSlice = createSlice({
@@ -45,11 +51,22 @@ export const cartSlice = createSlice({
     removeOrderedMedicines(state, { payload }: PayloadAction<readonly CartItem[]>) {
       for (const item of state.items) item.quantity -= payload.find(({ id }) => isSameId(id, item.id))?.quantity ?? 0;
       state.items = state.items.filter(({ quantity }) => quantity > 0);
+      state.orderedFor = undefined;
       recount(state);
     },
     clearCart: () => initialState,
+    orderMedicinesFor(state, { payload }: PayloadAction<string>) {
+      state.orderedFor = payload;
+    },
   },
 });
 
-export const { addToCart, removeFromCart, updateQuantity, renewMedicines, removeOrderedMedicines, clearCart } =
-  cartSlice.actions;
+export const {
+  addToCart,
+  removeFromCart,
+  updateQuantity,
+  renewMedicines,
+  removeOrderedMedicines,
+  clearCart,
+  orderMedicinesFor,
+} = cartSlice.actions;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-import { isSameId } from "@/model/flags";
+import { type ServerId, isSameId } from "@/model/flags";
 import { type LabCartItem, type LabRecord, type OrderedFromLab, itemKeyOf } from "@/model/lab";
 import { calculateCartTotals, isPriced } from "@/model/labPrices";
 import type { PatientRecord } from "@/model/patient";
@@ -12,6 +12,8 @@ export type LabTestState = {
   selectedLab: LabRecord | null;
   selectedPatient: PatientRecord | null;
   patientList: PatientRecord[];
+  /** Whom the cart was last ordered for. Its payment may have been left, and a checkout then opens on them. */
+  orderedFor?: ServerId;
   prices: { total: number; discounted: number };
 };
 
@@ -27,6 +29,7 @@ const initialState: LabTestState = {
 function dropItems(state: LabTestState) {
   state.selectedLabTest = [];
   state.selectedLabBundlesTest = [];
+  state.orderedFor = undefined;
   state.prices = initialState.prices;
 }
 
@@ -43,7 +46,9 @@ function recount(state: LabTestState) {
   const { selectedLabTest: tests, selectedLabBundlesTest: bundles } = state;
   const { original, discounted } = calculateCartTotals(tests, bundles);
   state.prices = { total: original, discounted };
-  if (tests.length + bundles.length === 0) state.selectedLab = null;
+  if (tests.length + bundles.length > 0) return;
+  state.selectedLab = null;
+  state.orderedFor = undefined;
 }
 
 export const labTestSlice = createSlice({
@@ -77,6 +82,7 @@ export const labTestSlice = createSlice({
       const isLeft = (item: LabCartItem) => !ordered.has(itemKeyOf(item));
       state.selectedLabTest = state.selectedLabTest.filter(isLeft);
       state.selectedLabBundlesTest = state.selectedLabBundlesTest.filter(isLeft);
+      state.orderedFor = undefined;
       recount(state);
     },
     /** Brings the cart's lab up to date, where it is among those of a reply: a health plan may cover it by now. */
@@ -105,6 +111,9 @@ export const labTestSlice = createSlice({
     setPatientList(state, { payload }: PayloadAction<PatientRecord[]>) {
       state.patientList = payload;
     },
+    orderLabsFor(state, { payload }: PayloadAction<ServerId>) {
+      state.orderedFor = payload;
+    },
   },
 });
 
@@ -121,4 +130,5 @@ export const {
   resetSelectedTests: clearLabCart,
   setSelectedPatient,
   setPatientList,
+  orderLabsFor,
 } = labTestSlice.actions;

@@ -2,16 +2,23 @@ import { useState } from "react";
 
 import { openingPatientIn, type PatientRecord } from "@/model/patient";
 import { relationOf } from "@/services/people/relationships";
+import { useAppSelector } from "@/state/hooks";
+import { findPatient } from "@/widgets/checkout/patient/patientChoice";
 import { usePatients } from "@/widgets/person/usePatients";
 
 type Edits = { name?: string; age?: string };
 
-/** The account holder until another is chosen. The name and age can be corrected for this order. */
+/**
+ * Whom the cart was last ordered for, or else the account holder, until another is chosen. The name and age can be corrected for
+ * this order.
+ */
 export function useClassicPatient() {
   const patients = usePatients();
+  const [earlierId] = useState(useAppSelector((state) => state.labTestReducer.orderedFor));
   const [chosen, setChosen] = useState<PatientRecord>();
   const [edits, setEdits] = useState<Edits>({});
-  const patient = chosen ?? openingPatientIn(patients.data ?? []);
+  const list = patients.data ?? [];
+  const patient = chosen ?? findPatient(list, earlierId) ?? openingPatientIn(list);
 
   return {
     patients,

@@ -8,7 +8,8 @@ import type { PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { takeFromCart } from "@/services/orders/orderedGoods";
-import { isSignedIn } from "@/state/store";
+import { orderLabsFor } from "@/state/slices/labTest";
+import { isSignedIn, store } from "@/state/store";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
 import type { PickedFile } from "@platform/pickers/types";
@@ -62,6 +63,7 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
   // The server spends whatever it holds, so it is asked to only where a balance was shown.
   const payment = { ...choice, useWallet: choice.useWallet && balanceAt(lab, user) > 0 };
   const request: LabBookingRequest = { ...visit, ...idsOf(cart), labId: lab?.id ?? "", ...payment };
+  store.dispatch(orderLabsFor(visit.patientId));
   const order = await placeCartOnce(user, {
     kind: "lab",
     providerId: lab?.id,

@@ -1,22 +1,26 @@
 import { useEffect, useState } from "react";
 
-import type { ServerId } from "@/model/flags";
 import { isAccountHolder, openingPatientIn, type PatientRecord } from "@/model/patient";
-import { useAppDispatch } from "@/state/hooks";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { setPatientList, setSelectedPatient } from "@/state/slices/labTest";
 import { findPatient } from "@/widgets/checkout/patient/patientChoice";
 import { usePatients } from "@/widgets/person/usePatients";
 
 export type PatientTarget = "SELF" | "FAMILY";
 
-/** Whom the test is for: the account holder, until a member's card is pressed. The cart keeps a copy for the next step. */
+/**
+ * Whom the test is for: the patient that the cart was last ordered for, or else the account holder, until a member's card is
+ * pressed. The cart keeps a copy for the next step.
+ */
 export function useLabPatient() {
   const dispatch = useAppDispatch();
   const patients = usePatients();
-  const [target, setTarget] = useState<PatientTarget>("SELF");
-  const [memberId, setMemberId] = useState<ServerId>();
+  const [earlierId] = useState(useAppSelector((state) => state.labTestReducer.orderedFor));
+  const [target, setTarget] = useState<PatientTarget>();
+  const [memberId, setMemberId] = useState(earlierId);
 
   const list = patients.data;
+  const members = list?.filter((entry) => !isAccountHolder(entry)) ?? [];
   const patient = findPatient(list ?? [], memberId) ?? openingPatientIn(list ?? []);
 
   useEffect(() => {
@@ -27,8 +31,8 @@ export function useLabPatient() {
   return {
     patients,
     patient,
-    members: list?.filter((entry) => !isAccountHolder(entry)) ?? [],
-    target,
+    members,
+    target: target ?? (findPatient(members, earlierId) ? "FAMILY" : "SELF"),
     setTarget: (next: PatientTarget) => {
       setTarget(next);
       if (next === "SELF") setMemberId(undefined);

@@ -7,7 +7,8 @@ import { bookedIdOf, pharmacyOf } from "@/model/medicine";
 import type { PharmacySettings } from "@/model/pharmacy";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
-import { useAppSelector, useUser } from "@/state/hooks";
+import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
+import { orderMedicinesFor } from "@/state/slices/cart";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
@@ -31,6 +32,7 @@ function reportFailure(failure: unknown) {
 export function useCartBooking(showSettings: (settings: PharmacySettings) => void) {
   const navigation = useNavigation();
   const user = useUser();
+  const dispatch = useAppDispatch();
   const cart = useAppSelector((state) => state.cart.items);
   const completeCartOrder = useCompleteCartOrder();
   useFreshBalances();
@@ -62,6 +64,7 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
       return hasChanged || deliveryChargesOf(settings) !== bill.deliveryCharges;
     }
 
+    dispatch(orderMedicinesFor(booking.name));
     const order = await placeCartOnce(user, {
       kind: "medicine",
       providerId: booking.pharmacy_id,

@@ -23,8 +23,11 @@ async function cityAround(place: Place) {
   return { city: cities?.find((city) => city.name.toLowerCase() === name.toLowerCase()) };
 }
 
-/** The order's fields: their first values, their errors, and the city that follows from a place. */
-export function useOrderDetailsForm() {
+/**
+ * The order's fields: their first values, their errors, and the city that follows from a place. The patient is the one that an
+ * earlier order was for, or else the user.
+ */
+export function useOrderDetailsForm(earlierPatient: string | undefined) {
   const { payload, updateData } = use(OrderDetailContext);
   const user = useUser();
   const location = useSelectedLocation();
@@ -47,7 +50,8 @@ export function useOrderDetailsForm() {
   });
 
   function prefill() {
-    updateData({ patient_name: payload.patient_name || (user.name ?? ""), phone: payload.phone || (user.phone ?? "") });
+    const patient_name = payload.patient_name || earlierPatient || (user.name ?? "");
+    updateData({ patient_name, phone: payload.phone || (user.phone ?? "") });
     if (!payload.city?.id && hasCityId) updateData({ city: location });
   }
   const onChange = useEffectEvent(prefill);

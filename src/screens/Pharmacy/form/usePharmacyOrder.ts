@@ -20,7 +20,7 @@ import { usePrescriptionOrder } from "./usePrescriptionOrder";
 export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSection) => void) {
   const user = useUser();
   const cart = useAppSelector((state) => state.cart);
-  const form = useOrderDetailsForm();
+  const form = useOrderDetailsForm(isCart ? cart.orderedFor : undefined);
   const prescription = usePrescriptionOrder();
   const [chosen, setChosen] = useState<{ cityId: ServerId; choice: PaymentChoice }>();
 

@@ -555,6 +555,50 @@ test("an order is not sent if the same goods were ordered while it waited", asyn
   expect(newOrders()).toHaveLength(1);
 });
 
+const cartNow = () => {
+  const { cart, labTestReducer } = store.getState();
+  return { cart, labTestReducer };
+};
+
+test.each([
+  {
+    form: "lab",
+    route: "ConfirmLabTestRedesigned",
+    choose: ["Family Member", "Nasreen Khan"],
+    order: ["Proceed", "JazzCash", "Proceed"],
+  },
+  {
+    form: "classic lab",
+    route: "ConfirmLabTest",
+    choose: ["Me", "Mother (Nasreen Khan)"],
+    order: ["Pay Online Now", "Confirm Booking"],
+  },
+  { form: "medicine", route: "PharmacyOrder", choose: [], order: ["Pay Online Now", "Confirm Order"] },
+] as const)("the $form form returns to an unpaid order's patient after a restart", async ({ route, choose, order }) => {
+  async function open(state: object) {
+    const params = route === "PharmacyOrder" ? { from: "MedicineCart" } : undefined;
+    await openRoute(route, params, { as: "regular", state });
+    if (route !== "PharmacyOrder") return;
+    await screen.findByText("Pay Online Now");
+    enterAddress();
+  }
+  async function pressOn() {
+    for (const text of order) await press(text);
+    await arriveAt("LabPaymentWebView");
+  }
+  const state = { ...labCart(), ...cartOf(DOMAIN.slice(0, -1)) };
+  Object.assign(state.labTestReducer.selectedLab, { prepayment_required: 1 });
+  await open(state);
+  for (const text of choose) await press(text);
+  if (route === "PharmacyOrder") fireEvent.changeText(screen.getByPlaceholderText("Jon Doe"), "Nasreen Khan");
+  await pressOn();
+
+  screen.unmount();
+  await open(cartNow());
+  await pressOn();
+  expect(newOrders().map(({ patientName }) => patientName)).toEqual(["Nasreen Khan"]);
+});
+
 test("a medicine order leaves the cart even when its reply names no order", async () => {
   await CHECKOUTS[2]?.open();
   replyOnce("medicine-booking", { status: true, data: { is_paid: 0 } });
