@@ -182,7 +182,7 @@ test("a bundle is paid online, with the wallet, for a new family member", async 
   await app.see("Rs. 1988");
   await pressButton(app, "Confirm Booking");
   await gateway(app).getByRole("button", { name: "Pay Rs. 1,988" }).click();
-  await app.see("Paid Successfully", "Hina Khan", "Rs. 1,988");
+  await app.see("Paid Successfully", "Hina Khan", "Rs. 3,488");
   expect(newestOrder(sandbox)).toMatchObject({ patientName: "Hina Khan", paidOnline: true, prepaid: { amount: 1500 } });
   await pressButton(app, "Done");
   await app.see("Lab Tests");

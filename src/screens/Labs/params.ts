@@ -26,6 +26,8 @@ export interface ClassicLabSuccessParams {
   ordered?: OrderedFromLab;
   selectedPayment?: PaymentType;
   totalAmount?: number;
+  /** Includes what came out of the wallet or the plan. */
+  paidAmount?: number;
   /** The online payment did not go through; the order stands. */
   isFailed?: boolean;
 }

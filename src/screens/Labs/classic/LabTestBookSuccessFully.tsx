@@ -68,7 +68,7 @@ export function LabTestBookSuccessFully({ navigation, route: { params } }: Scree
           <Detail icon={Wallet} heading="Payment Method" value={isPaid ? "Paid Online" : "Pay Cash at Lab"} />
           <Divider />
           <LabelRow label={isPaid ? "You have paid this amount" : "Total Price"} variant="body2Bold">
-            {formatPrice(params.totalAmount)}
+            {formatPrice(isPaid ? params.paidAmount : params.totalAmount)}
           </LabelRow>
           {!isPaid && (
             <CustomFontTextView variant="note" style={styles.payNote}>

@@ -62,7 +62,7 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
 
     const { selectedPayment: paymentType, totals } = payment;
     const useWallet = paymentType === PAYMENT_ONLINE && payment.walletOn;
-    const { total } = totals[paymentType];
+    const { total, walletDeduction } = totals[paymentType];
     const order = await placeCartOrder(user, { cart, visit, paymentType, useWallet, payable: total, files });
     if (!order) return undefined;
     if (!order.isRepeat) FbEvents.purchase(total, "lab_test Select Lab Tests");
@@ -74,6 +74,7 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
       // A health plan may have paid a cash order, which must not be paid again at the lab.
       selectedPayment: order.isPaid ? PAYMENT_ONLINE : paymentType,
       totalAmount: total,
+      paidAmount: total + walletDeduction,
     };
     const { orderId } = order;
     const paymentUrl = gatewayLinkOf(order, paymentType);

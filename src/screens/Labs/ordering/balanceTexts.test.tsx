@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { seededAccount } from "@sandbox/accounts/seed";
 import { LABS } from "@sandbox/labs/catalogue";
@@ -37,4 +37,20 @@ test("an order after the health plan has ended is not paid from the wallet, whic
   await press("Confirm Booking");
   await waitFor(() => expect(currentRoute()?.name).toBe("LabPaymentWebView"));
   expect(fieldsSentTo("lab-booking")).toMatchObject([{ use_wallet: "0" }]);
+});
+
+test.each([
+  { part: "the whole order", wallet: 1000 },
+  { part: "a part of it", wallet: 100 },
+])("the classic confirmation names all that was paid when the wallet has paid $part", async ({ wallet }) => {
+  seededAccount(sandbox.world.accounts, "regular").wallet = wallet;
+  await openRoute("ConfirmLabTest", undefined, { as: "regular", state: labCart() });
+  await screen.findByText(`Rs. ${wallet}`);
+  await press("Confirm Booking");
+  if (wallet < 600) {
+    const page = await screen.findByLabelText("Payment page");
+    await act(async () => fireEvent(page, "navigationStateChange", { url: "https://pay.example/booking-success" }));
+  }
+  await screen.findByText("You have paid this amount");
+  expect(screen.getByText("Rs. 600")).toBeOnTheScreen();
 });
