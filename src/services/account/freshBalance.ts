@@ -35,6 +35,10 @@ async function loadBalances() {
 export const refreshBalances = () =>
   loadBalances().catch((failure: unknown) => log.warn("Could not load the balance:", failureText(failure)));
 
+/** What stops an order until the patient has seen what it draws on now. */
+export const balanceChange = () =>
+  new Refusal({ message: "Your balance has changed. Please check the amount and confirm again." });
+
 /** The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown. */
 export async function confirmBalance(shown: UserRecord, field: BalanceField) {
   await lookUpFirst(loadBalances());
@@ -42,6 +46,5 @@ export async function confirmBalance(shown: UserRecord, field: BalanceField) {
   const balanceOf = (user: UserRecord) => readAmount(user[field]) ?? 0;
   // A plan that was connected elsewhere pays for medicines in the wallet's place.
   const isSamePayer = isSet(current.is_medicine_covered) === isSet(shown.is_medicine_covered);
-  if (!isSamePayer || balanceOf(current) !== balanceOf(shown))
-    throw new Refusal({ message: "Your balance has changed. Please check the amount and confirm again." });
+  if (!isSamePayer || balanceOf(current) !== balanceOf(shown)) throw balanceChange();
 }

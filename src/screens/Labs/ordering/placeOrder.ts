@@ -1,14 +1,17 @@
 import { Refusal } from "@/api/core/failures";
 import { type LabBookingRequest, type LabVisit, bookLab, labBooking, labPlaceOrderfinalize } from "@/api/labOrders";
+import { getAllLabTest } from "@/api/labs";
 import { UploadPrescriptions, getOrderDetailsById, onCreateDraftOrder } from "@/api/orders";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
 import { type LabRecord, type PaymentType, isCashless, itemNameOf } from "@/model/lab";
 import type { PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
+import { balanceChange, refreshBalances } from "@/services/account/freshBalance";
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
+import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
-import { orderLabsFor } from "@/state/slices/labTest";
+import { orderLabsFor, renewSelectedLab } from "@/state/slices/labTest";
 import { isSignedIn, store } from "@/state/store";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
@@ -54,6 +57,16 @@ async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[],
   }
 }
 
+/** A health plan that was connected elsewhere pays in the patient's place, even for an order by cash. That is shown first. */
+async function confirmPayer({ token }: UserRecord, lab: LabRecord | null, cityId: LabVisit["cityId"]) {
+  if (!lab?.id || isCashless(lab)) return;
+  const renewed = (await lookUpFirst(getAllLabTest(lab.id, cityId, token, 1)))?.lab;
+  if (!renewed || !isCashless(renewed)) return;
+  await refreshBalances();
+  store.dispatch(renewSelectedLab([renewed]));
+  throw balanceChange();
+}
+
 /**
  * Books the cart and adds the prescriptions. Gives nothing when the patient keeps to an earlier order. The tests
  * leave the cart, unless the lab wants them paid ahead.
@@ -74,7 +87,13 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
     inCart: { lab, items: cart.items },
     paysOnline: payment.paymentType === "ONLINE",
     drawsOn: payment.useWallet || isCashless(lab) ? balanceFieldAt(lab) : undefined,
-    renewPrices: () => renewLabPrices(cart, payment.paymentType),
+    async renewPrices() {
+      const [hasChanged] = await Promise.all([
+        renewLabPrices(cart, payment.paymentType),
+        confirmPayer(user, lab, visit.cityId),
+      ]);
+      return hasChanged;
+    },
     book: () => (method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method)),
   });
   if (order?.orderId) await addPrescriptions(order.orderId, files, user);

@@ -5,6 +5,7 @@ import { pricedNow } from "@/model/cartPrice";
 import { itemNameOf } from "@/model/lab";
 import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import { openDestination, screenInView } from "@/navigation/NavigationService";
+import { refreshBalances } from "@/services/account/freshBalance";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
@@ -653,6 +654,31 @@ test("an order stops when a health plan that was connected elsewhere would pay i
   await screen.findByText("Use OPD balance");
   expect(newOrders()).toEqual([]);
 });
+
+test.each([
+  { route: "LabPaymentRedesigned", confirm: "Proceed", shown: "Cash at Lab", success: CHECKOUTS[0]?.success },
+  { route: "ConfirmLabTest", confirm: "Confirm Booking", shown: "Total Fee", success: CHECKOUTS[1]?.success },
+] as const)(
+  "$route says that a health plan which was connected elsewhere pays in place of cash, before it does",
+  async ({ route, confirm, shown, success = "" }) => {
+    const state = labCart(LABS.cashOnly);
+    Object.assign(state.labTestReducer.selectedLab, { prepayment_allowed: 0 });
+    const patient = { patient_id: account().holder.id, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
+    const params = { patient, serviceMode: "LAB_VISIT" as const, prescriptions: [] };
+    await openRoute(route, params, { as: "regular", state });
+    await screen.findByText(shown);
+    joinPlan(account(), "Ravi Logistics");
+    // The account may have heard of it already.
+    await act(() => refreshBalances());
+    await press(confirm);
+    await screen.findByText(/Your balance has changed/);
+    await screen.findByText(/will be deducted from your OPD Balance/);
+    expect(newOrders()).toEqual([]);
+    await press(confirm);
+    await arriveAt(success);
+    expect(newOrders()).toMatchObject([{ prepaid: { from: "plan" } }]);
+  },
+);
 
 test.each([
   { event: "been spent", plans: [{ opdBalance: 100 }], total: /^Rs. 1,380$/ },
