@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { eventsSentTo } from "@test/analytics";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { neverAnswer } from "@test/neverAnswer";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -134,6 +135,16 @@ test("a switch that is never answered holds the screen for 30 seconds, and then 
   screen.getByText("The server took too long to answer. Please try again.");
   fireEvent.press(screen.getByLabelText("Back"));
   await waitFor(() => expect(currentRoute()?.name).toBe("ConnectDevice"));
+});
+
+test("a device is removed, and its store released, though the reply was lost", async () => {
+  await open("ManageWearables");
+  loseReplyTo("wearables/delete");
+  await chooseFor(0, "Remove Device");
+  await pressWhenEnabled("Remove");
+  await screen.findByText("Device removed");
+  expect(shownBrands()).toEqual(["Stridewell"]);
+  expect(sandbox.world.fitness.grants.healthConnect).toEqual([]);
 });
 
 test("a removed store is no longer pulled beside the active one", async () => {

@@ -1,6 +1,6 @@
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { accepted, confirmed, dataOf, extractErrorMessage, FitRefusal } from "../shared-core/api/replies";
+import { accepted, confirmed, dataOf, extractErrorMessage, FitRefusal, removal } from "../shared-core/api/replies";
 import { showErrorToast } from "../shared-core/toasts/toastManager";
 import type { ActivityMetricOption, HealthCardOption, HealthProvider, PairedWearable } from "./model";
 
@@ -31,8 +31,10 @@ export const removeActivityMetric = async (slug: string) =>
 export const getWearables = async () => asList(dataOf(await http.get<PairedWearable[]>(API_ENDPOINTS.WEARABLES)));
 export const activateWearable = async ({ id }: PairedWearable) =>
   confirmed(await http.put(API_ENDPOINTS.WEARABLE_CONNECT(id)));
-export const deleteWearable = async ({ id }: PairedWearable) =>
-  confirmed(await http.delete(API_ENDPOINTS.WEARABLE_DELETE(id)));
+export const deleteWearable = ({ id }: PairedWearable) =>
+  removal(http.delete(API_ENDPOINTS.WEARABLE_DELETE(id)).then(confirmed), async () =>
+    (await getWearables()).every((device) => device.id !== id),
+  );
 
 export const hasConnectedWearable = async () =>
   Boolean(dataOf(await http.get<{ wearable_connected?: boolean }>(API_ENDPOINTS.USER_DETAILS)).wearable_connected);

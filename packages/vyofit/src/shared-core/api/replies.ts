@@ -37,6 +37,13 @@ export function dataOf<Data>(reply: { data: FitReply<Data> }) {
   return data;
 }
 
+/** For a removal, which the server would refuse to repeat. When it fails, `isGone` tells whether only its reply was lost. */
+export async function removal(request: Promise<unknown>, isGone: () => Promise<boolean | undefined>) {
+  await request.catch(async (failure: unknown) => {
+    if (!(await isGone().catch(() => false))) throw failure;
+  });
+}
+
 export const hasErrorStatus = (failure: unknown) => isAxiosError(failure) && failure.response !== undefined;
 
 /** The server does not know the session, or no longer. */
