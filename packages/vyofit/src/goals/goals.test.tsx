@@ -104,7 +104,7 @@ test.each([
     { gender: "Female", heightValue: 165, heightUnit: "cm", dob: aged30, activityValue: 1.2 },
     1,
   ],
-  ["no energy need when nothing is known of it", undefined, 0],
+  ["no energy need when nothing is known of it, and is not called healthy", undefined, 0],
 ] as const)("after a restart a woman's plan counts with her weight of today and %s", async (_, body, needs) => {
   await startApp({ as: "regular" });
   useProfileSetupStore.getState().reset();
@@ -116,7 +116,9 @@ test.each([
   await press("Why this target?");
   await screen.findByText(/The math/);
   expect(screen.queryAllByText("1,752 kcal/day")).toHaveLength(needs);
-  expect(screen.queryAllByText(/Your body burns/)).toHaveLength(needs);
+  for (const judgement of [/Your body burns/, "Healthy Pace", /within the safe range/]) {
+    expect(screen.queryAllByText(judgement)).toHaveLength(needs);
+  }
 });
 
 test("a goal whose plan was not saved stays added, and says so", async () => {
