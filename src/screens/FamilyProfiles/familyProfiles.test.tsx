@@ -46,6 +46,9 @@ it("adds a member once when the reply is lost", async () => {
   loseReplyTo("patient/save");
   expect(await addPatient(member, sessionOf("regular"))).toMatchObject({ name: expect.stringContaining("Zara Khan") });
   expect(family).toHaveLength(earlier + 1);
+
+  sandbox.faults.push({ match: "patient/save", mode: "drop" });
+  await expect(addPatient(member, sessionOf("regular"))).rejects.toBeDefined();
 });
 
 it("shows an edit whose reply was lost, so that the next one does not undo it", async () => {
