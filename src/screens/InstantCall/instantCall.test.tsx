@@ -504,6 +504,31 @@ describe("waiting after a payment", () => {
     expect(currentRoute()?.params).toMatchObject({ appointmentId: String(world.appointments.at(-1)?.id) });
   });
 
+  it("leads to the doctor who has accepted before a slow server lists the earlier calls once more", async () => {
+    const answer = sandbox.app.request;
+    const lookUps: (() => void)[] = [];
+    sandbox.app.request = async (address, ...rest) => {
+      if (typeof address === "string" && address.includes("fetch_patient_appointments"))
+        await new Promise<void>((resolve) => lookUps.push(resolve));
+      return answer(address, ...rest);
+    };
+    const started = jest.spyOn(globalThis, "setInterval");
+    await wait();
+    const goOn = () =>
+      act(async () => {
+        lookUps.shift()?.();
+        await new Promise((resolve) => setTimeout(resolve));
+      });
+    await goOn();
+    const { world } = sandbox;
+    for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+    await goOn();
+    sandbox.app.request = answer;
+    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+    await act(async () => askAgain?.());
+    await arriveAt("VideoConsultation");
+  });
+
   it.each([
     ["while the patient waits", leave],
     ["while the patient leaves, unheard by the server", leaveUnheard],
@@ -580,6 +605,42 @@ it.each([
   await arriveAt("VideoConsultation");
   expect(currentRoute()?.params).toMatchObject({ appointmentId: String(accepted) });
   expect(world.instantQueue).toEqual([]);
+});
+
+describe("an insured user whose doctor has accepted unheard is sent no other", () => {
+  async function waitCovered() {
+    const started = jest.spyOn(globalThis, "setInterval");
+    await startCovered();
+    await press("Join Now");
+    await screen.findByText(CONNECTING);
+    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+    return () => act(async () => askAgain?.());
+  }
+
+  function accept() {
+    for (const entry of sandbox.world.instantQueue) acceptInstantCall(sandbox.world, entry);
+  }
+
+  it("though the earlier calls could not be looked up at first", async () => {
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
+    const askAgain = await waitCovered();
+    await askAgain();
+    accept();
+    await askAgain();
+    await arriveAt("VideoConsultation");
+    expect(sandbox.world.instantQueue).toEqual([]);
+  });
+
+  it("though the next request is due while a slow server is yet to tell", async () => {
+    const askAgain = await waitCovered();
+    accept();
+    const answer = holdReply("home/cards");
+    await askAgain();
+    await askAgain();
+    await answer();
+    await arriveAt("VideoConsultation");
+    expect(sandbox.world.instantQueue).toEqual([]);
+  });
 });
 
 test("an insured user who comes back by an outdated card is led to the doctor who has accepted meanwhile", async () => {

@@ -15,6 +15,8 @@ async function findOpenCalls({ ID, token }: UserRecord) {
   return open.filter(isInstantConsultation);
 }
 
+export const forgetAwaitedCall = () => removeKeyFromStorage(AWAITED_CALL);
+
 /**
  * Notes which consultations are open before a doctor is asked, so that none of them passes for the awaited one. The wait for a
  * call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
@@ -22,11 +24,12 @@ async function findOpenCalls({ ID, token }: UserRecord) {
 export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   const known = await getDataOrNull(AWAITED_CALL);
   // A call that a plan pays was noted without its number, and is the user's only one.
-  if (queueId && known && isSameId(known.queueId ?? queueId, queueId)) return;
-  await removeKeyFromStorage(AWAITED_CALL);
+  if (known && isSameId(known.queueId ?? queueId, queueId ?? known.queueId)) return;
+  await forgetAwaitedCall();
   try {
     const earlier = (await findOpenCalls(user)).map(({ AppoId }) => AppoId);
-    await setData(AWAITED_CALL, { queueId, earlier });
+    // Once the call has left the queue, one of them may be what it has become.
+    if (await isQueued(user.token, queueId)) await setData(AWAITED_CALL, { queueId, earlier });
   } catch {
     log.warn("The earlier calls could not be noted");
   }

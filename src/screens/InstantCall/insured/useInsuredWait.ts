@@ -12,7 +12,7 @@ import { findRinging, RING_MS } from "@/services/consultations/ringing";
 import { INSTANT_CALL_TAKEN, isCallRunning } from "@/services/consultations/videoCalls";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
-import { isEarlierCall, noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
+import { forgetAwaitedCall, isEarlierCall, noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useStayWhile } from "@foundation/screen/useStayWhile";
@@ -94,7 +94,7 @@ export function useInsuredWait(screen: Screen) {
       logCallCard(speciality);
       if (!(await requestAudioVideoPermission())) return undefined;
       requested.current = speciality;
-      void noteEarlierCalls(user);
+      void forgetAwaitedCall().then(() => noteEarlierCalls(user));
       await TriggerInstantCall(token, speciality.specialization_id);
       // On a slow connection, the doctor may have rung by now.
       return requested.current;
@@ -118,6 +118,9 @@ export function useInsuredWait(screen: Screen) {
   );
 
   useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure, async (ask) => {
+    // A slow look-up asks by itself.
+    if (missedDoctor.busy) return;
+    void noteEarlierCalls(user);
     // When nothing can be learnt, a second doctor is better than none.
     if (!(await missedDoctor.perform(ask))) ask();
   });
