@@ -69,7 +69,8 @@ test("a user who steps back while the profile is saved stays there, and still le
   }
 });
 
-test("a profile that is sent again while it is being saved waits its turn, so that the latest stays", async () => {
+/** Sends it once more while the first is under way, and gives what lets the first reply arrive. */
+async function saveProfileTwice() {
   await openWizard();
   await screen.findByText("What's your name?");
   act(() => useProfileSetupStore.setState({ name: "Hira", gender: "Female", dob: "1990-07-04" }));
@@ -82,10 +83,22 @@ test("a profile that is sent again while it is being saved waits its turn, so th
   act(() => useProfileSetupStore.getState().setWeight(64, "kg"));
   await press("Continue");
   await press("Continue to my goals");
+  return answer;
+}
+
+test("a profile that is sent again while it is being saved waits its turn, so that the latest stays", async () => {
+  const answer = await saveProfileTwice();
   expect(sandbox.requestsTo("/profile")).toHaveLength(1);
   await answer();
   await screen.findByText("What do you want to focus on?");
   expect(sandbox.world.fitness.members.at(-1)?.profile?.weight).toBe(64);
+});
+
+test("a profile that waits for its turn goes with its user's sign-out", async () => {
+  const answer = await saveProfileTwice();
+  await act(signOutUser);
+  await answer();
+  expect(sandbox.requestsTo("/profile")).toHaveLength(1);
 });
 
 async function reachGoals() {

@@ -1,11 +1,14 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
-import { currentUser } from "@/state/store";
+import { openDestination } from "@/navigation/NavigationService";
+import { setUser } from "@/state/slices/user";
+import { currentUser, store } from "@/state/store";
 import { FRIEND_CODE } from "@sandbox/auth/completionRoutes";
 import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press } from "@test/interact";
-import { currentRoute, openRoute } from "@test/openRoute";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox, sessionOf } from "@test/sandbox";
 
 const saves = () => fieldsSentTo("on_incentive");
@@ -64,6 +67,13 @@ test("finishing after a rejected code saves without it", async () => {
   expect(saves().map(({ referral_code }) => referral_code)).toEqual(["A", ""]);
 });
 
+test("a user of whom the server knows nothing yet can fill in their profile", async () => {
+  replyOnce("user/info", { status: true, data: null });
+  await openRoute("CompleteUserProfile", undefined, { as: "regular" });
+  await press("Save");
+  await screen.findByText("This field cannot be empty");
+});
+
 test("a profile saved after the user has left is kept, and leads nowhere", async () => {
   await openAsNewUser();
   fireEvent.changeText(screen.getByLabelText("Your Name"), "Ayesha Noor");
@@ -95,6 +105,13 @@ describe("the health-plan form", () => {
     await leaveWhile("link_corporate_user", "Connect");
     await arriveAt("InsuredHomeScreen");
     expect(fieldsSentTo("link_corporate_user")).toMatchObject([{ gender: "female" }]);
+  });
+
+  test("opens for an account whose gender the server leaves empty", async () => {
+    await startApp({ as: "password" });
+    store.dispatch(setUser(Object.assign(sessionOf("password"), { gender: null })));
+    await act(async () => openDestination({ name: "CompleteUserProfile", params: { isInsuranceChecked: true } }));
+    await screen.findByText("Margalla Software");
   });
 
   test("leads to help when the company does not know the user", async () => {
