@@ -235,16 +235,19 @@ describe.each([
     await inRoom("roomDidConnect");
   };
 
-  it("ends when the doctor's side closes the room, which a lost connection does not", async () => {
-    await start();
-    await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
-    await inRoom("roomDidDisconnect", { error: "Signaling connection lost" });
-    await press("Try again");
-    await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
-    await inRoom("roomDidReconnect");
-    await inRoom("roomDidDisconnect");
-    await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
-  });
+  it.each([{}, { error: "Room completed" }])(
+    "ends when the doctor's side closes the room (%j), which a lost connection does not",
+    async (closing) => {
+      await start();
+      await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
+      await inRoom("roomDidDisconnect", { error: "Signaling connection lost" });
+      await press("Try again");
+      await inRoom("roomIsReconnecting", { error: "Signaling connection lost" });
+      await inRoom("roomDidReconnect");
+      await inRoom("roomDidDisconnect", closing);
+      await waitFor(() => expect(currentRoute()?.name).toBe(feedback));
+    },
+  );
 
   it("rings for a patient who has put the phone away until they are back, in the same room", async () => {
     const ring = () =>

@@ -139,6 +139,13 @@ test("a visit that ends while it is in view is shown as completed", async () => 
   await screen.findByText("Completed", {}, { timeout: 8000 });
 });
 
+test("a booking whose time to pay runs out in view is shown as cancelled", async () => {
+  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.unpaidVideo);
+  if (visit) visit.payBy = Date.now() + 1500;
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.unpaidVideo }, { as: "regular" });
+  await screen.findByText("Cancelled", {}, { timeout: 8000 });
+});
+
 test("a visit that ends between the server's answer and the screen is shown as completed", async () => {
   const [visit] = sandbox.world.appointments.filter(({ id }) => id === APPOINTMENTS.videoInWindow);
   const answer = holdReply("v6/bookings/");

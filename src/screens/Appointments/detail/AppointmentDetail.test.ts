@@ -8,6 +8,7 @@ import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 
+import { canJoin } from "../shared/olderAppointment";
 import { canCancel, canPayNow, canReschedule, reminderCountdown } from "./detailRules";
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
@@ -30,6 +31,12 @@ test("what is offered follows the minutes to the start, with each record's own c
   expect(offered(29.9)).toEqual([false, false, false, "0h 30m"]);
   expect(offered(-1)).toEqual([false, false, false, undefined]);
   expect(offered(45, 0, "CANCELLED")).toEqual([false, false, false, undefined]);
+});
+
+test("a consultation that has been called off can't be joined", async () => {
+  const record = await fetchAppointmentDetail(APPOINTMENTS.videoInWindow, sessionOf("regular").token);
+  const joinable = [record.status, "CANCELLED"].map((status) => canJoin({ ...record, status }, Date.now(), false));
+  expect(joinable).toEqual([true, false]);
 });
 
 test("an unpaid appointment is cancelled without a question, and a failure is shown", async () => {

@@ -1,6 +1,7 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, renderHook, screen, waitFor } from "@testing-library/react-native";
 
 import { signOutUser } from "@/services/account/signOutUser";
+import { useIsUploading } from "@/services/files/uploadsUnderWay";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import { seededAccount } from "@sandbox/accounts/seed";
@@ -121,6 +122,7 @@ test("pages that wait for a new session are only told of once signing out has de
   seededAccount(sandbox.world.accounts, "regular").tokens = [];
   await uploadAttachments({ ...batch, pages: numbered([scan("front")]) });
   await phone.pressAlertButton("Try again");
+  expect(renderHook(useIsUploading).result.current).toBe(true);
   await act(() => signOutUser());
   await signInAgain();
   await waitFor(() => expect(phone.alerts).toHaveLength(2));
