@@ -9,10 +9,10 @@ export type CartState = {
   items: CartItem[];
   total: number;
   /** The patient that the cart was last ordered for. Its payment may have been left, and the form then opens on them. */
-  orderedFor?: string;
+  orderedFor: string | undefined;
 };
 
-const initialState: CartState = { items: [], total: 0 };
+const initialState: CartState = { items: [], total: 0, orderedFor: undefined };
 
 function recount(state: CartState) {
   state.total = costOf(state.items);

@@ -13,7 +13,7 @@ export type LabTestState = {
   selectedPatient: PatientRecord | null;
   patientList: PatientRecord[];
   /** Whom the cart was last ordered for. Its payment may have been left, and a checkout then opens on them. */
-  orderedFor?: ServerId;
+  orderedFor: ServerId | undefined;
   prices: { total: number; discounted: number };
 };
 
@@ -23,6 +23,7 @@ const initialState: LabTestState = {
   selectedLab: null,
   selectedPatient: null,
   patientList: [],
+  orderedFor: undefined,
   prices: { total: 0, discounted: 0 },
 };
 
