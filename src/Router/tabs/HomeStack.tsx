@@ -13,6 +13,7 @@ import { parentOf } from "../routeTable";
 import { framed } from "../ScreenFrame";
 import { ownParams } from "../stacks/RouteStack";
 import { opensRoute } from "../stacks/stackRules";
+import { AwaitedCall } from "./AwaitedCall";
 
 const Drawer = createDrawerNavigator<ParamListBase>();
 
@@ -40,27 +41,30 @@ export function HomeStack({ route }: { route: RouteProp<ParamListBase> }) {
   const home = insured ? insuredHomeRoute : homeRoute;
 
   return (
-    <Drawer.Navigator
-      drawerContent={(props) => (
-        <AfterFirstPaint>
-          <CustomDrawer {...props} />
-        </AfterFirstPaint>
-      )}
-      screenLayout={framed}
-      UNSTABLE_router={eitherHome}
-      screenOptions={{
-        headerShown: false,
-        swipeEnabled: signedIn,
-        drawerType: "front",
-        drawerStyle: { width: windowWidth * 0.85 },
-      }}
-    >
-      <Drawer.Screen
-        name={home.name}
-        component={home.Screen}
-        initialParams={ownParams(route.params)}
-        getId={({ params }) => home.identity?.(params ?? {})}
-      />
-    </Drawer.Navigator>
+    <>
+      <AwaitedCall />
+      <Drawer.Navigator
+        drawerContent={(props) => (
+          <AfterFirstPaint>
+            <CustomDrawer {...props} />
+          </AfterFirstPaint>
+        )}
+        screenLayout={framed}
+        UNSTABLE_router={eitherHome}
+        screenOptions={{
+          headerShown: false,
+          swipeEnabled: signedIn,
+          drawerType: "front",
+          drawerStyle: { width: windowWidth * 0.85 },
+        }}
+      >
+        <Drawer.Screen
+          name={home.name}
+          component={home.Screen}
+          initialParams={ownParams(route.params)}
+          getId={({ params }) => home.identity?.(params ?? {})}
+        />
+      </Drawer.Navigator>
+    </>
   );
 }

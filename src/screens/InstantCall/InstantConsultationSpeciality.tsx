@@ -8,6 +8,9 @@ import { connectingEvents } from "./instantEvents";
 import { InsuredWaitingRoom } from "./insured/InsuredWaitingRoom";
 import { PaidWaitingRoom } from "./paid/PaidWaitingRoom";
 
+/** For Home, which comes with none of this code. */
+export { findUnheardDoctor } from "./waitingRoom/findUnheardDoctor";
+
 /** Left beneath, the checkout would still say that the call is paid after it has been refunded or given up. */
 const closeCheckout = ({ navigation }: ScreenProps<"InstantConsultationSpeciality">) =>
   closeRoutes(navigation, ({ name }) => name === "ConsultationConfirmation");

@@ -3,9 +3,11 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { openDestination } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
+import { onEvent } from "@/Router/push/notificationEvents";
 import { refreshBalances } from "@/services/account/freshBalance";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
+import { getData } from "@/state/KeyValueStorage";
 import { setUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
 import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
@@ -15,7 +17,7 @@ import { creditWallet, debitWallet } from "@sandbox/wallet/ledger";
 import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
-import { currentRoute, openRoute } from "@test/openRoute";
+import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox, sessionOf } from "@test/sandbox";
 import { generalPractice } from "@test/screens/instantCall";
@@ -35,7 +37,7 @@ async function rejoin(as: "regular" | "insured", queueId: number) {
   await press("Join Video Consultation");
 }
 
-const callPush = (appointmentId: number | undefined, type = "instant_call_patient") => ({
+const callPush = (appointmentId: number | string | undefined, type = "instant_call_patient") => ({
   data: { type, appointment_id: String(appointmentId) },
 });
 
@@ -483,7 +485,8 @@ describe("waiting after a payment", () => {
 
   async function startAgainUnanswered() {
     const started = jest.spyOn(globalThis, "setInterval");
-    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
+    // Home looks first, and then the wait.
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 2 }];
     await startAgain();
     await screen.findByTestId("error-toast");
     const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
@@ -821,6 +824,76 @@ describe("an insured user who rejoins", () => {
     await screen.findByText("Your plan covers 3 instant calls a day.");
     await press("Back to Home");
     await arriveAt("InsuredHomeScreen");
+  });
+});
+
+test("a patient who has left the wait open beneath Home is led to the doctor from there, and waits no longer", async () => {
+  const { world } = sandbox;
+  const specialtyId = String(generalPractice(world).specialization_id);
+  const entry = { id: QUEUE_ID, accountId: ACCOUNTS.regular.id, specialtyId };
+  world.instantQueue = [entry];
+  await rejoin("regular", QUEUE_ID);
+  await screen.findByText(CONNECTING);
+  await act(async () => openDestination({ name: "HomeScreen" }));
+  await act(async () => openDestination({ name: "SelectSpeciality" }));
+  acceptInstantCall(world, entry);
+  phone.pressBack();
+  await arriveAt("VideoConsultation");
+  await waitFor(() => expect(screen.queryByText(CONNECTING, { includeHiddenElements: true })).toBeNull());
+  expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1);
+});
+
+describe("a patient whose app was closed while a doctor accepted and rang", () => {
+  const TOLD = "A doctor has accepted your call.";
+  const home = { regular: "HomeScreen", insured: "InsuredHomeScreen" };
+
+  async function missRing(as: keyof typeof home) {
+    const { world } = sandbox;
+    const entry = { id: 1, accountId: ACCOUNTS[as].id, specialtyId: String(generalPractice(world).specialization_id) };
+    world.instantQueue = [entry];
+    await rejoin(as, entry.id);
+    await screen.findByText(CONNECTING);
+    screen.unmount();
+    await startApp({ as });
+    expect(screen.queryByText(TOLD)).toBeNull();
+    screen.unmount();
+
+    acceptInstantCall(world, entry);
+    const accepted = String(world.appointments.at(-1)?.id);
+    await receiveInBackground(callPush(accepted));
+    return accepted;
+  }
+
+  it.each(["regular", "insured"] as const)("is led there from Home, once (%s)", async (as) => {
+    const accepted = await missRing(as);
+    await startApp({ as });
+    expect(currentRoute()?.name).toBe(home[as]);
+    phone.tray.clear();
+    await screen.findByText(TOLD);
+    await arriveAt("VideoConsultation");
+    expect(currentRoute()?.params).toMatchObject({ appointmentId: accepted });
+
+    const asked = sandbox.requestsTo("fetch_patient_appointments").length;
+    phone.pressBack();
+    await arriveAt(home[as]);
+    screen.unmount();
+    await startApp({ as });
+    expect(currentRoute()?.name).toBe(home[as]);
+    expect(sandbox.requestsTo("fetch_patient_appointments")).toHaveLength(asked);
+  });
+
+  it.each(["accept", "decline"])("hears no more of a call that they %s", async (answer) => {
+    const data = { appointment_id: await missRing("regular") };
+    const notification = { id: "incoming_call_notification_id", data };
+    await onEvent({ type: "action", actionId: `${answer}-incoming-call`, notification, showAgain: jest.fn() });
+    await startApp({ as: "regular" });
+    if (answer === "accept") {
+      expect(currentRoute()?.name).toBe("VideoConsultation");
+      phone.pressBack();
+    }
+    await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ isOver: true }));
+    expect(currentRoute()?.name).toBe("HomeScreen");
+    expect(screen.queryByText(TOLD)).toBeNull();
   });
 });
 

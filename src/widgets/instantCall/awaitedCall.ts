@@ -42,12 +42,19 @@ export const isEarlierCall = async (appointmentId: string) =>
 const findNewCall = async (user: UserRecord, earlier: readonly string[]) =>
   (await findOpenCalls(user)).find(({ AppoId }) => !earlier.includes(AppoId));
 
-/** The consultation that the awaited call has become: none while it is queued, or while the earlier ones are unknown. */
-export async function findTakenCall(user: UserRecord) {
+/** The end of the awaited call's time in the queue, and the consultation that it has become, unless it was given up. */
+export async function findEndOfQueue(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known || (await isQueued(user.token, known.queueId))) return undefined;
-  return findNewCall(user, known.earlier);
+  return {
+    taken: await findNewCall(user, known.earlier),
+    note: () =>
+      setData(AWAITED_CALL, { ...known, isOver: true }).catch(() => log.warn("The call's end could not be noted")),
+  };
 }
+
+/** The consultation that the awaited call has become: none while it is queued, or while the earlier ones are unknown. */
+export const findTakenCall = async (user: UserRecord) => (await findEndOfQueue(user))?.taken;
 
 /**
  * What has become of the awaited call, now that the patient answers a consultation: that one is it, or it is still queued, or a
