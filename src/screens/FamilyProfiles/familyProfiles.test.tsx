@@ -46,9 +46,11 @@ it("adds a member once when the reply is lost", async () => {
   loseReplyTo("patient/save");
   expect(await addPatient(member, sessionOf("regular"))).toMatchObject({ name: expect.stringContaining("Zara Khan") });
   expect(family).toHaveLength(earlier + 1);
+  expect(sandbox.requestsTo("fetch_patients")).toHaveLength(1);
 
+  const namesake = { ...member, patient_phone: "+923007654321" };
   sandbox.faults.push({ match: "patient/save", mode: "drop" });
-  await expect(addPatient(member, sessionOf("regular"))).rejects.toBeDefined();
+  await expect(addPatient(namesake, sessionOf("regular"))).rejects.toBeDefined();
 });
 
 it("shows an edit whose reply was lost, so that the next one does not undo it", async () => {

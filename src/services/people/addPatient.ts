@@ -3,23 +3,24 @@ import { createPatient, fetchUsers, type PatientForm } from "@/api/patients";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 
-const keyOf = (name = "", relationship = "") => JSON.stringify([name.trim(), relationship.toLowerCase()]);
+import { digitsOf } from "../texts/text";
 
-const listPatients = async (user: UserRecord) => (await fetchUsers(user)).patients ?? [];
+/** However a phone number is written, it ends the same. */
+const keyOf = (name = "", relationship = "", phone = "") =>
+  JSON.stringify([name.trim(), relationship.toLowerCase(), digitsOf(phone).slice(-7)]);
 
-/**
- * Adds a patient to the account. One whose reply was lost is looked up: sent again, they would be listed twice for good. The
- * list from before tells them from another patient of the same name.
- */
+async function findPatient({ name, relationShip, patient_phone }: PatientForm, user: UserRecord) {
+  const { patients = [] } = await fetchUsers(user);
+  const wanted = keyOf(name, relationShip, patient_phone);
+  return patients.find((known: PatientRecord) => keyOf(known.name, known.relationship, known.patient_phone) === wanted);
+}
+
+/** Adds a patient to the account. One whose reply was lost is looked up: sent again, they would be listed twice for good. */
 export async function addPatient(patient: PatientForm, user: UserRecord) {
-  const earlierIds = (await listPatients(user)).map(({ patient_id }) => patient_id);
-  const isAdded = ({ patient_id, name, relationship }: PatientRecord) =>
-    !earlierIds.includes(patient_id) && keyOf(name, relationship) === keyOf(patient.name, patient.relationShip);
-
   try {
     return (await createPatient(patient, user)).patients?.[0];
   } catch (failure) {
-    const added = mayHaveArrived(failure) && (await listPatients(user).catch(() => [])).find(isAdded);
+    const added = mayHaveArrived(failure) ? await findPatient(patient, user).catch(() => undefined) : undefined;
     if (added) return added;
     throw failure;
   }
