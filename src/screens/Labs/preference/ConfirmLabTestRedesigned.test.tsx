@@ -52,3 +52,12 @@ test("the payment step of one lab's order gives way when the cart goes over to a
   await addFromAnotherLab();
   expect(currentRoute()?.name).toBe("ConfirmLabTestRedesigned");
 });
+
+test("an order for a family member waits until one is chosen", async () => {
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  await press("Family Member");
+  expect(screen.getByRole("button", { name: "Proceed" })).toBeDisabled();
+  await press("Nasreen Khan");
+  await press("Proceed");
+  await screen.findByText(/Nasreen Khan/);
+});

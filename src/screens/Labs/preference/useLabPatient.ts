@@ -9,19 +9,20 @@ import { usePatients } from "@/widgets/person/usePatients";
 export type PatientTarget = "SELF" | "FAMILY";
 
 /**
- * Whom the test is for: the patient that the cart was last ordered for, or else the account holder, until a member's card is
- * pressed. The cart keeps a copy for the next step.
+ * Whom the test is for: at first the patient that the cart was last ordered for, or else the account holder. For the family, it
+ * is nobody until a member's card is pressed. The cart keeps a copy for the next step.
  */
 export function useLabPatient() {
   const dispatch = useAppDispatch();
   const patients = usePatients();
-  const [earlierId] = useState(useAppSelector((state) => state.labTestReducer.orderedFor));
-  const [target, setTarget] = useState<PatientTarget>();
-  const [memberId, setMemberId] = useState(earlierId);
+  const [memberId, setMemberId] = useState(useAppSelector((state) => state.labTestReducer.orderedFor));
+  const [chosenTarget, setTarget] = useState<PatientTarget>();
 
   const list = patients.data;
   const members = list?.filter((entry) => !isAccountHolder(entry)) ?? [];
-  const patient = findPatient(list ?? [], memberId) ?? openingPatientIn(list ?? []);
+  const member = findPatient(members, memberId);
+  const target = chosenTarget ?? (member ? "FAMILY" : "SELF");
+  const patient = target === "FAMILY" ? member : openingPatientIn(list ?? []);
 
   useEffect(() => {
     dispatch(setSelectedPatient(patient ?? null));
@@ -32,11 +33,8 @@ export function useLabPatient() {
     patients,
     patient,
     members,
-    target: target ?? (findPatient(members, earlierId) ? "FAMILY" : "SELF"),
-    setTarget: (next: PatientTarget) => {
-      setTarget(next);
-      if (next === "SELF") setMemberId(undefined);
-    },
+    target,
+    setTarget,
     select: ({ patient_id }: PatientRecord) => setMemberId(patient_id),
     /** Selects an added or corrected patient at once; the server's own record follows. */
     keep: (saved: PatientRecord) => {
