@@ -8,15 +8,18 @@ import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { whileUploading } from "@/services/files/whileUploading";
+import { setUser } from "@/state/slices/user";
+import { store } from "@/state/store";
 import { ACCOUNTS, seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { callDoctor, consultationOf } from "@sandbox/consultations/consultation";
 import { eventsSentTo } from "@test/analytics";
+import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
 import { mockHeadphones, mockRoom } from "@test/native/video";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
-import { sandbox } from "@test/sandbox";
+import { sandbox, sessionOf } from "@test/sandbox";
 
 const {
   FOREGROUND_SERVICE_TYPE_DATA_SYNC: DATA_SYNC,
@@ -69,6 +72,17 @@ test("a patient who has been logged out meanwhile is led to the log-in, and not 
   await press("Join Consultation");
   await waitFor(() => expect(currentRoute()?.name).toBe("CheckPhoneNumber"));
   expect(phone.alerts).toEqual([]);
+});
+
+test("a patient who has logged in again while they joined comes into the call", async () => {
+  await open();
+  await screen.findByText("Join Consultation");
+  seededAccount(sandbox.world.accounts, "regular").tokens = [];
+  const answer = holdReply("call_user");
+  await press("Join Consultation");
+  act(() => void store.dispatch(setUser(sessionOf("regular"))));
+  await answer();
+  await screen.findByTestId("room");
 });
 
 test("a patient whose session ends during a call is not led out of it", async () => {

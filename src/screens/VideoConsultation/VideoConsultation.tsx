@@ -3,9 +3,10 @@ import { useState } from "react";
 import { failureText, isSessionOver, Refusal } from "@/api/core/failures";
 import { callJoinByUser } from "@/api/videoConsultation";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { inSession } from "@/services/account/inSession";
 import { noteAnswer } from "@/services/consultations/currentCall";
 import { showAlertWithTitleMessageOnly } from "@/services/device/alerts";
-import { useToken } from "@/state/hooks";
+import { useUser } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -32,7 +33,7 @@ function Consultation({
   skipSetup,
   uploadSuccess,
 }: VideoConsultationParams & { appointmentId: string }) {
-  const token = useToken();
+  const user = useUser();
   useOnMount(() => void noteAnswer(appointmentId));
   const [autoFetch] = useState(Boolean(appointmentId || videoConsultationHash));
   const info = useVideoConsultationInfo({ appointmentId, videoConsultationHash, autoFetch });
@@ -46,7 +47,7 @@ function Consultation({
   const join = useAction(
     async (choice: Media) => {
       if (!appointmentId) throw new Refusal(undefined, "Missing required information to join consultation");
-      await callJoinByUser({ token, appointmentId });
+      await inSession(user, (token) => callJoinByUser({ token, appointmentId }));
       return choice;
     },
     {
