@@ -583,6 +583,17 @@ test("an insured user whose session has ended is asked to log in, and not refuse
   expect(screen.queryByText(/session has expired/)).toBeNull();
 });
 
+test("an insured user who has logged in again meanwhile gets the call that they asked for", async () => {
+  await startCovered();
+  seededAccount(sandbox.world.accounts, "insured").tokens = [];
+  const answer = holdReply(TRIGGER);
+  await press("Join Now");
+  await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
+  act(() => void store.dispatch(setUser(sessionOf("insured"))));
+  await answer();
+  await screen.findByText(CONNECTING);
+});
+
 test("an insured user's call connects while a slow server is yet to list the earlier ones", async () => {
   await startCovered();
   holdReply("fetch_patient_appointments");

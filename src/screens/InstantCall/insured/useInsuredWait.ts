@@ -7,6 +7,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { inSession } from "@/services/account/inSession";
 import { appointmentIdOfCall, findUnanswered } from "@/services/consultations/currentCall";
 import { findRinging, RING_MS } from "@/services/consultations/ringing";
 import { INSTANT_CALL_TAKEN, isCallRunning } from "@/services/consultations/videoCalls";
@@ -95,7 +96,7 @@ export function useInsuredWait(screen: Screen) {
       if (!(await requestAudioVideoPermission())) return undefined;
       requested.current = speciality;
       void forgetAwaitedCall().then(() => noteEarlierCalls(user));
-      await TriggerInstantCall(token, speciality.specialization_id);
+      await inSession(user, (token) => TriggerInstantCall(token, speciality.specialization_id));
       // On a slow connection, the doctor may have rung by now.
       return requested.current;
     },
