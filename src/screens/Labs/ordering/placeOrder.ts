@@ -58,12 +58,12 @@ async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[],
 }
 
 /** A health plan that was connected elsewhere pays in the patient's place, even for an order by cash. That is shown first. */
-async function confirmPayer({ token }: UserRecord, lab: LabRecord | null, cityId: LabVisit["cityId"]) {
+async function confirmPayer(user: UserRecord, lab: LabRecord | null, cityId: LabVisit["cityId"]) {
   if (!lab?.id || isCashless(lab)) return;
-  const renewed = (await lookUpFirst(getAllLabTest(lab.id, cityId, token, 1)))?.lab;
+  const renewed = (await lookUpFirst(getAllLabTest(lab.id, cityId, user.token, 1)))?.lab;
   if (!renewed || !isCashless(renewed)) return;
   await refreshBalances();
-  store.dispatch(renewSelectedLab([renewed]));
+  if (isSignedIn(user)) store.dispatch(renewSelectedLab([renewed]));
   throw balanceChange();
 }
 

@@ -10,7 +10,13 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
 import { addToCart, clearCart, renewMedicines } from "@/state/slices/cart";
-import { addSelectedLabTest, renewItems, renewSelectedLab, resetSelectedTests } from "@/state/slices/labTest";
+import {
+  addSelectedLab,
+  addSelectedLabTest,
+  renewItems,
+  renewSelectedLab,
+  resetSelectedTests,
+} from "@/state/slices/labTest";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
 import { patientsOf } from "@sandbox/accounts/account";
@@ -679,6 +685,20 @@ test.each([
     expect(newOrders()).toMatchObject([{ prepaid: { from: "plan" } }]);
   },
 );
+
+test("a lab is not taken for covered because the plan of someone who has signed out covers it", async () => {
+  const state = labCart(LABS.cashOnly);
+  await openRoute("ConfirmLabTest", undefined, { as: "regular", state });
+  await press("Pay Cash at Lab");
+  joinPlan(account(), "Ravi Logistics");
+  const answer = holdReply("/tests/");
+  await press("Confirm Booking");
+  await act(clearAccountData);
+  const { selectedLab } = state.labTestReducer;
+  act(() => void store.dispatch(addSelectedLab(selectedLab)));
+  await answer();
+  expect(store.getState().labTestReducer.selectedLab).toEqual(selectedLab);
+});
 
 test.each([
   { event: "been spent", plans: [{ opdBalance: 100 }], total: /^Rs. 1,380$/ },
