@@ -4,6 +4,7 @@ import { navigate, navigationRef } from "@/navigation/NavigationService";
 import * as pickers from "@platform/pickers";
 import { LABS } from "@sandbox/labs/catalogue";
 import { press } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { labCart } from "@test/screens/labs";
 
@@ -60,4 +61,14 @@ test("an order for a family member waits until one is chosen", async () => {
   await press("Nasreen Khan");
   await press("Proceed");
   await screen.findByText(/Nasreen Khan/);
+});
+
+test("an edit of the patient whose reply was lost is shown, so that the next one does not undo it", async () => {
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  fireEvent.press(await screen.findByLabelText("Edit patient"));
+  fireEvent.changeText(await screen.findByLabelText("Full Name"), "Ayesha Malik");
+  loseReplyTo("update_patient");
+  await press("Update");
+  await screen.findByTestId("error-toast");
+  await screen.findByText("Ayesha Malik", { includeHiddenElements: true });
 });

@@ -1,4 +1,4 @@
-import { failureText } from "@/api/core/failures";
+import { failureText, mayHaveArrived } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { PatientRecord } from "@/model/patient";
 import { digitsOf } from "@/services/texts/text";
@@ -21,6 +21,8 @@ type Props = {
   visible: boolean;
   subject: EditorSubject;
   onSaved: (patient: PatientRecord) => void;
+  /** Called when a save has failed but may have gone through: from outdated values, the next edit would undo it. */
+  onInDoubt: () => void;
   onClose: () => void;
 };
 
@@ -30,7 +32,7 @@ const UPDATING = { button: "Update", done: "Patient updated successfully", faile
 const FILTERS: PersonFilters = { dob: (dob) => ({ ...dob, day: digitsOf(dob.day), year: digitsOf(dob.year) }) };
 
 /** Its values start from `subject` once, so each opening takes a new `key`. */
-export function PatientEditor({ visible, subject, onSaved, onClose }: Props) {
+export function PatientEditor({ visible, subject, onSaved, onInDoubt, onClose }: Props) {
   const user = useUser();
   const texts = subject.mode === "add" ? ADDING : UPDATING;
   const stored = mapPatientToFormValues(subject.patient, user);
@@ -43,7 +45,10 @@ export function PatientEditor({ visible, subject, onSaved, onClose }: Props) {
       onSaved(saved);
       onClose();
     },
-    onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure, texts.failed)),
+    onError(failure) {
+      HVBaseComponent.renderErrorToast(failureText(failure, texts.failed));
+      if (mayHaveArrived(failure)) onInDoubt();
+    },
   });
 
   return (

@@ -68,6 +68,7 @@ export function PatientSection({ choice }: { choice: LabPatientChoice }) {
         key={openings}
         {...editor}
         onSaved={choice.keep}
+        onInDoubt={patients.revalidate}
         onClose={() => setEditor({ ...editor, visible: false })}
       />
     </View>
