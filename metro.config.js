@@ -25,7 +25,11 @@ const swaps = new Map(
 const drawsIcon = (name, { originModulePath }) =>
   name === "react-native-svg" && originModulePath.includes("/lucide-react-native/");
 
+/** Compares versions, which only a development build does. It would bring a library to every start. */
+const VERSION_CHECK = "react-native-reanimated/scripts/validate-worklets-version";
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === VERSION_CHECK && !context.dev) return { type: "empty" };
   if (platform === "android" && drawsIcon(name, context)) {
     return { type: "sourceFile", filePath: require.resolve("./config/iconElements.js") };
   }
