@@ -19,13 +19,7 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
   const saving = useAction(
     async () => {
       const member = memberFormOf(form.person);
-      try {
-        await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
-      } catch (failure) {
-        // From an outdated list, the next edit would undo this one.
-        if (mayHaveArrived(failure)) refresh?.();
-        throw failure;
-      }
+      await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
       // Here rather than on success, so that the list is right even if the user has left the form meanwhile.
       refresh?.();
     },
@@ -37,6 +31,8 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
       whenClosed: tellSaved,
       onError: (failure) => {
         if (!isOffline(failure)) HVBaseComponent.renderErrorToast(failureText(failure));
+        // From an outdated list, the next edit would undo this one.
+        if (mayHaveArrived(failure)) refresh?.();
       },
     },
   );
