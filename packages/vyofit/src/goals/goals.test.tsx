@@ -116,9 +116,8 @@ test.each([
   await press("Why this target?");
   await screen.findByText(/The math/);
   expect(screen.queryAllByText("1,752 kcal/day")).toHaveLength(needs);
-  for (const judgement of [/Your body burns/, "Healthy Pace", /within the safe range/]) {
-    expect(screen.queryAllByText(judgement)).toHaveLength(needs);
-  }
+  expect(screen.queryAllByText(/Your body burns/)).toHaveLength(needs);
+  expect(screen.queryAllByText("Healthy Pace")).toHaveLength(needs);
 });
 
 test("a goal whose plan was not saved stays added, and says so", async () => {

@@ -16,14 +16,14 @@ export function TrajectoryCard({
 }: PlanProps) {
   const { width, onLayout } = useSize();
   const height = width / ASPECT;
-  // Without a known height, nothing tells a healthy plan from one that aims too low.
-  const isBodyKnown = tdee !== undefined;
+  // Without a known height, a target that is too low can't be told.
+  const isJudged = isRisky || tdee !== undefined;
 
   return (
     <Card>
       <Row spread>
         <FitText variant="body2SemiBold">Your trajectory</FitText>
-        {(isRisky || isBodyKnown) && (
+        {isJudged && (
           <FitText
             variant="captionMedium"
             color={isRisky ? content.danger.emphasis : content.accent.emphasis}
@@ -38,9 +38,7 @@ export function TrajectoryCard({
       </Row>
       <Caption>
         <Strong>{pace.toFixed(1)} kg per week</Strong>
-        {isDangerous
-          ? " - above the recommended 0.25–1 kg/week"
-          : isBodyKnown && " - within the safe range of 0.25–1 kg/week"}
+        {isDangerous ? " - above the recommended 0.25–1 kg/week" : " - within the safe range of 0.25–1 kg/week"}
       </Caption>
       <View onLayout={onLayout} style={styles.plot}>
         {weightLabels(currentWeightKg, selTarget).map((label, row) => (
