@@ -58,7 +58,7 @@ const noteAboutRing = (id: string | undefined, news: { until: number } | { isAns
     if (!id) return;
     const rings = await readRings();
     const known = rings.find((ring) => ring.id === id);
-    const others = rings.filter((ring) => ring !== known && ring.until > Date.now());
+    const others = rings.filter((ring) => ring !== known && (ring.isAnswered || ring.until > Date.now()));
     await setData(RUNG_CALLS, [...others, { id, until: 0, ...known, ...news }]).catch(() =>
       log.warn("The ring could not be stored"),
     );
