@@ -9,7 +9,7 @@ import { InsuredWaitingRoom } from "./insured/InsuredWaitingRoom";
 import { PaidWaitingRoom } from "./paid/PaidWaitingRoom";
 
 /** For Home, which comes with none of this code. */
-export { findUnheardDoctor } from "./waitingRoom/findUnheardDoctor";
+export { UnheardDoctor } from "./waitingRoom/UnheardDoctor";
 
 /** Left beneath, the checkout would still say that the call is paid after it has been refunded or given up. */
 const closeCheckout = ({ navigation }: ScreenProps<"InstantConsultationSpeciality">) =>

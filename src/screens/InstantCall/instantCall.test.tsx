@@ -28,6 +28,9 @@ const TRIGGER = "instant-call/trigger";
 const CONNECTING = "Finding the best available doctor for you";
 const QUEUE_ID = 7;
 
+// Under a spied timer, a later test would no longer wait in real time.
+afterEach(() => jest.restoreAllMocks());
+
 const arriveAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
 async function rejoin(as: "regular" | "insured", queueId: number) {
@@ -905,6 +908,56 @@ describe("a patient whose app was closed while a doctor accepted and rang", () =
     await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ isOver: true }));
     expect(currentRoute()?.name).toBe("HomeScreen");
     expect(screen.queryByText(TOLD)).toBeNull();
+  });
+});
+
+describe("a patient on Home, who has started the app anew while their call is queued", () => {
+  async function startWhileQueued() {
+    const { world } = sandbox;
+    const specialtyId = String(generalPractice(world).specialization_id);
+    const entry = { id: QUEUE_ID, accountId: ACCOUNTS.regular.id, specialtyId };
+    world.instantQueue = [entry];
+    await rejoin("regular", QUEUE_ID);
+    await screen.findByText(CONNECTING);
+    screen.unmount();
+    await startApp({ as: "regular" });
+    return entry;
+  }
+
+  /** Two doctors accept, and neither is answered. */
+  async function missRings(entry: Parameters<typeof acceptInstantCall>[1]) {
+    const { world } = sandbox;
+    for (const one of [{ ...entry, id: 8 }, entry]) acceptInstantCall(world, one);
+    const missed = world.appointments.slice(-2).map(({ id }) => String(id));
+    const delayed = jest.spyOn(globalThis, "setTimeout");
+    for (const id of missed) await receive(id);
+    phone.tray.clear();
+    const [endRing] = delayed.mock.calls.findLast(([, ms]) => ms === 30_000) ?? [];
+    await act(async () => endRing?.());
+    return { missed, delayed };
+  }
+
+  it("is led to each doctor whose ring they miss there", async () => {
+    const { missed } = await missRings(await startWhileQueued());
+    const led: unknown[] = [];
+    for (const _ of missed) {
+      await arriveAt("VideoConsultation");
+      led.push(currentRoute()?.params);
+      phone.pressBack();
+      await arriveAt("HomeScreen");
+    }
+    for (const appointmentId of missed) expect(led).toContainEqual(expect.objectContaining({ appointmentId }));
+    await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ isOver: true }));
+  });
+
+  it("is led to the doctor though the server fails at first", async () => {
+    const entry = await startWhileQueued();
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
+    const { delayed } = await missRings(entry);
+    await waitFor(() => expect(delayed).toHaveBeenCalledWith(expect.any(Function), 5000));
+    const [lookAgain] = delayed.mock.calls.findLast(([, ms]) => ms === 5000) ?? [];
+    await act(async () => lookAgain?.());
+    await arriveAt("VideoConsultation");
   });
 });
 

@@ -12,7 +12,7 @@ const { AWAITED_CALL } = AppStorageKeys;
 
 async function findOpenCalls({ ID, token }: UserRecord) {
   const { "recent-appointments": open = [] } = await fetchUserAppointments(ID, token);
-  return open.filter(isInstantConsultation);
+  return open.filter(isInstantConsultation).map(({ AppoId }) => AppoId);
 }
 
 export const forgetAwaitedCall = () => removeKeyFromStorage(AWAITED_CALL);
@@ -27,7 +27,7 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   if (known && isSameId(known.queueId ?? queueId, queueId ?? known.queueId)) return;
   await forgetAwaitedCall();
   try {
-    const earlier = (await findOpenCalls(user)).map(({ AppoId }) => AppoId);
+    const earlier = await findOpenCalls(user);
     // Once the call has left the queue, one of them may be what it has become.
     if (await isQueued(user.token, queueId)) await setData(AWAITED_CALL, { queueId, earlier });
   } catch {
@@ -39,22 +39,22 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
 export const isEarlierCall = async (appointmentId: string) =>
   (await getDataOrNull(AWAITED_CALL))?.earlier.includes(appointmentId) ?? false;
 
-const findNewCall = async (user: UserRecord, earlier: readonly string[]) =>
-  (await findOpenCalls(user)).find(({ AppoId }) => !earlier.includes(AppoId));
+const findNewCalls = async (user: UserRecord, earlier: readonly string[]) =>
+  (await findOpenCalls(user)).filter((id) => !earlier.includes(id));
 
-/** The end of the awaited call's time in the queue, and the consultation that it has become, unless it was given up. */
+/** The end of the awaited call's time in the queue, and the consultations since: none if it was given up. */
 export async function findEndOfQueue(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known || (await isQueued(user.token, known.queueId))) return undefined;
   return {
-    taken: await findNewCall(user, known.earlier),
+    taken: await findNewCalls(user, known.earlier),
     note: () =>
       setData(AWAITED_CALL, { ...known, isOver: true }).catch(() => log.warn("The call's end could not be noted")),
   };
 }
 
 /** The consultation that the awaited call has become: none while it is queued, or while the earlier ones are unknown. */
-export const findTakenCall = async (user: UserRecord) => (await findEndOfQueue(user))?.taken;
+export const findTakenCall = async (user: UserRecord) => (await findEndOfQueue(user))?.taken[0];
 
 /**
  * What has become of the awaited call, now that the patient answers a consultation: that one is it, or it is still queued, or a
@@ -64,7 +64,7 @@ export async function findOutcome(user: UserRecord, queueId: ServerId | undefine
   const known = await getDataOrNull(AWAITED_CALL);
   const isWaiting = await isQueued(user.token, known ? known.queueId : queueId);
   const earlier = [...(known?.earlier ?? []), answered];
-  if (!isWaiting && !(known && (await findNewCall(user, earlier)))) return "answered";
+  if (!isWaiting && !(known && (await findNewCalls(user, earlier)).length > 0)) return "answered";
   if (known) await setData(AWAITED_CALL, { ...known, earlier }).catch(() => log.warn("The call could not be noted"));
   return isWaiting ? "queued" : "missed";
 }

@@ -5,9 +5,11 @@ import { useUser } from "@/state/hooks";
 import { findTakenCall } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 
-export function leadToDoctor(consultation: Parameters<typeof joinVideoConsultation>[0]) {
+/** The doctor waits, whether or not they have rung, and so can be joined. */
+export function leadToDoctor(appointmentId: string) {
+  void noteRing({ appointment_id: appointmentId });
   HVBaseComponent.renderSuccessToast("A doctor has accepted your call.");
-  joinVideoConsultation(consultation);
+  joinVideoConsultation(appointmentId);
 }
 
 /**
@@ -21,10 +23,9 @@ export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown
 
   return useAction(async (otherwise: () => void) => ({ otherwise, taken: await findTakenCall(user) }), {
     onError,
-    async onSuccess({ otherwise, taken }) {
+    onSuccess({ otherwise, taken }) {
       if (!taken) return otherwise();
       endWait();
-      await noteRing({ appointment_id: taken.AppoId });
       leadToDoctor(taken);
     },
   });

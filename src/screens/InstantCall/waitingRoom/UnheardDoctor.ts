@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from "react";
+import { DeviceEventEmitter } from "react-native";
+
+import { isOffline, isSessionOver } from "@/api/core/failures";
+import { findUnanswered } from "@/services/consultations/currentCall";
+import { findRinging, RING_MS } from "@/services/consultations/ringing";
+import { CALL_ACCEPTED, INSTANT_CALL_TAKEN, isCallRunning } from "@/services/consultations/videoCalls";
+import { currentUser } from "@/state/store";
+import { findEndOfQueue } from "@/widgets/instantCall/awaitedCall";
+import { useLoad } from "@foundation/loading/useLoad";
+import { useOutdated } from "@foundation/screen/useOutdated";
+import { pause } from "@foundation/timing/pause";
+import { useLater } from "@foundation/timing/useLater";
+
+import { leadToDoctor } from "./useMissedDoctor";
+
+const CHECK_MS = 1000;
+const LOOK_AGAIN_MS = 5000;
+
+async function findUnheard() {
+  const end = await findEndOfQueue(currentUser());
+  if (!end) return undefined;
+  // The patient may be about to answer that very doctor.
+  while (await findRinging()) await pause(CHECK_MS);
+  return { ...end, unheard: await findUnanswered(end.taken) };
+}
+
+function tell(end: Awaited<ReturnType<typeof findUnheard>>) {
+  if (!end || isCallRunning()) return;
+  const [doctorsCall, ...others] = end.unheard;
+  // Of the others, the patient hears when they come back.
+  if (others.length === 0) void end.note();
+  if (!doctorsCall) return;
+  // A waiting room that lies beneath ends, too.
+  DeviceEventEmitter.emit(CALL_ACCEPTED, doctorsCall);
+  leadToDoctor(doctorsCall);
+}
+
+/** On Home, looks for the doctor who has accepted a call for which nobody waits any more, as after a restart. */
+export function UnheardDoctor() {
+  const lookAgain = useLater(LOOK_AGAIN_MS);
+  const afterRing = useLater(RING_MS.instant);
+  const { reload } = useLoad(findUnheard, [], {
+    onSuccess: tell,
+    onError(failure) {
+      // The connection's return and the log-in bring another look.
+      if (!isOffline(failure) && !isSessionOver(failure)) lookAgain(reload);
+    },
+  });
+  useOutdated(reload);
+
+  const handleRing = useEffectEvent(() => afterRing(reload));
+  useEffect(() => {
+    const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, handleRing);
+    return () => listener.remove();
+  }, []);
+  return null;
+}
