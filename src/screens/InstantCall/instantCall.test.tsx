@@ -40,6 +40,14 @@ async function rejoin(as: "regular" | "insured", queueId: number) {
   await press("Join Video Consultation");
 }
 
+/** One call waits for a doctor, as the server has it. */
+function queueCall(as: "regular" | "insured", id = QUEUE_ID) {
+  const { world } = sandbox;
+  const entry = { id, accountId: ACCOUNTS[as].id, specialtyId: String(generalPractice(world).specialization_id) };
+  world.instantQueue = [entry];
+  return entry;
+}
+
 const callPush = (appointmentId: number | string | undefined, type = "instant_call_patient") => ({
   data: { type, appointment_id: String(appointmentId) },
 });
@@ -842,15 +850,12 @@ describe("an insured user who rejoins", () => {
 });
 
 test("a patient who has left the wait open beneath Home is led to the doctor from there, and waits no longer", async () => {
-  const { world } = sandbox;
-  const specialtyId = String(generalPractice(world).specialization_id);
-  const entry = { id: QUEUE_ID, accountId: ACCOUNTS.regular.id, specialtyId };
-  world.instantQueue = [entry];
-  await rejoin("regular", QUEUE_ID);
+  const entry = queueCall("regular");
+  await rejoin("regular", entry.id);
   await screen.findByText(CONNECTING);
   await act(async () => openDestination({ name: "HomeScreen" }));
   await act(async () => openDestination({ name: "SelectSpeciality" }));
-  acceptInstantCall(world, entry);
+  acceptInstantCall(sandbox.world, entry);
   phone.pressBack();
   await arriveAt("VideoConsultation");
   await waitFor(() => expect(screen.queryByText(CONNECTING, { includeHiddenElements: true })).toBeNull());
@@ -863,8 +868,7 @@ describe("a patient whose app was closed while a doctor accepted and rang", () =
 
   async function missRing(as: keyof typeof home) {
     const { world } = sandbox;
-    const entry = { id: 1, accountId: ACCOUNTS[as].id, specialtyId: String(generalPractice(world).specialization_id) };
-    world.instantQueue = [entry];
+    const entry = queueCall(as, 1);
     await rejoin(as, entry.id);
     await screen.findByText(CONNECTING);
     screen.unmount();
@@ -913,11 +917,8 @@ describe("a patient whose app was closed while a doctor accepted and rang", () =
 
 describe("a patient on Home, who has started the app anew while their call is queued", () => {
   async function startWhileQueued() {
-    const { world } = sandbox;
-    const specialtyId = String(generalPractice(world).specialization_id);
-    const entry = { id: QUEUE_ID, accountId: ACCOUNTS.regular.id, specialtyId };
-    world.instantQueue = [entry];
-    await rejoin("regular", QUEUE_ID);
+    const entry = queueCall("regular");
+    await rejoin("regular", entry.id);
     await screen.findByText(CONNECTING);
     screen.unmount();
     await startApp({ as: "regular" });
