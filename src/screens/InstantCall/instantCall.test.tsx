@@ -5,7 +5,7 @@ import { openDestination } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { onEvent } from "@/Router/push/notificationEvents";
 import { refreshBalances } from "@/services/account/freshBalance";
-import { isCallRunning } from "@/services/consultations/videoCalls";
+import { isCallRunning, videoRef } from "@/services/consultations/videoCalls";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { getData } from "@/state/KeyValueStorage";
 import { setUser } from "@/state/slices/user";
@@ -951,11 +951,19 @@ describe("a patient on Home, who has started the app anew while their call is qu
     await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ isOver: true }));
   });
 
-  it("is led to the doctor though the server fails at first", async () => {
+  const serverFailure = { match: "fetch_patient_appointments", mode: "http-500", times: 1 } as const;
+  const otherCall = { appointmentId: APPOINTMENTS.videoInWindow, disconnect: jest.fn() };
+
+  it.each([
+    ["the server fails at first", () => (sandbox.faults = [serverFailure])],
+    ["another's call runs beneath Home at first", () => (videoRef.current = otherCall)],
+  ])("is led to the doctor though %s", async (_, hinder) => {
     const entry = await startWhileQueued();
-    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
+    hinder();
     const { delayed } = await missRings(entry);
     await waitFor(() => expect(delayed).toHaveBeenCalledWith(expect.any(Function), 5000));
+    expect(currentRoute()?.name).toBe("HomeScreen");
+    videoRef.current = null;
     const [lookAgain] = delayed.mock.calls.findLast(([, ms]) => ms === 5000) ?? [];
     await act(async () => lookAgain?.());
     await arriveAt("VideoConsultation");

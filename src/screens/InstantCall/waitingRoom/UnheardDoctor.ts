@@ -26,7 +26,7 @@ async function findUnheard() {
 }
 
 function tell(end: Awaited<ReturnType<typeof findUnheard>>) {
-  if (!end || isCallRunning()) return;
+  if (!end) return;
   const [doctorsCall, ...others] = end.unheard;
   // Of the others, the patient hears when they come back.
   if (others.length === 0) void end.note();
@@ -41,7 +41,11 @@ export function UnheardDoctor() {
   const lookAgain = useLater(LOOK_AGAIN_MS);
   const afterRing = useLater(RING_MS.instant);
   const { reload } = useLoad(findUnheard, [], {
-    onSuccess: tell,
+    onSuccess(end) {
+      // Home can lie over another doctor's call, after which this one is told of.
+      if (end && isCallRunning()) lookAgain(reload);
+      else tell(end);
+    },
     onError(failure) {
       // The connection's return and the log-in bring another look.
       if (!isOffline(failure) && !isSessionOver(failure)) lookAgain(reload);
