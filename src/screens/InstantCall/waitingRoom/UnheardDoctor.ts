@@ -43,7 +43,7 @@ export function UnheardDoctor() {
   const { reload } = useLoad(findUnheard, [], {
     onSuccess(end) {
       // Home can lie over another doctor's call, after which this one is told of.
-      if (end && isCallRunning()) lookAgain(reload);
+      if (end && end.unheard.length > 0 && isCallRunning()) lookAgain(reload);
       else tell(end);
     },
     onError(failure) {
