@@ -6,7 +6,6 @@ import { useSelectedLocation, useUser } from "@/state/hooks";
 import type { PickedFile } from "@platform/pickers/types";
 import type { Coordinates } from "@platform/position/types";
 
-/** The order that is being entered. It outlives its screens, but not its user, and follows the chosen city. */
 export interface PharmacyOrderPayload {
   files: PickedFile[];
   patient_name: string;
@@ -17,17 +16,30 @@ export interface PharmacyOrderPayload {
   region: Coordinates;
 }
 
+/**
+ * What is entered for an order. It outlives its screens, but not its user, and follows the chosen city. The name and the number
+ * are missing until they are typed: a prescription and a cart may be for different patients.
+ */
+type EnteredOrder = Omit<PharmacyOrderPayload, "patient_name" | "phone"> &
+  Record<"patient_name" | "phone", string | undefined>;
+
 /** The region of an address that was not picked on the map. */
 export const NOWHERE: Coordinates = { latitude: 0, longitude: 0 };
 
 /** An address belongs to its city, and goes with it. */
 export const NO_PLACE = { city: undefined, address: "", region: NOWHERE };
 
-export const EMPTY_STATE: PharmacyOrderPayload = { files: [], patient_name: "", phone: "", note: "", ...NO_PLACE };
+export const EMPTY_STATE: EnteredOrder = {
+  files: [],
+  patient_name: undefined,
+  phone: undefined,
+  note: "",
+  ...NO_PLACE,
+};
 
-export type UpdateData = (changes: Partial<PharmacyOrderPayload>) => void;
+export type UpdateData = (changes: Partial<EnteredOrder>) => void;
 
-export const OrderDetailContext = createContext<{ payload: PharmacyOrderPayload; updateData: UpdateData }>({
+export const OrderDetailContext = createContext<{ payload: EnteredOrder; updateData: UpdateData }>({
   payload: EMPTY_STATE,
   updateData: () => undefined,
 });

@@ -135,3 +135,14 @@ test("the form follows the chosen city, and an order leaves it empty", async () 
   expect(address()).toHaveDisplayValue("");
   expect(screen.getByPlaceholderText("Jon Doe")).toHaveDisplayValue("Ayesha Khan");
 });
+
+test("a cart that was left unpaid opens on its patient, though the form of a prescription was open before", async () => {
+  const { cart } = cartOf(origin);
+  await openRoute("PharmacyOrder", undefined, {
+    as: "regular",
+    state: { cart: { ...cart, orderedFor: "Nasreen Khan" } },
+  });
+  await screen.findByDisplayValue("Ayesha Khan");
+  await act(async () => navigate("Pharmacy", { screen: "PharmacyOrderDetail", params: { from: "MedicineCart" } }));
+  await screen.findByDisplayValue("Nasreen Khan");
+});

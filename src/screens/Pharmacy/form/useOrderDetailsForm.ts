@@ -28,8 +28,13 @@ async function cityAround(place: Place) {
  * earlier order was for, or else the user.
  */
 export function useOrderDetailsForm(earlierPatient: string | undefined) {
-  const { payload, updateData } = use(OrderDetailContext);
+  const { payload: entered, updateData } = use(OrderDetailContext);
   const user = useUser();
+  const payload = {
+    ...entered,
+    patient_name: entered.patient_name ?? earlierPatient ?? user.name ?? "",
+    phone: entered.phone ?? user.phone ?? "",
+  };
   const location = useSelectedLocation();
   const [errors, setErrors] = useState<FormErrors>({});
 
@@ -50,14 +55,14 @@ export function useOrderDetailsForm(earlierPatient: string | undefined) {
   });
 
   function prefill() {
-    const patient_name = payload.patient_name || earlierPatient || (user.name ?? "");
-    updateData({ patient_name, phone: payload.phone || (user.phone ?? "") });
+    // A field that was left empty shows its first value again.
+    updateData({ patient_name: entered.patient_name || undefined, phone: entered.phone || undefined });
     if (!payload.city?.id && hasCityId) updateData({ city: location });
   }
   const onChange = useEffectEvent(prefill);
   useEffect(() => onChange(), [user.token, location]);
   // An order has emptied the form, and a link leads back to it.
-  useRefocus(() => !payload.patient_name && !payload.phone && prefill());
+  useRefocus(() => !payload.city && !payload.address && prefill());
 
   return {
     payload,
