@@ -76,7 +76,6 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
   // The server spends whatever it holds, so it is asked to only where a balance was shown.
   const payment = { ...choice, useWallet: choice.useWallet && balanceAt(lab, user) > 0 };
   const request: LabBookingRequest = { ...visit, ...idsOf(cart), labId: lab?.id ?? "", ...payment };
-  store.dispatch(orderLabsFor(visit.patientId));
   const order = await placeCartOnce(user, {
     kind: "lab",
     providerId: lab?.id,
@@ -94,7 +93,10 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
       ]);
       return hasChanged;
     },
-    book: () => (method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method)),
+    book() {
+      store.dispatch(orderLabsFor(visit.patientId));
+      return method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method);
+    },
   });
   if (order?.orderId) await addPrescriptions(order.orderId, files, user);
   if (order && (lab?.prepayment_required !== 1 || !gatewayLinkOf(order, payment.paymentType)))

@@ -64,7 +64,6 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
       return hasChanged || deliveryChargesOf(settings) !== bill.deliveryCharges;
     }
 
-    dispatch(orderMedicinesFor(booking.name));
     const order = await placeCartOnce(user, {
       kind: "medicine",
       providerId: booking.pharmacy_id,
@@ -77,7 +76,10 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
       paysOnline: bill.method === "ONLINE",
       drawsOn: bill.usesWallet ? bill.drawsOn : undefined,
       renewPrices,
-      book: () => medicineBooking(user.token, booking),
+      book() {
+        dispatch(orderMedicinesFor(booking.name));
+        return medicineBooking(user.token, booking);
+      },
     });
     if (!order) return undefined;
 
