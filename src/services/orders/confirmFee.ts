@@ -11,7 +11,7 @@ interface Fee<Priced> {
   show: (found: Priced) => void;
 }
 
-/** The wallet pays the fee as it is by now, without a page that names it. One that has changed is shown first. */
+/** The wallet or the plan pays the fee as it is by now, without a page that names it. One that has changed is shown first. */
 export async function confirmFee<Priced>({ shown, lookUp, feeOf, show }: Fee<Priced>) {
   const found = await lookUpFirst(lookUp());
   if (!found) return;

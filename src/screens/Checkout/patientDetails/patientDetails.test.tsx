@@ -76,17 +76,23 @@ test("a wallet that is spent elsewhere while the checkout is open pays for no bo
   expect(fieldsSentTo("create_appointment")).toEqual([]);
 });
 
-test("a fee that has risen since the slots opened is shown before the wallet pays it", async () => {
-  const bookingObj = { ...bookingObject(sandbox.world, DOCTORS.oneClinic), fee: "1,800" };
-  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
-  await screen.findByText("Rs. 1,800 will be deducted from your wallet.");
-  await confirm();
-  await screen.findByText(/The fee has changed/);
-  await screen.findByText("Rs. 2,000 will be deducted from your wallet.");
-  expect(fieldsSentTo("create_appointment")).toEqual([]);
-  await confirm();
-  await screen.findByText("Booking Confirmed!");
-});
+test.each([
+  ["largeWallet", DOCTORS.oneClinic, {}, "wallet"],
+  ["insured", DOCTORS.cashless, { cashless: true, covered_by_insurance: true }, "OPD Balance"],
+] as const)(
+  "%s: a fee that has risen since the slots opened is shown before a balance pays it",
+  async (as, doctor, cover, balance) => {
+    const bookingObj = { ...bookingObject(sandbox.world, doctor), ...cover, fee: "1,800" };
+    await openRoute("BookingDetail", { bookingObj }, { as });
+    await screen.findByText(`Rs. 1,800 will be deducted from your ${balance}.`);
+    await confirm();
+    await screen.findByText(/The fee has changed/);
+    await screen.findByText(`Rs. 2,000 will be deducted from your ${balance}.`);
+    expect(fieldsSentTo("create_appointment")).toEqual([]);
+    await confirm();
+    await screen.findByText("Booking Confirmed!");
+  },
+);
 
 test("a visit that was left unpaid keeps its price, which is shown before the wallet pays it", async () => {
   const params = { bookingObj: bookingObject(sandbox.world, DOCTORS.oneClinic) };

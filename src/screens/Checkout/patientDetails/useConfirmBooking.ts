@@ -112,8 +112,8 @@ export function useConfirmBooking(
       visit,
       send: (unpaidId) => requestAppointment(booking, visit, unpaidId),
       isComplete,
-      ...(payment.walletSwitch && {
-        drawsOn: "wallet_amount",
+      ...(payment.walletSwitch && { drawsOn: "wallet_amount" }),
+      ...((payment.walletSwitch || booking.cashless) && {
         confirmPrice: (unpaidId) => confirmPrice(booking, visit, unpaidId),
       }),
     }).catch(orSay(isTentative(apptId) ? "Something went wrong. Please try again laters" : TRY_AGAIN_LATER));
