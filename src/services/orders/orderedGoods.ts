@@ -2,8 +2,8 @@ import { isSameId, type ServerId } from "@/model/flags";
 import { itemKeyOf } from "@/model/lab";
 import type { OrderedGoods, OrderKind, PlacedOrder, SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { removeOrderedMedicines } from "@/state/slices/cart";
-import { removeOrdered } from "@/state/slices/labTest";
+import { orderMedicinesFor, removeOrderedMedicines } from "@/state/slices/cart";
+import { orderLabsFor, removeOrdered } from "@/state/slices/labTest";
 import { currentUser, store } from "@/state/store";
 
 import { findOrder } from "./orderLookup";
@@ -34,6 +34,9 @@ export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
     if (!order) return notes;
     const { inCart: goods, sentAt } = order;
     store.dispatch("medicines" in goods ? removeOrderedMedicines(goods.medicines) : removeOrdered(goods));
+    // What was put into the cart since the last order may be for somebody else.
+    if (!ofKind.some((note) => note.sentAt > sentAt))
+      store.dispatch(kind === "lab" ? orderLabsFor() : orderMedicinesFor());
     // An order holds the whole cart, so nothing that was sent before it is left there either.
     return notes.map(({ inCart, ...note }) =>
       note.kind === kind && note.sentAt <= sentAt ? note : { ...note, inCart },

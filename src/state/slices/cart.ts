@@ -51,11 +51,10 @@ export const cartSlice = createSlice({
     removeOrderedMedicines(state, { payload }: PayloadAction<readonly CartItem[]>) {
       for (const item of state.items) item.quantity -= payload.find(({ id }) => isSameId(id, item.id))?.quantity ?? 0;
       state.items = state.items.filter(({ quantity }) => quantity > 0);
-      state.orderedFor = undefined;
       recount(state);
     },
     clearCart: () => initialState,
-    orderMedicinesFor(state, { payload }: PayloadAction<string>) {
+    orderMedicinesFor(state, { payload }: PayloadAction<string | undefined>) {
       state.orderedFor = payload;
     },
   },

@@ -83,7 +83,6 @@ export const labTestSlice = createSlice({
       const isLeft = (item: LabCartItem) => !ordered.has(itemKeyOf(item));
       state.selectedLabTest = state.selectedLabTest.filter(isLeft);
       state.selectedLabBundlesTest = state.selectedLabBundlesTest.filter(isLeft);
-      state.orderedFor = undefined;
       recount(state);
     },
     /** Brings the cart's lab up to date, where it is among those of a reply: a health plan may cover it by now. */
@@ -112,7 +111,7 @@ export const labTestSlice = createSlice({
     setPatientList(state, { payload }: PayloadAction<PatientRecord[]>) {
       state.patientList = payload;
     },
-    orderLabsFor(state, { payload }: PayloadAction<ServerId>) {
+    orderLabsFor(state, { payload }: PayloadAction<ServerId | undefined>) {
       state.orderedFor = payload;
     },
   },

@@ -172,6 +172,10 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     const { cart, labTestReducer } = store.getState();
     return isLab ? labTestReducer.selectedLabTest.map(itemNameOf) : cart.items.map(({ name }) => name);
   };
+  const orderedFor = () => {
+    const { cart, labTestReducer } = store.getState();
+    return isLab ? labTestReducer.orderedFor : cart.orderedFor;
+  };
   const holdsOnlyWhatWasAdded = () =>
     waitFor(() => expect(inCart()).toEqual([isLab ? "Lipid Profile" : "Cetirizine 10 mg"]));
 
@@ -200,8 +204,8 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
       .forEach((placed) => payOrder(placed, account()));
 
   /** Orders, leaves the payment page, and adds something to the cart. */
-  async function leaveUnpaid() {
-    await open();
+  async function leaveUnpaid(name?: string) {
+    await open(name);
     requirePrepayment();
     await order("online");
     await leaveGateway();
@@ -233,6 +237,19 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     );
     await arriveAt("AppointmentDetailRedesigned");
     await holdsOnlyWhatWasAdded();
+    expect(orderedFor()).toBeUndefined();
+  });
+
+  test("keeps the patient of a larger order when an earlier one is paid", async () => {
+    await leaveUnpaid("Nasreen Khan");
+    const patient = orderedFor();
+    expect(patient).toBeDefined();
+    await press(texts.confirm);
+    await leaveGateway();
+    payElsewhere();
+    await openBooking();
+    await holdsOnlyWhatWasAdded();
+    expect(orderedFor()).toBe(patient);
   });
 
   test("does not sell again what has been paid for since its payment page was left", async () => {
