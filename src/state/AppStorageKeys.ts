@@ -55,7 +55,7 @@ export type StoredValues = {
   /** Answered means that the patient has opened the consultation, or declined the call. */
   [AppStorageKeys.RUNG_CALLS]: { id: string; until: number; isAnswered?: boolean }[];
   /** The call whose doctor was waited for last, and the consultations that were open before. Over, it is no longer looked for. */
-  [AppStorageKeys.AWAITED_CALL]: { queueId?: ServerId; earlier: string[]; isOver?: boolean };
+  [AppStorageKeys.AWAITED_CALL]: { queueId?: ServerId; earlier?: string[]; isOver?: boolean };
   /** The camera and microphone as they were set when a classic call was last joined. */
   [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };
   /** The claim draft being filled in; empty when there is none. */

@@ -5,6 +5,7 @@ import { openDestination } from "@/navigation/NavigationService";
 import { receiveInBackground } from "@/Router/push/arrivingPushes";
 import { onEvent } from "@/Router/push/notificationEvents";
 import { refreshBalances } from "@/services/account/freshBalance";
+import { noteAnswer } from "@/services/consultations/currentCall";
 import { isCallRunning, videoRef } from "@/services/consultations/videoCalls";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { getData } from "@/state/KeyValueStorage";
@@ -448,7 +449,11 @@ describe("waiting after a payment", () => {
       );
     });
 
-    it("leads to the doctor who has accepted it, whose push was lost, once another paid call is over", async () => {
+    it.each([
+      ["", 0],
+      [", though the earlier calls could not be looked up", 3],
+    ])("leads to the doctor who has accepted it unheard, once another paid call is over%s", async (_, times) => {
+      sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
       await wait();
       const { world } = sandbox;
       for (const entry of world.instantQueue.filter(({ id }) => id === QUEUE_ID)) {
@@ -485,6 +490,8 @@ describe("waiting after a payment", () => {
   }
 
   async function leaveUnheard() {
+    // The refund of another call, and as much as this one's would be.
+    creditWallet(seededAccount(sandbox.world.accounts, "regular"), 500, "Instant consultation refund");
     sandbox.faults = [{ match: REFUND, mode: "drop", times: 1 }];
     await leave();
   }
@@ -504,9 +511,14 @@ describe("waiting after a payment", () => {
     await act(async () => askAgain?.());
   }
 
-  it("leads to the doctor who has accepted, though the earlier calls could not be looked up at first", async () => {
+  it.each([
+    ["at first", 3],
+    ["while the patient waited", 4],
+  ])("leads to the doctor who has accepted, though the earlier calls could not be looked up %s", async (_, times) => {
+    acceptEarlierCall();
+    await noteAnswer(String(sandbox.world.appointments.at(-1)?.id));
     const started = jest.spyOn(globalThis, "setInterval");
-    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 3 }];
+    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
     await wait();
     const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
     await act(async () => askAgain?.());
@@ -949,6 +961,29 @@ describe("a patient on Home, who has started the app anew while their call is qu
     }
     for (const appointmentId of missed) expect(led).toContainEqual(expect.objectContaining({ appointmentId }));
     await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ isOver: true }));
+  });
+
+  it("is led to a doctor while another paid call still waits", async () => {
+    const entry = await startWhileQueued();
+    acceptInstantCall(sandbox.world, { ...entry, id: 8 });
+    screen.unmount();
+    await startApp({ as: "regular" });
+    await arriveAt("VideoConsultation");
+    phone.pressBack();
+    await arriveAt("HomeScreen");
+    expect(await getData("AWAITED_CALL")).not.toHaveProperty("isOver");
+  });
+
+  it("has the server asked no further once they have answered, though that call runs beneath Home", async () => {
+    const entry = await startWhileQueued();
+    screen.unmount();
+    acceptInstantCall(sandbox.world, entry);
+    const appointmentId = String(sandbox.world.appointments.at(-1)?.id);
+    await noteAnswer(appointmentId);
+    videoRef.current = { appointmentId, disconnect: jest.fn() };
+    await startApp({ as: "regular" });
+    await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ isOver: true }));
+    videoRef.current = null;
   });
 
   const serverFailure = { match: "fetch_patient_appointments", mode: "http-500", times: 1 } as const;

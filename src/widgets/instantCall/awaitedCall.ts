@@ -2,6 +2,7 @@ import { fetchUserAppointments } from "@/api/appointments";
 import { isInstantConsultation } from "@/model/appointment";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
+import { findUnanswered } from "@/services/consultations/currentCall";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
 import { log } from "@platform/log";
@@ -24,12 +25,14 @@ export const forgetAwaitedCall = () => removeKeyFromStorage(AWAITED_CALL);
 export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   const known = await getDataOrNull(AWAITED_CALL);
   // A call that a plan pays was noted without its number, and is the user's only one.
-  if (known && isSameId(known.queueId ?? queueId, queueId ?? known.queueId)) return;
-  await forgetAwaitedCall();
+  const isNoted = known && isSameId(known.queueId ?? queueId, queueId ?? known.queueId);
+  if (isNoted && known.earlier) return;
+  if (!isNoted) await forgetAwaitedCall();
   try {
-    const earlier = await findOpenCalls(user);
+    const earlier = await findOpenCalls(user).catch(() => undefined);
     // Once the call has left the queue, one of them may be what it has become.
-    if (await isQueued(user.token, queueId)) await setData(AWAITED_CALL, { queueId, earlier });
+    if (!(await isQueued(user.token, queueId))) return;
+    await setData(AWAITED_CALL, { queueId, earlier, ...(await getDataOrNull(AWAITED_CALL)) });
   } catch {
     log.warn("The earlier calls could not be noted");
   }
@@ -37,24 +40,33 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
 
 /** Whether the consultation was open before the awaited call. */
 export const isEarlierCall = async (appointmentId: string) =>
-  (await getDataOrNull(AWAITED_CALL))?.earlier.includes(appointmentId) ?? false;
+  (await getDataOrNull(AWAITED_CALL))?.earlier?.includes(appointmentId) ?? false;
 
-const findNewCalls = async (user: UserRecord, earlier: readonly string[]) =>
-  (await findOpenCalls(user)).filter((id) => !earlier.includes(id));
-
-/** The end of the awaited call's time in the queue, and the consultations since: none if it was given up. */
-export async function findEndOfQueue(user: UserRecord) {
-  const known = await getDataOrNull(AWAITED_CALL);
-  if (!known || (await isQueued(user.token, known.queueId))) return undefined;
-  return {
-    taken: await findNewCalls(user, known.earlier),
-    note: () =>
-      setData(AWAITED_CALL, { ...known, isOver: true }).catch(() => log.warn("The call's end could not be noted")),
-  };
+/** While the earlier consultations are unknown, those that the patient has not answered. */
+async function findNewCalls(user: UserRecord, earlier: readonly string[] | undefined) {
+  const open = await findOpenCalls(user);
+  return earlier ? open.filter((id) => !earlier.includes(id)) : findUnanswered(open);
 }
 
-/** The consultation that the awaited call has become: none while it is queued, or while the earlier ones are unknown. */
-export const findTakenCall = async (user: UserRecord) => (await findEndOfQueue(user))?.taken[0];
+/**
+ * The consultations since the awaited call: another paid one's doctor can accept first. Once the call has left the queue, `end`
+ * notes that it is over.
+ */
+export async function findNewDoctors(user: UserRecord) {
+  const known = await getDataOrNull(AWAITED_CALL);
+  if (!known) return undefined;
+  const isWaiting = await isQueued(user.token, known.queueId);
+  const end = () =>
+    setData(AWAITED_CALL, { ...known, isOver: true }).catch(() => log.warn("The call's end could not be noted"));
+  return { taken: await findNewCalls(user, known.earlier), end: isWaiting ? undefined : end };
+}
+
+/** The consultation that the awaited call has become: none while it is queued, or if it was given up. */
+export async function findTakenCall(user: UserRecord) {
+  const known = await getDataOrNull(AWAITED_CALL);
+  if (!known || (await isQueued(user.token, known.queueId))) return undefined;
+  return (await findNewCalls(user, known.earlier))[0];
+}
 
 /**
  * What has become of the awaited call, now that the patient answers a consultation: that one is it, or it is still queued, or a
@@ -63,8 +75,9 @@ export const findTakenCall = async (user: UserRecord) => (await findEndOfQueue(u
 export async function findOutcome(user: UserRecord, queueId: ServerId | undefined, answered: string) {
   const known = await getDataOrNull(AWAITED_CALL);
   const isWaiting = await isQueued(user.token, known ? known.queueId : queueId);
-  const earlier = [...(known?.earlier ?? []), answered];
-  if (!isWaiting && !(known && (await findNewCalls(user, earlier)).length > 0)) return "answered";
-  if (known) await setData(AWAITED_CALL, { ...known, earlier }).catch(() => log.warn("The call could not be noted"));
+  const others = known ? (await findNewCalls(user, known.earlier)).filter((id) => id !== answered) : [];
+  if (!isWaiting && others.length === 0) return "answered";
+  const earlier = known?.earlier && [...known.earlier, answered];
+  if (earlier) await setData(AWAITED_CALL, { ...known, earlier }).catch(() => log.warn("The call could not be noted"));
   return isWaiting ? "queued" : "missed";
 }

@@ -8,6 +8,7 @@ import { readAmount } from "@/model/amount";
 import type { UserRecord } from "@/model/user";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { useUser } from "@/state/hooks";
+import { findTakenCall } from "@/widgets/instantCall/awaitedCall";
 import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
 import { useAction } from "@foundation/loading/useAction";
 import { log } from "@platform/log";
@@ -23,9 +24,9 @@ export const UNCONFIRMED_REFUND = {
 /** Unless the server itself has said no, a refund may have gone through although its request failed. */
 const leavesDoubt = (failure: unknown) => !failureBody(failure) || (failureStatus(failure) ?? 0) >= 500;
 
-/** The wallet's balance, if the call has left the queue and its price was the last thing to be paid in. */
+/** The wallet's balance, if the call was given up and its price was the last thing to be paid in. */
 async function balanceIfRefunded(user: UserRecord, { paymentQueueId, selectedCategory }: PaidCall) {
-  if (await isQueued(user.token, paymentQueueId)) return undefined;
+  if ((await isQueued(user.token, paymentQueueId)) || (await findTakenCall(user))) return undefined;
 
   const { response: wallet } = await performRequestToFetchWalletTransactionHistory(user, 1);
   const [last] = wallet.transaction_history ?? [];

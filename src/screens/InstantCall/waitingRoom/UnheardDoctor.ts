@@ -6,7 +6,7 @@ import { findUnanswered } from "@/services/consultations/currentCall";
 import { findRinging, RING_MS } from "@/services/consultations/ringing";
 import { CALL_ACCEPTED, INSTANT_CALL_TAKEN, isCallRunning } from "@/services/consultations/videoCalls";
 import { currentUser } from "@/state/store";
-import { findEndOfQueue } from "@/widgets/instantCall/awaitedCall";
+import { findNewDoctors } from "@/widgets/instantCall/awaitedCall";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useOutdated } from "@foundation/screen/useOutdated";
 import { pause } from "@foundation/timing/pause";
@@ -18,18 +18,18 @@ const CHECK_MS = 1000;
 const LOOK_AGAIN_MS = 5000;
 
 async function findUnheard() {
-  const end = await findEndOfQueue(currentUser());
-  if (!end) return undefined;
+  const found = await findNewDoctors(currentUser());
+  if (!found) return undefined;
   // The patient may be about to answer that very doctor.
   while (await findRinging()) await pause(CHECK_MS);
-  return { ...end, unheard: await findUnanswered(end.taken) };
+  return { ...found, unheard: await findUnanswered(found.taken) };
 }
 
-function tell(end: Awaited<ReturnType<typeof findUnheard>>) {
-  if (!end) return;
-  const [doctorsCall, ...others] = end.unheard;
+function tell(found: Awaited<ReturnType<typeof findUnheard>>) {
+  if (!found) return;
+  const [doctorsCall, ...others] = found.unheard;
   // Of the others, the patient hears when they come back.
-  if (others.length === 0) void end.note();
+  if (others.length === 0) void found.end?.();
   if (!doctorsCall) return;
   // A waiting room that lies beneath ends, too.
   DeviceEventEmitter.emit(CALL_ACCEPTED, doctorsCall);
@@ -41,10 +41,10 @@ export function UnheardDoctor() {
   const lookAgain = useLater(LOOK_AGAIN_MS);
   const afterRing = useLater(RING_MS.instant);
   const { reload } = useLoad(findUnheard, [], {
-    onSuccess(end) {
+    onSuccess(found) {
       // Home can lie over another doctor's call, after which this one is told of.
-      if (end && end.unheard.length > 0 && isCallRunning()) lookAgain(reload);
-      else tell(end);
+      if (found && found.unheard.length > 0 && isCallRunning()) lookAgain(reload);
+      else tell(found);
     },
     onError(failure) {
       // The connection's return and the log-in bring another look.
