@@ -27,8 +27,25 @@ test("the health plan's money is not called the wallet's", async () => {
   await screen.findByRole("switch", { name: "Use OPD balance" });
 });
 
-test("an order after the health plan has ended is not paid from the wallet, which was never shown", async () => {
+test.each([
+  { route: "LabPaymentRedesigned", method: "Credit / Debit Card", confirm: "Proceed" },
+  { route: "ConfirmLabTest", method: "Pay Online Now", confirm: "Confirm Booking" },
+] as const)("$route offers the wallet once the health plan has ended", async ({ route, method, confirm }) => {
   const account = Object.assign(seededAccount(sandbox.world.accounts, "insured"), { wallet: 2000 });
+  const params = { serviceMode: "LAB_VISIT" as const, prescriptions: [], patient: { patient_id: account.holder.id } };
+  await openRoute(route, params, { as: "insured", state: coveredCart() });
+  await press(method);
+  await screen.findByRole("switch", { name: "Use OPD balance" });
+  account.plans = [];
+  await press(confirm);
+  await screen.findByText(/Your balance has changed/);
+  await screen.findByRole("switch", { name: "Use wallet balance" });
+  expect(sandbox.requestsTo("lab-booking")).toEqual([]);
+});
+
+test("an order after the health plan has ended is not paid from the wallet while that is not shown", async () => {
+  const account = Object.assign(seededAccount(sandbox.world.accounts, "insured"), { wallet: 2000 });
+  sandbox.faults = [{ match: "/tests/", mode: "http-500" }];
   await openRoute("ConfirmLabTest", undefined, { as: "insured", state: coveredCart() });
   await screen.findByRole("switch", { name: "Use OPD balance" });
   account.plans = [];

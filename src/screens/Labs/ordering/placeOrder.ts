@@ -57,11 +57,14 @@ async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[],
   }
 }
 
-/** A health plan that was connected elsewhere pays in the patient's place, even for an order by cash. That is shown first. */
+/**
+ * A health plan that was connected elsewhere pays in the patient's place, even for an order by cash, and one that has ended leaves
+ * it to them and their wallet. That is shown first.
+ */
 async function confirmPayer(user: UserRecord, lab: LabRecord | null, cityId: LabVisit["cityId"]) {
-  if (!lab?.id || isCashless(lab)) return;
+  if (!lab?.id) return;
   const renewed = (await lookUpFirst(getAllLabTest(lab.id, cityId, user.token, 1)))?.lab;
-  if (!renewed || !isCashless(renewed)) return;
+  if (!renewed || isCashless({ ...lab, ...renewed }) === isCashless(lab)) return;
   await refreshBalances();
   if (isSignedIn(user)) store.dispatch(renewSelectedLab([renewed]));
   throw balanceChange();
