@@ -7,10 +7,12 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { ORDERS } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
+import { fieldsSentTo } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
+import { pressSlot } from "@test/slotScreens";
 
 const ROUTE = "AppointmentDetailRedesigned";
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
@@ -57,6 +59,19 @@ test("a slow cancellation is sent once, and holds the screen until it is answere
   await screen.findByText("Your appointment has been cancelled");
   expect(sandbox.requestsTo("appointment/delete")).toHaveLength(1);
   expect(currentRoute()?.name).not.toBe(ROUTE);
+});
+
+test("another time, chosen while paying for a son's visit, keeps it his", async () => {
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.unpaidVideoDue }, { as: "regular" });
+  await press(/^Pay Rs/);
+  const page = await screen.findByLabelText("Payment page");
+  await act(async () =>
+    fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.example/#select-date-time" }),
+  );
+  await pressSlot(0);
+  await press("Proceed");
+  await press(/^Credit/);
+  await waitFor(() => expect(fieldsSentTo("update_appointment")).toMatchObject([{ patient_id: "102" }]));
 });
 
 test("an order that is paid asks nothing about the appointment that shares its id", async () => {

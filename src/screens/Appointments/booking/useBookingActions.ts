@@ -24,12 +24,12 @@ const idsOf = (booking: BookingDetailRecord) => ({
   AppoId: String(booking.id),
   doc_id: String(booking.provider_id ?? ""),
   hospital_id: String(booking.hospital_id ?? ""),
+  patient_id: String(booking.patient_id ?? ""),
 });
 
 function rescheduleOf(booking: BookingDetailRecord) {
-  const { AppoId, doc_id, hospital_id } = idsOf(booking);
+  const { AppoId, doc_id, hospital_id, patient_id } = idsOf(booking);
   const { title, provider_name, location_name = "" } = booking;
-  const patient_id = String(booking.patient_id ?? "");
 
   return {
     source: "Appointment Detail",
@@ -87,14 +87,14 @@ export function useBookingActions(detail: BookingDetail) {
     },
 
     pay(booking: BookingDetailRecord) {
-      const { AppoId, ...ids } = idsOf(booking);
+      const { AppoId, patient_id, ...ids } = idsOf(booking);
       mayHaveChanged.current = true;
       openPayment(screen, {
         paymentUrl: booking.payment_url,
         start: booking.scheduled_time,
         booking: { ...ids, doc_name: booking.title, hospital_name: booking.subtitle },
         // An order's id may be that of another appointment.
-        apptObj: isAppointment(booking) ? { AppoId } : undefined,
+        apptObj: isAppointment(booking) ? { AppoId, patient_id } : undefined,
         onGoBack: discard,
       });
     },
