@@ -4,7 +4,7 @@ import { DOMAIN } from "@/api/core/bases";
 import type { SelectedLocation } from "@/model/location";
 import { navigate } from "@/navigation/NavigationService";
 import { updateLocation } from "@/state/slices/appConfig";
-import { addToCart } from "@/state/slices/cart";
+import { addToCart, removeOrderedMedicines } from "@/state/slices/cart";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
@@ -144,5 +144,14 @@ test("a cart that was left unpaid opens on its patient, though the form of a pre
   });
   await screen.findByDisplayValue("Ayesha Khan");
   await act(async () => navigate("Pharmacy", { screen: "PharmacyOrderDetail", params: { from: "MedicineCart" } }));
+  await screen.findByDisplayValue("Nasreen Khan");
+});
+
+test("a form stays on its patient when an earlier order for them is paid elsewhere", async () => {
+  const { cart } = cartOf(origin);
+  const params = { screen: "PharmacyOrderDetail", params: { from: "MedicineCart" } } as const;
+  await openRoute("Pharmacy", params, { as: "regular", state: { cart: { ...cart, orderedFor: "Nasreen Khan" } } });
+  await screen.findByDisplayValue("Nasreen Khan");
+  act(() => void store.dispatch(removeOrderedMedicines(cart.items.slice(1))));
   await screen.findByDisplayValue("Nasreen Khan");
 });

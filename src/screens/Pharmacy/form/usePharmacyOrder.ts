@@ -20,7 +20,9 @@ import { usePrescriptionOrder } from "./usePrescriptionOrder";
 export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSection) => void) {
   const user = useUser();
   const cart = useAppSelector((state) => state.cart);
-  const form = useOrderDetailsForm(isCart ? cart.orderedFor : undefined);
+  // The cart may forget them while the form is open, as their order can be paid elsewhere.
+  const [earlierPatient] = useState(cart.orderedFor);
+  const form = useOrderDetailsForm(isCart ? earlierPatient : undefined);
   const prescription = usePrescriptionOrder();
   const [chosen, setChosen] = useState<{ cityId: ServerId; choice: PaymentChoice }>();
 
