@@ -11,7 +11,7 @@ import { balanceChange, refreshBalances } from "@/services/account/freshBalance"
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
-import { orderLabsFor, renewSelectedLab } from "@/state/slices/labTest";
+import { renewSelectedLab } from "@/state/slices/labTest";
 import { isSignedIn, store } from "@/state/store";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
@@ -96,10 +96,7 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
       ]);
       return hasChanged;
     },
-    book() {
-      store.dispatch(orderLabsFor(visit.patientId));
-      return method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method);
-    },
+    book: () => (method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method)),
   });
   if (order?.orderId) await addPrescriptions(order.orderId, files, user);
   if (order && (lab?.prepayment_required !== 1 || !gatewayLinkOf(order, payment.paymentType)))

@@ -7,8 +7,7 @@ import { bookedIdOf, pharmacyOf } from "@/model/medicine";
 import type { PharmacySettings } from "@/model/pharmacy";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
-import { useAppDispatch, useAppSelector, useUser } from "@/state/hooks";
-import { orderMedicinesFor } from "@/state/slices/cart";
+import { useAppSelector, useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
@@ -32,7 +31,6 @@ function reportFailure(failure: unknown) {
 export function useCartBooking(showSettings: (settings: PharmacySettings) => void) {
   const navigation = useNavigation();
   const user = useUser();
-  const dispatch = useAppDispatch();
   const cart = useAppSelector((state) => state.cart.items);
   const completeCartOrder = useCompleteCartOrder();
   useFreshBalances();
@@ -76,10 +74,7 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
       paysOnline: bill.method === "ONLINE",
       drawsOn: bill.usesWallet ? bill.drawsOn : undefined,
       renewPrices,
-      book() {
-        dispatch(orderMedicinesFor(booking.name));
-        return medicineBooking(user.token, booking);
-      },
+      book: () => medicineBooking(user.token, booking),
     });
     if (!order) return undefined;
 

@@ -6,7 +6,9 @@ import { type BalanceField, confirmBalance } from "@/services/account/freshBalan
 import { awaitsPayment, overlap, settle, settleCart } from "@/services/orders/orderedGoods";
 import { contentOf, findOrder } from "@/services/orders/orderLookup";
 import { isRecent, noteAbout } from "@/services/orders/sentOrders";
-import { isSignedIn } from "@/state/store";
+import { orderMedicinesFor } from "@/state/slices/cart";
+import { orderLabsFor } from "@/state/slices/labTest";
+import { isSignedIn, store } from "@/state/store";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
 
@@ -15,7 +17,7 @@ interface CartOrder {
   /** The lab or the pharmacy. */
   providerId: ServerId | undefined;
   /** The same goods for another patient are another order. */
-  patientId: ServerId | undefined;
+  patientId: ServerId;
   patientName: string;
   lines: readonly { name: string; quantity: number }[];
   /** The request, and the amounts that the patient was shown. */
@@ -46,6 +48,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   const earlier = await recall(user, cart.kind, note);
   const unfinished = earlier && unfinishedOrder(cart, earlier);
   if (unfinished) {
+    notePatient(user, cart);
     // It is now the last that the cart was sent with.
     await note.write({ ...earlier.sent, sentAt: Date.now(), placed: unfinished, inCart: cart.inCart });
     return { ...unfinished, isRepeat: earlier.sent.placed !== undefined };
@@ -111,6 +114,11 @@ async function confirmAmounts(user: UserRecord, { renewPrices, drawsOn }: CartOr
   if (drawsOn) await confirmBalance(user, drawsOn);
 }
 
+/** The payment may be left, and the cart then opens on this patient. */
+function notePatient(user: UserRecord, { kind, patientId, patientName }: CartOrder) {
+  if (isSignedIn(user)) store.dispatch(kind === "lab" ? orderLabsFor(patientId) : orderMedicinesFor(patientName));
+}
+
 async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earlier | undefined) {
   const { kind, inCart } = cart;
   const earlierId = earlier?.known?.orderId;
@@ -128,7 +136,11 @@ async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earl
     inCart,
     hasTwin: earlier?.isInDoubt && !earlierId,
   };
-  const placed = await note.send(sent, cart.book).catch(async (failure: unknown) => {
+  function book() {
+    notePatient(user, cart);
+    return cart.book();
+  }
+  const placed = await note.send(sent, book).catch(async (failure: unknown) => {
     const lost = mayHaveArrived(failure) && (await findOrder(user, kind, sent));
     if (typeof lost === "object" && canGoOn(cart, lost)) return lost;
     throw failure;

@@ -252,6 +252,22 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(orderedFor()).toBe(patient);
   });
 
+  test("notes whom a payment that is opened again is for", async () => {
+    async function orderForMother() {
+      await open("Nasreen Khan");
+      requirePrepayment();
+      await order("online");
+      await arriveAt("LabPaymentWebView");
+      const { cart, labTestReducer } = store.getState();
+      return isLab ? labTestReducer.orderedFor : cart.orderedFor;
+    }
+    const mother = await orderForMother();
+    expect(mother).toBeDefined();
+    screen.unmount();
+    expect(await orderForMother()).toBe(mother);
+    expect(newOrders()).toHaveLength(1);
+  });
+
   test("does not sell again what has been paid for since its payment page was left", async () => {
     await leaveUnpaid();
     payElsewhere();
