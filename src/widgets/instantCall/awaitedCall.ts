@@ -32,6 +32,7 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
     const earlier = await findOpenCalls(user).catch(() => undefined);
     // Once the call has left the queue, one of them may be what it has become.
     if (!(await isQueued(user.token, queueId))) return;
+    // A look-up that was asked for before this one may have told them by now.
     await setData(AWAITED_CALL, { queueId, earlier, ...(await getDataOrNull(AWAITED_CALL)) });
   } catch {
     log.warn("The earlier calls could not be noted");
@@ -75,8 +76,9 @@ export async function findTakenCall(user: UserRecord) {
 export async function findOutcome(user: UserRecord, queueId: ServerId | undefined, answered: string) {
   const known = await getDataOrNull(AWAITED_CALL);
   const isWaiting = await isQueued(user.token, known ? known.queueId : queueId);
-  const others = known ? (await findNewCalls(user, known.earlier)).filter((id) => id !== answered) : [];
-  if (!isWaiting && others.length === 0) return "answered";
+  const hasMissedOne = async () =>
+    known !== null && (await findNewCalls(user, known.earlier)).some((id) => id !== answered);
+  if (!isWaiting && !(await hasMissedOne())) return "answered";
   const earlier = known?.earlier && [...known.earlier, answered];
   if (earlier) await setData(AWAITED_CALL, { ...known, earlier }).catch(() => log.warn("The call could not be noted"));
   return isWaiting ? "queued" : "missed";
