@@ -143,7 +143,6 @@ test("an upload is handed the booking, and its return loads it once more", async
 
   await act(async () => navigate(ROUTE, { appointmentId, uploadSuccess: true }));
   await waitFor(() => expect(sandbox.requestsTo("v6/bookings/")).toHaveLength(2));
-  expect(currentRoute()?.params).toEqual({ appointmentId });
 });
 
 test("a visit that ends while it is in view is shown as completed", async () => {
@@ -152,6 +151,16 @@ test("a visit that ends while it is in view is shown as completed", async () => 
   await openRoute(ROUTE, { appointmentId: APPOINTMENTS.videoInWindow }, { as: "regular" });
   await screen.findByText("Scheduled");
   await screen.findByText("Completed", {}, { timeout: 8000 });
+});
+
+test("a visit that was cancelled on another phone is shown as cancelled on the way back to it", async () => {
+  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.paidVisit);
+  await openRoute(ROUTE, { appointmentId: APPOINTMENTS.paidVisit }, { as: "regular" });
+  await screen.findByText("Scheduled");
+  if (visit) visit.state = "cancelled";
+  await act(async () => navigate("SetLocation"));
+  phone.pressBack();
+  await screen.findByText("Cancelled");
 });
 
 test("a booking whose time to pay runs out in view is shown as cancelled", async () => {

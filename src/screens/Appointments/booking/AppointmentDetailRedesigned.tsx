@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { SOMETHING_WRONG } from "@/assets/illustrations";
@@ -27,18 +26,12 @@ const TITLES: Record<BookingKind, string> = {
   SURGERY: "Procedures & Surgeries Details",
 };
 
-export function AppointmentDetailRedesigned({ navigation, route }: ScreenProps<"AppointmentDetailRedesigned">) {
-  const { appointmentId, uploadSuccess } = route.params;
+export function AppointmentDetailRedesigned({ route }: ScreenProps<"AppointmentDetailRedesigned">) {
+  const { appointmentId } = route.params;
   const type = route.params.type || "APPOINTMENT";
   const detail = useBookingDetail(appointmentId, type);
-  const actions = useBookingActions(detail);
+  const actions = useBookingActions(detail, route.params);
   const { data: booking, loading, refreshing, reload, refresh } = detail;
-
-  useEffect(() => {
-    if (!uploadSuccess) return;
-    refresh();
-    navigation.setParams({ uploadSuccess: undefined });
-  }, [uploadSuccess, refresh, navigation]);
 
   // The list beneath would reload too early, and nobody would hear how the cancellation ended.
   useBackKey(() => true, actions.cancelling);

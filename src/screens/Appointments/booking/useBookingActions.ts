@@ -51,8 +51,11 @@ function rescheduleOf(booking: BookingDetailRecord) {
   } as const;
 }
 
-/** Everything that can be done with a booking. The server's flags decide which of it the card offers. */
-export function useBookingActions(detail: BookingDetail) {
+/**
+ * Everything that can be done with a booking. The server's flags decide which of it the card offers. The route's `params` are
+ * renewed when the booking is opened once more, and when records have been added to it.
+ */
+export function useBookingActions(detail: BookingDetail, params: object) {
   const screen = { navigation: useNavigation() };
   const rebooking = useRebooking();
   const cancellation = useCancelAppointment(() => GoBack(screen), "Could not cancel the appointment");
@@ -64,7 +67,8 @@ export function useBookingActions(detail: BookingDetail) {
   const mayHaveChanged = useRef(false);
   useRefocus(() => {
     if (mayHaveChanged.current) discard();
-  });
+    else detail.revalidate();
+  }, params);
 
   function discard() {
     mayHaveChanged.current = false;

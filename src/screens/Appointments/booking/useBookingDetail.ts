@@ -5,7 +5,6 @@ import type { ServerId } from "@/model/flags";
 import { loadBooking } from "@/services/orders/loadBooking";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useOutdated } from "@foundation/screen/useOutdated";
 import { log } from "@platform/log";
 
 import { nextServerChange } from "./bookingRules";
@@ -26,8 +25,6 @@ export function useBookingDetail(id: ServerId, type: string) {
     enabled: Boolean(id),
     onError: (failure) => log.warn("[BookingDetail]", failureText(failure)),
   });
-
-  useOutdated(detail.revalidate);
 
   const { data: booking } = detail;
   const outdated = useEffectEvent(detail.revalidate);
