@@ -53,11 +53,35 @@ it("adds a member once when the reply is lost", async () => {
   await expect(addPatient(namesake, sessionOf("regular"))).rejects.toBeDefined();
 });
 
-it("shows an edit whose reply was lost, so that the next one does not undo it", async () => {
+it("adds a member once when the look-up after a lost reply fails too, and the patient tries again", async () => {
+  const { family } = seededAccount(sandbox.world.accounts, "regular");
+  const earlier = family.length;
+  const member = { name: "Omar Khan", gender: "Male", age: "2015-03-05", relationShip: "Son", patient_phone: "" };
+  loseReplyTo("patient/save");
+  sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: 1 });
+  await expect(addPatient(member, sessionOf("regular"))).rejects.toBeDefined();
+
+  expect(await addPatient(member, sessionOf("regular"))).toMatchObject({ name: "Omar Khan" });
+  expect(family).toHaveLength(earlier + 1);
+});
+
+async function editPhone() {
   await openRoute("Users", undefined, { as: "regular" });
   fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
   fireEvent.changeText(await screen.findByPlaceholderText("XXX XXXX XXX"), "3015556677");
   loseReplyTo("update_patient");
+}
+
+it("tells of an edit that went through though its reply was lost", async () => {
+  await editPhone();
+  await press("Update");
+  await screen.findByText("Profile updated successfully.");
+  await screen.findByText("+923015556677");
+});
+
+it("shows an edit that could not be looked up either, so that the next one does not undo it", async () => {
+  await editPhone();
+  sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: 1 });
   await press("Update");
   await screen.findByText("Something went wrong. Please try again later.");
   await act(async () => void phone.pressBack());

@@ -9,19 +9,29 @@ import { digitsOf } from "../texts/text";
 const keyOf = (name = "", relationship = "", phone = "") =>
   JSON.stringify([name.trim(), relationship.toLowerCase(), digitsOf(phone).slice(-7)]);
 
-async function findPatient({ name, relationShip, patient_phone }: PatientForm, user: UserRecord) {
+async function findPatient(wanted: string, user: UserRecord) {
   const { patients = [] } = await fetchUsers(user);
-  const wanted = keyOf(name, relationShip, patient_phone);
   return patients.find((known: PatientRecord) => keyOf(known.name, known.relationship, known.patient_phone) === wanted);
 }
 
+/** Who may have been added unheard, and is looked up before they are sent again. */
+const inDoubt = new Set<string>();
+
 /** Adds a patient to the account. One whose reply was lost is looked up: sent again, they would be listed twice for good. */
 export async function addPatient(patient: PatientForm, user: UserRecord) {
+  const key = keyOf(patient.name, patient.relationShip, patient.patient_phone);
+  const note = `${user.ID} ${key}`;
+  const earlier = inDoubt.has(note) ? await findPatient(key, user) : undefined;
+  inDoubt.delete(note);
+  if (earlier) return earlier;
+
   try {
     return (await createPatient(patient, user)).patients?.[0];
   } catch (failure) {
-    const added = mayHaveArrived(failure) ? await findPatient(patient, user).catch(() => undefined) : undefined;
+    if (!mayHaveArrived(failure)) throw failure;
+    const added = await findPatient(key, user).catch(() => undefined);
     if (added) return added;
+    inDoubt.add(note);
     throw failure;
   }
 }
