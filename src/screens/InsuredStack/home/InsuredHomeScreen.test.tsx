@@ -10,6 +10,7 @@ import { seededAccount } from "@sandbox/accounts/seed";
 import { ORDERS } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
 import { press } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { replyOnce } from "@test/replyOnce";
@@ -71,7 +72,7 @@ test("a late load brings back neither the old plan nor a signed-out user", async
 
 test.each([
   ["refuse", "The server refused this request.", 2],
-  ["drop", "Something went wrong.", 1],
+  ["drop", "Something went wrong.", 2],
 ] as const)("a plan switch that meets %p says %p", async (mode, message, loads) => {
   await openHome();
   sandbox.faults.push({ match: "switch_package", mode });
@@ -81,6 +82,13 @@ test.each([
   await waitFor(() => expect(button("Menu")).toBeEnabled());
   expect(homeLoads()).toBe(loads);
   expect(currentUser().package_name).toBe("Gold Plan");
+});
+
+test("a plan switch whose reply was lost shows the new plan", async () => {
+  await openHome();
+  loseReplyTo("switch_package");
+  fireEvent.press(button("Switch to this plan"));
+  await waitFor(() => expect(currentUser()).toMatchObject({ package_name: "Family Basic", opd_balance: 800 }));
 });
 
 test("without the plan's data the rest of the home still shows, and a failed refresh keeps the tiles", async () => {

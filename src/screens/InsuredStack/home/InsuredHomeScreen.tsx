@@ -58,7 +58,7 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
         contentContainerStyle={styles.content}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       >
-        <GreetingView data={data} onSwitchAnswered={onRefresh} />
+        <GreetingView data={data} onSwitchSent={onRefresh} />
         {loading && <InsuredHomeSkeleton />}
         {!data && !busy && error !== undefined && <LoadFailure error={error} onRetry={onRefresh} />}
         {home && !hadNoCards && <View style={styles.cards}>{homeCards}</View>}

@@ -15,17 +15,17 @@ import { SearchInput } from "./SearchInput";
 import { SwipeHint } from "./SwipeHint";
 import { useSwitchPackage } from "./useSwitchPackage";
 
-type Props = { data: InsuredHomeData | undefined; onSwitchAnswered: () => void };
+type Props = { data: InsuredHomeData | undefined; onSwitchSent: () => void };
 
 /** The top of the home: the search box and a card for each health plan. */
-export function GreetingView({ data, onSwitchAnswered }: Props) {
+export function GreetingView({ data, onSwitchSent }: Props) {
   const navigation = useNavigation();
   const row = useRef<ScrollView>(null);
   const plans = data?.packages?.length ? data.packages : [data?.package];
   const hasSeveral = plans.length > 1;
 
   const planSwitch = useSwitchPackage((switched) => {
-    onSwitchAnswered();
+    onSwitchSent();
     // The server lists the plan in use first.
     if (switched) row.current?.scrollTo({ x: 0, animated: true });
   });

@@ -1,4 +1,4 @@
-import { failureBody, failureText } from "@/api/core/failures";
+import { failureBody, failureText, isOffline } from "@/api/core/failures";
 import { performSwitchPackageRequest } from "@/api/insurance";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InsurancePackageRecord } from "@/model/insuredHome";
@@ -7,8 +7,8 @@ import { mergeUser } from "@/state/slices/user";
 import { useAction } from "@foundation/loading/useAction";
 import { log } from "@platform/log";
 
-/** `onAnswered` runs for a refusal too, but not when the request got no answer. */
-export function useSwitchPackage(onAnswered: (switched: boolean) => void) {
+/** `onSent` runs for a failure too, as only the reply may be lost, but not without a connection. */
+export function useSwitchPackage(onSent: (switched: boolean) => void) {
   const token = useToken();
   const dispatch = useAppDispatch();
 
@@ -21,13 +21,13 @@ export function useSwitchPackage(onAnswered: (switched: boolean) => void) {
 
   return useAction(switchTo, {
     onSuccess({ message }) {
-      onAnswered(true);
+      onSent(true);
       if (message) HVBaseComponent.renderSuccessToast(message);
     },
     onError(failure) {
       const message = failureText(failure, "Something went wrong.");
-      if (failureBody(failure)) onAnswered(false);
-      else log.debug("error", message);
+      if (!failureBody(failure)) log.debug("error", message);
+      if (!isOffline(failure)) onSent(false);
       HVBaseComponent.renderErrorToast(message);
     },
   });
