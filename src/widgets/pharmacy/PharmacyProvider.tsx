@@ -29,7 +29,7 @@ export const NOWHERE: Coordinates = { latitude: 0, longitude: 0 };
 /** An address belongs to its city, and goes with it. */
 export const NO_PLACE = { city: undefined, address: "", region: NOWHERE };
 
-export const EMPTY_STATE: EnteredOrder = {
+const EMPTY_STATE: EnteredOrder = {
   files: [],
   patient_name: undefined,
   phone: undefined,
@@ -39,9 +39,17 @@ export const EMPTY_STATE: EnteredOrder = {
 
 export type UpdateData = (changes: Partial<EnteredOrder>) => void;
 
-export const OrderDetailContext = createContext<{ payload: EnteredOrder; updateData: UpdateData }>({
+interface OrderDetails {
+  payload: EnteredOrder;
+  updateData: UpdateData;
+  /** Forgets `payload`, which has been ordered, and keeps what has been entered since. */
+  clearOrdered: () => void;
+}
+
+export const OrderDetailContext = createContext<OrderDetails>({
   payload: EMPTY_STATE,
   updateData: () => undefined,
+  clearOrdered: () => undefined,
 });
 
 export function PharmacyProvider({ children }: PropsWithChildren) {
@@ -61,5 +69,15 @@ export function PharmacyProvider({ children }: PropsWithChildren) {
       current.user === user ? { ...current, payload: { ...current.payload, ...changes } } : current,
     );
 
-  return <OrderDetailContext value={{ payload: order.payload, updateData }}>{children}</OrderDetailContext>;
+  const clearOrdered = () =>
+    setOrder((current) => {
+      const { payload } = current;
+      // A form that was opened meanwhile still lists the files of this order.
+      const files = payload.files === order.payload.files ? [] : payload.files;
+      return { ...current, payload: payload === order.payload ? EMPTY_STATE : { ...payload, files } };
+    });
+
+  return (
+    <OrderDetailContext value={{ payload: order.payload, updateData, clearOrdered }}>{children}</OrderDetailContext>
+  );
 }

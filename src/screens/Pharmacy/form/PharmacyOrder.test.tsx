@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { DOMAIN } from "@/api/core/bases";
 import type { SelectedLocation } from "@/model/location";
-import { navigate } from "@/navigation/NavigationService";
+import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
+import { navigate, openDestination, screenInView } from "@/navigation/NavigationService";
 import { updateLocation } from "@/state/slices/appConfig";
 import { addToCart, removeOrderedMedicines } from "@/state/slices/cart";
 import { setUser } from "@/state/slices/user";
@@ -73,6 +74,24 @@ test("a prescription whose file did not arrive is not placed", async () => {
   await screen.findByTestId("error-toast");
   expect(sandbox.requestsTo("upload-prescription")).toHaveLength(1);
   expect(sandbox.requestsTo("finalize")).toEqual([]);
+});
+
+test.each([
+  { order: "a prescription's order", fill: fillPrescriptionForm, match: "finalize" },
+  { order: "a cart's order", fill: openCartForm, match: "medicine-booking" },
+])("the late reply to $order leaves what has been entered since", async ({ fill, match }) => {
+  sandbox.world.accounts.forEach((account) => Object.assign(account, { wallet: 10_000 }));
+  await fill();
+  const answer = holdReply(match);
+  await press("Confirm Order");
+  await act(async () => navigateToSpecificTab(screenInView(), "Appointments"));
+  await act(async () => openDestination({ name: "PharmacyOrder" }));
+  fireEvent.changeText(address(), "House 2");
+  await answer();
+  await screen.findByText("Your order has been placed successfully.");
+  expect(address()).toHaveDisplayValue("House 2");
+  expect(screen.getByText("Lahore")).toBeOnTheScreen();
+  expect(screen.queryByLabelText("b")).toBeNull();
 });
 
 test("a file whose reply was lost is in the order once", async () => {

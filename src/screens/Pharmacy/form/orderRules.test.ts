@@ -1,4 +1,4 @@
-import { EMPTY_STATE } from "@/widgets/pharmacy/PharmacyProvider";
+import { NO_PLACE } from "@/widgets/pharmacy/PharmacyProvider";
 
 import { getFormatedDocuments, validateForm } from "./orderRules";
 
@@ -13,7 +13,7 @@ test("picked files are listed once each, up to five, and those over 5 MB are nam
 });
 
 test.each(["0300123456", "0300-1234567"])("%s is no phone number", (phone) => {
-  expect(validateForm({ ...EMPTY_STATE, patient_name: "", phone }).phone).toBe(
+  expect(validateForm({ ...NO_PLACE, files: [], note: "", patient_name: "", phone }).phone).toBe(
     "Please enter a valid 11-digit phone number",
   );
 });

@@ -12,7 +12,7 @@ import { whileUploading } from "@/services/files/whileUploading";
 import { useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
-import { EMPTY_STATE, OrderDetailContext, type PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
+import { OrderDetailContext, type PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
 import { useAction } from "@foundation/loading/useAction";
 
 /** The first thing that the server has against the phone number, or else the name. */
@@ -28,7 +28,7 @@ export function usePrescriptionOrder() {
   const navigation = useNavigation();
   const user = useUser();
   const { token } = user;
-  const { updateData } = use(OrderDetailContext);
+  const { clearOrdered } = use(OrderDetailContext);
 
   async function draftWith({ files, city }: PharmacyOrderPayload) {
     const orderId = await onCreateDraftOrder(undefined, token);
@@ -57,7 +57,7 @@ export function usePrescriptionOrder() {
     if (!order_id) return undefined;
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ORDER_SUBMITTED, { name: patient_name, city });
     // Also when the form has been closed meanwhile, or it would offer the same order again.
-    updateData(EMPTY_STATE);
+    clearOrdered();
     return { leadOn: () => ReplaceScreen({ navigation }, "OrderSuccess", { order_id }) };
   }
 
