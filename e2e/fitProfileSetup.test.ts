@@ -144,5 +144,5 @@ test("a new user plans a weight loss", async ({ app, page, sandbox }) => {
   await page.reload();
   await app.open("DurAdez", { screen: "LoseWeightSetup", params: { mode: "edit" }, initial: false });
   await app.press("Why this target?");
-  await app.see("Current: 81kg", energyNeed);
+  await app.see("Current: 81kg", energyNeed, "75 kg in 9 weeks");
 });

@@ -1,4 +1,4 @@
-import { type FitLoginData, signedIn, toLoginResponse } from "@vyofit/shared-core/auth/model";
+import { type FitBody, type FitLoginData, signedIn, toLoginResponse } from "@vyofit/shared-core/auth/model";
 
 import { ACCOUNTS, type AccountName, seededAccount } from "../accounts/seed";
 import type { Api } from "../core/api";
@@ -31,11 +31,21 @@ function signIn(
   };
 }
 
-/** The module's sign-in state on a phone on which this account has signed in. */
+/** What the profile wizard leaves on a phone on which it has run. */
+function bodyOf({ gender, profile }: Member): FitBody | undefined {
+  if (!profile) return undefined;
+  const { dob, height: heightValue, height_unit: heightUnit } = profile;
+  return { gender: gender === "MALE" ? "Male" : "Female", heightValue, heightUnit, dob, activityValue: null };
+}
+
+/** The module's sign-in state on a phone on which this account has signed in, and set up any profile that it has. */
 export function fitSession(world: World, account: AccountName) {
   const { holder } = seededAccount(world.accounts, account);
   const details = { name: holder.name || "user", gender: holder.gender.toUpperCase() };
-  return signedIn(toLoginResponse(signIn(world, ACCOUNTS[account].phone, details)));
+  const data = signIn(world, ACCOUNTS[account].phone, details);
+  const response = toLoginResponse(data);
+  const member = world.fitness.members.find(({ id }) => id === data.id);
+  return signedIn({ ...response, user: { ...response.user, body: member && bodyOf(member) } });
 }
 
 export function fitAuthRoutes(api: Api) {

@@ -5,13 +5,14 @@ import { openDestination } from "@/navigation/NavigationService";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
-import { currentRoute, openRoute, startApp } from "@test/openRoute";
+import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { replyOnce } from "@test/replyOnce";
 import { sandbox } from "@test/sandbox";
 
 import { useProfileSetupStore } from "../profile-setup/useProfileSetupStore";
 import { FitRefusal } from "../shared-core/api/replies";
+import type { FitUser } from "../shared-core/auth/model";
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { daysHit } from "./detail/GoalChartCard";
 import { goalFigures } from "./detail/goalFigures";
@@ -96,28 +97,63 @@ test("an empty list entry is left out, except where it holds a target's place", 
   await expect(fetchGoalDetail("lose")).rejects.toThrow(FitRefusal);
 });
 
-const aged30 = dayjs().subtract(366, "month").format("YYYY-MM-DD");
-
-test.each([
-  [
-    "what the phone remembers of her body",
-    { gender: "Female", heightValue: 165, heightUnit: "cm", dob: aged30, activityValue: 1.2 },
-    1,
-  ],
-  ["no energy need when nothing is known of it, and is not called healthy", undefined, 0],
-] as const)("after a restart a woman's plan counts with her weight of today and %s", async (_, body, needs) => {
-  await startApp({ as: "regular" });
+/** What the wizard was told is in memory only, and so gone after a restart. */
+async function openPlanAfterRestart(user?: Partial<FitUser>) {
   useProfileSetupStore.getState().reset();
-  await act(async () => useAuthStore.getState().setUser({ gender: "MALE", weight: 90, body }));
-  await act(async () =>
-    openDestination({ name: "DurAdez", params: { screen: "LoseWeightSetup", params: { mode: "edit" } } }),
-  );
+  await act(async () => useAuthStore.getState().setUser({ ...user }));
+  await press("Edit targets");
+}
+
+const openGoal = () =>
+  openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "lose" }, initial: false }, { as: "regular" });
+
+async function type(place: number, hint: string, text: string) {
+  fireEvent.press(screen.getAllByText("+ Custom")[place] ?? screen.root);
+  fireEvent.changeText(screen.getByPlaceholderText(hint), text);
+  await press("Set");
+}
+
+test("after a restart a plan counts with the weight of today and with what the wizard was told", async () => {
+  await openGoal();
+  const dob = dayjs().subtract(366, "month").format("YYYY-MM-DD");
+  const body = { gender: "Female", heightValue: 165, heightUnit: "cm", dob, activityValue: 1.2 } as const;
+  await openPlanAfterRestart({ gender: "MALE", weight: 90, body });
   await screen.findByText(/^Current: 74/);
   await press("Why this target?");
-  await screen.findByText(/The math/);
-  expect(screen.queryAllByText("1,752 kcal/day")).toHaveLength(needs);
-  expect(screen.queryAllByText(/Your body burns/)).toHaveLength(needs);
-  expect(screen.queryAllByText("Healthy Pace")).toHaveLength(needs);
+  await screen.findByText("1,752 kcal/day");
+});
+
+test("a plan asks once for a height that the phone was never told, and warns of a target too low for it", async () => {
+  await openGoal();
+  await openPlanAfterRestart({ body: undefined });
+  await press("cm");
+  await press("Continue");
+  await type(0, "Enter target weight in kg", "35");
+  await screen.findByText(/is below the healthy weight range for your height/);
+  screen.getByText("49.6 kg");
+
+  await goBack();
+  await openPlanAfterRestart();
+  await screen.findByText(/^Current: 74/);
+});
+
+test("a wizard that was left before its question has not told the height", async () => {
+  await openGoal();
+  await act(async () => useAuthStore.getState().setUser({ body: undefined }));
+  useProfileSetupStore.getState().setDob("1990-07-04");
+  await press("Edit targets");
+  await screen.findByText("How tall are you?");
+});
+
+test("a plan comes back after a restart with the weeks that were chosen", async () => {
+  await openGoal();
+  await press("Edit targets");
+  await screen.findByText(/^Current: 74/);
+  await type(1, "Enter number of weeks", "104");
+  await press("Save Changes");
+  await screen.findByText("Plan updated.");
+  await openPlanAfterRestart();
+  await screen.findByText("104 weeks");
 });
 
 test("a goal whose plan was not saved stays added, and says so", async () => {
@@ -139,7 +175,8 @@ test("a goal whose plan was not saved stays added, and says so", async () => {
 async function planWithNewWeight() {
   await openRoute("DurAdez", { screen: "GoalDetail", params: { goalId: "lose" }, initial: false }, { as: "regular" });
   // The account says "Female".
-  act(() => useProfileSetupStore.getState().setGender("Male"));
+  const { user, setUser } = useAuthStore.getState();
+  await act(async () => setUser({ body: user?.body && { ...user.body, gender: "Male" } }));
   await press("Edit targets");
   await press(/^Current: 74/);
   fireEvent(screen.getByLabelText("Weight"), "accessibilityAction", { nativeEvent: { actionName: "increment" } });

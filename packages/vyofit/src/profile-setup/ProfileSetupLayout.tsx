@@ -17,7 +17,7 @@ export interface StepProps {
 
 export type QuestionStepProps = StepProps & { question: OnboardingQuestion };
 
-type Props = PropsWithChildren<{
+export type LayoutProps = PropsWithChildren<{
   title?: string;
   currentStep: number;
   totalSteps?: number;
@@ -45,7 +45,7 @@ export function ProfileSetupLayout({
   headerVariant = "navy",
   onCta,
   children,
-}: Props) {
+}: LayoutProps) {
   const isNavy = headerVariant === "navy";
 
   return (

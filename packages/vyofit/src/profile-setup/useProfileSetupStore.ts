@@ -1,6 +1,6 @@
 import { create } from "zustand";
 
-import { onUserChange } from "../shared-core/auth/useAuthStore";
+import { onUserChange, useAuthStore } from "../shared-core/auth/useAuthStore";
 import type { Gender, HeightUnit, ServerId, WeightUnit } from "./model";
 
 type Id = ServerId | null;
@@ -87,5 +87,12 @@ export const useProfileSetupStore = create<ProfileAnswers & ProfileActions>((set
   setLoseWeeks: (loseWeeks) => set({ loseWeeks }),
   reset: () => set(UNANSWERED),
 }));
+
+/** Keeps with the user what the planner needs after a restart, and the server never tells. */
+export function rememberAnswers(answers: ProfileAnswers) {
+  const { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseWeeks } = answers;
+  const body = { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseWeeks };
+  useAuthStore.getState().setUser({ body });
+}
 
 onUserChange(() => useProfileSetupStore.getState().reset());

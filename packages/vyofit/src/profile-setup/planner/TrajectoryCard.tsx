@@ -12,29 +12,22 @@ const AXIS = 36;
 const ASPECT = 2.5;
 
 export function TrajectoryCard({
-  plan: { currentWeightKg, selTarget, selWeeks, pace, isRisky, isDangerous, tdee },
+  plan: { currentWeightKg, selTarget, selWeeks, pace, isRisky, isDangerous },
 }: PlanProps) {
   const { width, onLayout } = useSize();
   const height = width / ASPECT;
-  // Without a known height, a target that is too low can't be told.
-  const isJudged = isRisky || tdee !== undefined;
 
   return (
     <Card>
       <Row spread>
         <FitText variant="body2SemiBold">Your trajectory</FitText>
-        {isJudged && (
-          <FitText
-            variant="captionMedium"
-            color={isRisky ? content.danger.emphasis : content.accent.emphasis}
-            style={[
-              styles.badge,
-              { backgroundColor: isRisky ? background.danger.default : background.accent.secondary },
-            ]}
-          >
-            {isRisky ? "Not Recommended" : "Healthy Pace"}
-          </FitText>
-        )}
+        <FitText
+          variant="captionMedium"
+          color={isRisky ? content.danger.emphasis : content.accent.emphasis}
+          style={[styles.badge, { backgroundColor: isRisky ? background.danger.default : background.accent.secondary }]}
+        >
+          {isRisky ? "Not Recommended" : "Healthy Pace"}
+        </FitText>
       </Row>
       <Caption>
         <Strong>{pace.toFixed(1)} kg per week</Strong>

@@ -62,14 +62,6 @@ test("a plan that needs more than the body burns is not recommended, at any pace
   expect(plan.current).toMatchObject({ isDangerous: false, isUnrealistic: false, isRisky: true });
 });
 
-test("a plan for an unknown height proposes a small loss, and calls no target too low", () => {
-  const { heightValue, heightUnit, dob } = useProfileSetupStore.getInitialState();
-  const plan = planFor(95, heightValue, { heightUnit, dob });
-  expect(plan.current).toMatchObject({ standardPills: [93], selTarget: 93 });
-  act(() => void plan.current.handleCustomTargetSet("50"));
-  expect(plan.current).toMatchObject({ selTarget: 50, isUnrealistic: false, isRisky: false });
-});
-
 test("typed values that cannot be used are refused", () => {
   const { current } = planFor(80.4);
   expect(["abc", "-5", "80.4"].map(current.handleCustomTargetSet)).toEqual([

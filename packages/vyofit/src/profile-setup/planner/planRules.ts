@@ -64,16 +64,16 @@ export function readBody(
   { heightValue, heightUnit, weightValue, weightUnit, gender, dob, activityValue }: ProfileAnswers,
   now?: number,
 ) {
-  // Without a birth date, the wizard hasn't run on this phone, and the height in its store is nobody's.
-  const cm = dob ? toHeightCm(heightValue, heightUnit) : undefined;
+  const cm = toHeightCm(heightValue, heightUnit);
   const currentWeightKg = roundTo(toWeightKg(weightValue, weightUnit), 1);
-  const defaultTarget = cm ? computeDefaultTarget(currentWeightKg, healthyMaxKg(cm)) : Math.round(currentWeightKg - 2);
+  const defaultTarget = computeDefaultTarget(currentWeightKg, healthyMaxKg(cm));
   return {
     currentWeightKg,
     defaultTarget,
     standardPills: buildPills(currentWeightKg, defaultTarget),
-    bmi185Floor: cm && bmi185FloorKg(cm, gender),
-    tdee: cm && gender ? computeTdee(currentWeightKg, cm, gender, dob, activityValue, now) : undefined,
+    bmi185Floor: bmi185FloorKg(cm, gender),
+    /** Unknown on a phone on which the wizard has not run. */
+    tdee: gender && dob ? computeTdee(currentWeightKg, cm, gender, dob, activityValue, now) : undefined,
   };
 }
 
@@ -100,7 +100,7 @@ export function assessPlan(
 ) {
   const pace = selTarget < currentWeightKg ? roundTo((currentWeightKg - selTarget) / selWeeks, 2) : 0;
   const isDangerous = pace > 1;
-  const isUnrealistic = bmi185Floor !== undefined && selTarget < bmi185Floor;
+  const isUnrealistic = selTarget < bmi185Floor;
   const deficit = Math.round((pace * KCAL_PER_KG) / 7);
   const leavesNothingToEat = deficit > 0 && tdee !== undefined && deficit >= tdee;
   return {

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useToday } from "@foundation/timing/useToday";
 
 import { withPoint } from "../../shared-core/format/numbers";
-import { useProfileSetupStore } from "../useProfileSetupStore";
+import { rememberAnswers, useProfileSetupStore } from "../useProfileSetupStore";
 import {
   MAX_WEEKS,
   type PaceZone,
@@ -100,6 +100,7 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     handleSave() {
       answers.setLoseTarget(plan.selTarget);
       answers.setLoseWeeks(plan.selWeeks);
+      rememberAnswers(useProfileSetupStore.getState());
       onComplete?.();
     },
   };

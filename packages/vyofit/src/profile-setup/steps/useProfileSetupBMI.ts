@@ -8,7 +8,7 @@ import { renewIfOver, useAuthStore, watchUser } from "../../shared-core/auth/use
 import { toastFailure } from "../../shared-core/toasts/toastManager";
 import { profilePayload } from "../answerRules";
 import { computeBmi, getVerdict, healthyWeightRange, toHeightCm, toWeightKg } from "../bodyMetrics";
-import { useProfileSetupStore } from "../useProfileSetupStore";
+import { rememberAnswers, useProfileSetupStore } from "../useProfileSetupStore";
 
 /** Ends with the save before. One that was sent alongside it could reach the server first, and be overwritten. */
 let earlierSave: Promise<unknown> = Promise.resolve();
@@ -21,9 +21,10 @@ async function submitProfile() {
   earlierSave = save.catch(() => undefined);
   try {
     accepted(await save);
-    const { weightValue: weight, weightUnit, gender, heightValue, heightUnit, dob, activityValue } = answers;
-    const body = { gender, heightValue, heightUnit, dob, activityValue };
-    if (isSameUser()) useAuthStore.getState().setUser({ weight, weightUnit, body });
+    if (isSameUser()) {
+      useAuthStore.getState().setUser({ weight: answers.weightValue, weightUnit: answers.weightUnit });
+      rememberAnswers(answers);
+    }
     return true;
   } catch (failure) {
     renewIfOver(failure);

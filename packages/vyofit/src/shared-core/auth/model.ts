@@ -12,13 +12,16 @@ export interface FitUser {
   body?: FitBody;
 }
 
-/** What the user has told the profile wizard on this phone. The server never gives it back. */
+/** What the user has told the profile wizard or the weight planner on this phone. The server never gives it back. */
 export interface FitBody {
   gender: "Male" | "Female" | null;
   heightValue: number;
   heightUnit: "ft" | "cm";
   dob: string;
   activityValue: number | null;
+  /** The plan saved last. */
+  loseTarget?: number | null;
+  loseWeeks?: number | null;
 }
 
 export interface FitLoginResponse {
