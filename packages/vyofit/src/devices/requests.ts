@@ -1,6 +1,6 @@
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { accepted, confirmed, dataOf, extractErrorMessage, FitRefusal, removal } from "../shared-core/api/replies";
+import { accepted, confirmed, dataOf, extractErrorMessage, FitRefusal, singleChange } from "../shared-core/api/replies";
 import { showErrorToast } from "../shared-core/toasts/toastManager";
 import type { ActivityMetricOption, HealthCardOption, HealthProvider, PairedWearable } from "./model";
 
@@ -32,7 +32,7 @@ export const getWearables = async () => asList(dataOf(await http.get<PairedWeara
 export const activateWearable = async ({ id }: PairedWearable) =>
   confirmed(await http.put(API_ENDPOINTS.WEARABLE_CONNECT(id)));
 export const deleteWearable = ({ id }: PairedWearable) =>
-  removal(http.delete(API_ENDPOINTS.WEARABLE_DELETE(id)).then(confirmed), async () =>
+  singleChange(http.delete(API_ENDPOINTS.WEARABLE_DELETE(id)).then(confirmed), async () =>
     (await getWearables()).every((device) => device.id !== id),
   );
 

@@ -4,7 +4,7 @@ import { withoutGaps } from "@foundation/replies/withoutGaps";
 
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { FitRefusal, type FitReply, accepted, dataOf, removal } from "../shared-core/api/replies";
+import { FitRefusal, type FitReply, accepted, dataOf, singleChange } from "../shared-core/api/replies";
 import { type ServerNumber, leadingNumber } from "../shared-core/format/numbers";
 import { GOAL_META, type GoalId, SLUG_TO_GOAL_ID } from "./catalogue";
 import type { FitGoalRecord, GoalDetailData, GoalLists, GoalTargetUpdate, WeightGoalPayload } from "./model";
@@ -24,7 +24,7 @@ export async function findRecordId(goalId: GoalId) {
 export const addGoals = async (goal_ids: RecordId[]) => accepted(await http.post(API_ENDPOINTS.GOALS, { goal_ids }));
 
 export const deleteGoal = (recordId: RecordId) =>
-  removal(http.delete(API_ENDPOINTS.GOAL_REMOVE(recordId)).then(accepted), async () =>
+  singleChange(http.delete(API_ENDPOINTS.GOAL_REMOVE(recordId)).then(accepted), async () =>
     (await fetchGoals()).goals?.some(({ id }) => id === recordId),
   );
 

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { useOnMount } from "@foundation/hooks/useOnMount";
@@ -26,11 +26,17 @@ const SCREEN = "Edit Ingredients";
 export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
   // Another dish may be reviewed over this one meanwhile.
   const [dishId] = useState(() => useLogMealStore.getState().reviews.at(-1)?.dishId);
-  const { ingredients = [], selectedIngredientIds = [] } = useLogMealStore((store) => reviewOf(store, dishId)) ?? {};
+  const review = useLogMealStore((store) => reviewOf(store, dishId));
+  const { ingredients = [], selectedIngredientIds = [] } = review ?? {};
+  const isOver = dishId !== undefined && !review;
   const [kept, setKept] = useState(selectedIngredientIds);
 
   useOnMount(() => logScreenView(SCREEN, FitScreenViewCategories.Fit.EDIT_INGREDIENTS_SCREEN, "Food Scanned Screen"));
   useUncovered(() => setKept(selectedIngredientIds));
+  // The dish may be logged over this screen, from its notice.
+  useEffect(() => {
+    if (isOver) navigation.goBack();
+  }, [isOver, navigation]);
 
   function handleToggleIngredient(id: IngredientId) {
     if (!kept.includes(id)) setKept([...kept, id]);

@@ -3,7 +3,7 @@ import type { LocalFile } from "@platform/files/types";
 
 import { http } from "../shared-core/api/clients";
 import { API_ENDPOINTS } from "../shared-core/api/endpoints";
-import { FitRefusal, accepted, confirmed } from "../shared-core/api/replies";
+import { FitRefusal, accepted, confirmed, singleChange } from "../shared-core/api/replies";
 import type { DishRecord, DishScanResult, MealLogPayload } from "./model";
 
 export const SCAN_FAILED = "We couldn't analyze your dish this time. Please try again or take a clearer photo.";
@@ -34,9 +34,8 @@ export async function fetchDish(id: number | undefined) {
   return dish;
 }
 
-export async function logOrUpdateMeal(meal: MealLogPayload) {
-  const reply = await http.post(API_ENDPOINTS.DISH_LOGGED, meal);
-  if (reply.data && typeof reply.data === "object") accepted(reply);
-  // An empty body or a gateway's page says neither yes nor no, so the dish itself is asked.
-  else if (!(await fetchDish(meal.dish_id)).is_logged) throw new FitRefusal();
-}
+export const logOrUpdateMeal = (meal: MealLogPayload) =>
+  singleChange(
+    http.post(API_ENDPOINTS.DISH_LOGGED, meal).then(accepted),
+    async () => (await fetchDish(meal.dish_id)).is_logged,
+  );

@@ -5,6 +5,7 @@ import { signOutUser } from "@/services/account/signOutUser";
 import { notifications } from "@platform/notifications";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
+import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
@@ -162,6 +163,24 @@ test("a meal that was logged is not offered for logging again when its reload fa
   sandbox.faults = [{ match: "dish?id", mode: "drop" }];
   await press("Log meal");
   await screen.findByText("Share meal");
+});
+
+test("a meal whose log was carried out is logged though the reply was lost", async () => {
+  await scan();
+  loseReplyTo("dish/logged");
+  await press("Log meal");
+  await screen.findByText("Meal logged successfully!");
+});
+
+test("a meal that is logged from its notice leaves no review of it behind", async () => {
+  await scan();
+  await pressLabel("Edit ingredients");
+  await screen.findByText("Review Ingredients");
+  await act(() => phone.pressNotification("scan-success"));
+  await press("Log meal");
+  await screen.findByText("Share meal");
+  await pressLabel("Go back");
+  await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
 });
 
 test("a log that is answered with nothing counts only if the dish is logged", async () => {

@@ -37,10 +37,10 @@ export function dataOf<Data>(reply: { data: FitReply<Data> }) {
   return data;
 }
 
-/** For a removal, which the server would refuse to repeat. When it fails, `isGone` tells whether only its reply was lost. */
-export async function removal(request: Promise<unknown>, isGone: () => Promise<boolean | undefined>) {
+/** For a change that must not be made twice. When it fails, `isDone` tells whether only its reply was lost. */
+export async function singleChange(request: Promise<unknown>, isDone: () => Promise<boolean | undefined>) {
   await request.catch(async (failure: unknown) => {
-    if (!(await isGone().catch(() => false))) throw failure;
+    if (!(await isDone().catch(() => false))) throw failure;
   });
 }
 
