@@ -14,6 +14,8 @@ import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
+import { replyOnce } from "@test/replyOnce";
 import { sandbox, sessionOf } from "@test/sandbox";
 import { cartOf } from "@test/screens/pharmacy";
 
@@ -173,4 +175,18 @@ test("a form stays on its patient when an earlier order for them is paid elsewhe
   await screen.findByDisplayValue("Nasreen Khan");
   act(() => void store.dispatch(removeOrderedMedicines(cart.items.slice(1))));
   await screen.findByDisplayValue("Nasreen Khan");
+});
+
+test("a spot outside every city that is delivered to does not pass for the patient's own city", async () => {
+  await openCartForm();
+  replyOnce("v6/cities", { status: true, data: [] });
+  fireEvent.press(screen.getByLabelText("Locate me"));
+  await press("Select Location");
+  await screen.findByText("Select city");
+  fireEvent.changeText(address(), "");
+  await press("Select city");
+  await screen.findByText("Karachi");
+  phone.pressBack();
+  await waitFor(() => expect(currentRoute()?.name).toBe("PharmacyOrderDetail"));
+  expect(screen.getByText("Select city")).toBeOnTheScreen();
 });

@@ -57,7 +57,8 @@ export function useOrderDetailsForm(earlierPatient: string | undefined) {
   function prefill() {
     // A field that was left empty shows its first value again.
     updateData({ patient_name: entered.patient_name || undefined, phone: entered.phone || undefined });
-    if (!payload.city?.id && hasCityId) updateData({ city: location });
+    // The city of a spot on the map is looked up, and orders may not be delivered there.
+    if (!payload.city?.id && !place) updateData({ city: location });
   }
   const onChange = useEffectEvent(prefill);
   useEffect(() => onChange(), [user.token, location]);
