@@ -479,6 +479,19 @@ test("another doctor's booking neither takes over an open checkout nor changes w
   ]);
 });
 
+test("a slot that a push has led to is not paid for the patient of the checkout left open", async () => {
+  const slots = { name: "Booking", params: idsOf(DOCTORS.oneClinic) } as const;
+  await openRoute(slots.name, slots.params, { as: "regular" });
+  await pressSlot(0);
+  await press("Family Member");
+  await press("Nasreen Khan");
+  await press("Proceed");
+  await screen.findByText(CARD);
+  await act(async () => openDestination(slots));
+  await pressSlot(0);
+  expect(await screen.findByRole("radio", { name: "Myself" })).toBeChecked();
+});
+
 test("a guest books what they chose, though a link opened another doctor's slots during the sign-in", async () => {
   await openRoute("Booking", idsOf(DOCTORS.oneClinic));
   await pressSlot(0);
