@@ -145,15 +145,31 @@ test("a wizard that was left before its question has not told the height", async
   await screen.findByText("How tall are you?");
 });
 
-test("a plan comes back after a restart with the weeks that were chosen", async () => {
+test("a plan comes back after a restart with what is left of the weeks that were chosen", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   await openGoal();
   await press("Edit targets");
   await screen.findByText(/^Current: 74/);
   await type(1, "Enter number of weeks", "104");
   await press("Save Changes");
   await screen.findByText("Plan updated.");
+  jest.setSystemTime(dayjs().add(10, "week").valueOf());
   await openPlanAfterRestart();
-  await screen.findByText("104 weeks");
+  await screen.findByText("94 weeks");
+});
+
+test("a plan that was saved but for its deficit comes back with its own weeks", async () => {
+  await openGoal();
+  await press("Edit targets");
+  await screen.findByText(/^Current: 74/);
+  await type(0, "Enter target weight in kg", "71");
+  await type(1, "Enter number of weeks", "50");
+  refuse("/goals/1");
+  await press("Save Changes");
+  await screen.findByText(REFUSED);
+  await goBack();
+  await openPlanAfterRestart();
+  await screen.findByText("50 weeks");
 });
 
 test("a goal whose plan was not saved stays added, and says so", async () => {

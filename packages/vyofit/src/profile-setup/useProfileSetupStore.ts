@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { create } from "zustand";
 
 import { onUserChange, useAuthStore } from "../shared-core/auth/useAuthStore";
@@ -91,7 +92,8 @@ export const useProfileSetupStore = create<ProfileAnswers & ProfileActions>((set
 /** Keeps with the user what the planner needs after a restart, and the server never tells. */
 export function rememberAnswers(answers: ProfileAnswers) {
   const { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseWeeks } = answers;
-  const body = { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseWeeks };
+  const loseBy = loseWeeks ? dayjs().add(loseWeeks, "week").valueOf() : undefined;
+  const body = { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseBy };
   useAuthStore.getState().setUser({ body });
 }
 

@@ -47,6 +47,8 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   async function sendPlan() {
     if (pendingWeight.current !== undefined) await sendWeight(pendingWeight.current);
     if (planner.selTarget > 0) await step(saveWeightGoal(planner.selTarget, planner.selWeeks));
+    // The server never tells the weeks, so the phone keeps them as soon as they are saved.
+    planner.handleSave();
     if (planner.deficit > 0) await sendDeficit(planner.deficit);
   }
 
@@ -63,7 +65,6 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   const save = useAwaitedAction(() => (isEditing ? sendPlan().then(() => true) : addGoalAndPlan()), {
     onSuccess(isPlanSaved) {
       if (!isPlanSaved) return showErrorToast(SAVE_FAILED);
-      planner.handleSave();
       showSuccessToast(isEditing ? "Plan updated." : "Lose Weight goal added.");
       navigation.goBack();
     },

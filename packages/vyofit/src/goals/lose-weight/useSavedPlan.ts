@@ -1,3 +1,5 @@
+import dayjs from "dayjs";
+
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { fetchHealthSummary } from "../../dashboard/healthSummary";
@@ -38,15 +40,19 @@ async function loadPlan(isEditing: boolean): Promise<SavedPlan & { profile?: Pro
 /** The wizard's store is empty after a restart, and a plan made from its defaults would overwrite the real one. */
 function fillStore({ profile, targetKg, deficit }: SavedPlan & { profile?: Profile }) {
   const { setWeight, setLoseTarget, setLoseWeeks } = useProfileSetupStore.getState();
-  useProfileSetupStore.setState(useAuthStore.getState().user?.body ?? {});
+  const { loseBy, ...body } = { ...useAuthStore.getState().user?.body };
+  useProfileSetupStore.setState(body);
   const weight = leadingNumber(profile?.weight);
   if (weight > 0) setWeight(weight, profile?.display_weight_unit ?? "kg");
 
   const answers = useProfileSetupStore.getState();
-  if (!targetKg || targetKg === answers.loseTarget) return;
-  const { currentWeightKg } = readBody(answers);
-  setLoseTarget(targetKg);
-  setLoseWeeks(deficit ? weeksAtDeficit(currentWeightKg, targetKg, deficit) : null);
+  const target = targetKg || answers.loseTarget;
+  if (!target) return;
+  // Only the phone on which a plan was made knows its end. Elsewhere, and once that has passed, the deficit tells the weeks.
+  const weeksLeft = target === body.loseTarget ? Math.round(dayjs(loseBy).diff(dayjs(), "week", true)) : 0;
+  const weeksMeant = deficit ? weeksAtDeficit(readBody(answers).currentWeightKg, target, deficit) : null;
+  setLoseTarget(target);
+  setLoseWeeks(weeksLeft > 0 ? weeksLeft : weeksMeant);
 }
 
 /** Once this has its data, the store holds the user's weight and any saved plan, and a planner may open on it. */

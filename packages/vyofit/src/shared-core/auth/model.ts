@@ -19,9 +19,9 @@ export interface FitBody {
   heightUnit: "ft" | "cm";
   dob: string;
   activityValue: number | null;
-  /** The plan saved last. */
+  /** The plan saved last, in kilograms, and the time by which it is to be reached. */
   loseTarget?: number | null;
-  loseWeeks?: number | null;
+  loseBy?: number;
 }
 
 export interface FitLoginResponse {
