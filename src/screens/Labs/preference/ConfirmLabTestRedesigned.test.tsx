@@ -6,6 +6,7 @@ import { LABS } from "@sandbox/labs/catalogue";
 import { press } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
+import { sandbox } from "@test/sandbox";
 import { labCart } from "@test/screens/labs";
 
 async function addFromAnotherLab() {
@@ -63,12 +64,16 @@ test("an order for a family member waits until one is chosen", async () => {
   await screen.findByText(/Nasreen Khan/);
 });
 
-test("an edit of the patient whose reply was lost is shown, so that the next one does not undo it", async () => {
+test.each([
+  ["is told as done", 0, "Patient updated successfully"],
+  ["is shown, so that the next one does not undo it, though the look-up failed", 1, "Could not update patient."],
+])("an edit of the patient whose reply was lost %s", async (_, lostLookUps, message) => {
   await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
   fireEvent.press(await screen.findByLabelText("Edit patient"));
   fireEvent.changeText(await screen.findByLabelText("Full Name"), "Ayesha Malik");
   loseReplyTo("update_patient");
+  if (lostLookUps) sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: lostLookUps });
   await press("Update");
-  await screen.findByTestId("error-toast");
+  await screen.findByText(message);
   await screen.findByText("Ayesha Malik", { includeHiddenElements: true });
 });

@@ -1,7 +1,7 @@
 import { Refusal } from "@/api/core/failures";
-import { updatePatient } from "@/api/patients";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
+import { editPatient } from "@/services/people/editPatient";
 import { isPakistaniCallingCode } from "@/services/people/phone";
 import { digitsOf } from "@/services/texts/text";
 import { personOf } from "@/widgets/checkout/patient/memberForm";
@@ -58,7 +58,7 @@ export async function saveLabPatient(
   const fields = patientFormOf(person);
   const storedPhone = patient.patient_phone || patient.phone || "";
   const patient_phone = keepsPhone(person, mapPatientToFormValues(patient, user)) ? storedPhone : fields.patient_phone;
-  await updatePatient({ ...fields, age, patient_phone, patient_id: patient.patient_id }, user);
+  await editPatient({ ...fields, age, patient_phone, patient_id: patient.patient_id }, user);
   const { name, gender, relationShip: relationship } = fields;
   return { ...patient, name, profile_name: name, relationship, gender, patient_phone, dob, age: toAgeYears(dob) };
 }

@@ -1,8 +1,8 @@
 import { updateUserProfile } from "@/api/account";
-import { updatePatient } from "@/api/patients";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 import { sanitizeDay, sanitizeYear } from "@/services/dates/age";
+import { editPatient } from "@/services/people/editPatient";
 import { sanitizeName } from "@/services/people/names";
 import { isPakistaniCallingCode, sanitizeLocalNumber } from "@/services/people/phone";
 
@@ -72,6 +72,6 @@ export async function saveMember(mode: MemberFormMode, person: Person, user: Use
   else {
     const patient_phone =
       (isSamePhone(person, personOf(member, user)) && member.patient_phone) || patient.patient_phone;
-    await updatePatient({ ...patient, patient_phone, patient_id: member.patient_id }, user);
+    await editPatient({ ...patient, patient_phone, patient_id: member.patient_id }, user);
   }
 }
