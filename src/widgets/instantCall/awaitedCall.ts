@@ -3,8 +3,9 @@ import { isInstantConsultation } from "@/model/appointment";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import { findUnanswered } from "@/services/consultations/currentCall";
-import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { AppStorageKeys, type StoredValues } from "@/state/AppStorageKeys";
 import { getDataOrNull, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
+import { isSignedIn } from "@/state/store";
 import { log } from "@platform/log";
 
 import { isQueued } from "./findQueuedCalls";
@@ -18,6 +19,13 @@ async function findOpenCalls({ ID, token }: UserRecord) {
 
 export const forgetAwaitedCall = () => removeKeyFromStorage(AWAITED_CALL);
 
+type AwaitedCall = StoredValues[typeof AWAITED_CALL];
+
+/** Nothing is noted for a user who has left meanwhile. */
+async function note(user: UserRecord, call: AwaitedCall) {
+  if (isSignedIn(user)) await setData(AWAITED_CALL, call).catch(() => log.warn("The awaited call could not be noted"));
+}
+
 /**
  * Notes which consultations are open before a doctor is asked, so that none of them passes for the awaited one. The wait for a
  * call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
@@ -26,16 +34,15 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   const known = await getDataOrNull(AWAITED_CALL);
   // A call that a plan pays was noted without its number, and is the user's only one.
   const isNoted = known && isSameId(known.queueId ?? queueId, queueId ?? known.queueId);
-  if (isNoted && known.earlier) return;
-  if (!isNoted) await forgetAwaitedCall();
+  if (isNoted && known.earlier && !known.isOver) return;
+  // A doctor may accept while the server can't be asked.
+  if (!isNoted) await note(user, { queueId });
   try {
-    const earlier = await findOpenCalls(user).catch(() => undefined);
+    const earlier = await findOpenCalls(user);
     // Once the call has left the queue, one of them may be what it has become.
-    if (!(await isQueued(user.token, queueId))) return;
-    // A look-up that was asked for before this one may have told them by now.
-    await setData(AWAITED_CALL, { queueId, earlier, ...(await getDataOrNull(AWAITED_CALL)) });
+    if (await isQueued(user.token, queueId)) await note(user, { queueId, earlier });
   } catch {
-    log.warn("The earlier calls could not be noted");
+    log.warn("The earlier calls could not be looked up");
   }
 }
 
@@ -57,8 +64,7 @@ export async function findNewDoctors(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known) return undefined;
   const isWaiting = await isQueued(user.token, known.queueId);
-  const end = () =>
-    setData(AWAITED_CALL, { ...known, isOver: true }).catch(() => log.warn("The call's end could not be noted"));
+  const end = () => note(user, { ...known, isOver: true });
   return { taken: await findNewCalls(user, known.earlier), end: isWaiting ? undefined : end };
 }
 
@@ -79,7 +85,6 @@ export async function findOutcome(user: UserRecord, queueId: ServerId | undefine
   const hasMissedOne = async () =>
     known !== null && (await findNewCalls(user, known.earlier)).some((id) => id !== answered);
   if (!isWaiting && !(await hasMissedOne())) return "answered";
-  const earlier = known?.earlier && [...known.earlier, answered];
-  if (earlier) await setData(AWAITED_CALL, { ...known, earlier }).catch(() => log.warn("The call could not be noted"));
+  if (known?.earlier) await note(user, { ...known, earlier: [...known.earlier, answered] });
   return isWaiting ? "queued" : "missed";
 }
