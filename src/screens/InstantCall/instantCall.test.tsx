@@ -1010,6 +1010,43 @@ describe("a patient on Home, who has started the app anew while their call is qu
     expect(await getData("AWAITED_CALL")).not.toHaveProperty("isOver");
   });
 
+  describe("and who then waits for another paid call", () => {
+    async function waitForAnother(entry: ReturnType<typeof queueCall>) {
+      const other = { ...entry, id: 8 };
+      sandbox.world.instantQueue.push(other);
+      const selectedSpeciality = generalPractice(sandbox.world);
+      const params = { screenType: "rejoin", selectedSpeciality, queueId: other.id };
+      await act(async () => openDestination({ name: "ConsultationConfirmation", params }));
+      await press("Join Video Consultation");
+      await screen.findByText(CONNECTING);
+      return other;
+    }
+
+    async function comeHome() {
+      screen.unmount();
+      await startApp({ as: "regular" });
+    }
+
+    it("is led to the first doctor, who has accepted unheard before", async () => {
+      const entry = await startWhileQueued();
+      acceptInstantCall(sandbox.world, entry);
+      await waitForAnother(entry);
+      await comeHome();
+      await arriveAt("VideoConsultation");
+    });
+
+    it("is led to the first doctor once the second one's call is over", async () => {
+      const entry = await startWhileQueued();
+      acceptInstantCall(sandbox.world, await waitForAnother(entry));
+      await noteAnswer(String(sandbox.world.appointments.at(-1)?.id));
+      await comeHome();
+      expect(currentRoute()?.name).toBe("HomeScreen");
+      acceptInstantCall(sandbox.world, entry);
+      await comeHome();
+      await arriveAt("VideoConsultation");
+    });
+  });
+
   it("has the server asked no further once they have answered, though that call runs beneath Home", async () => {
     const entry = await startWhileQueued();
     screen.unmount();

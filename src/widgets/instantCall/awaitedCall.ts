@@ -8,7 +8,7 @@ import { getDataOrNull, removeKeyFromStorage, setData } from "@/state/KeyValueSt
 import { isSignedIn } from "@/state/store";
 import { log } from "@platform/log";
 
-import { isQueued } from "./findQueuedCalls";
+import { findQueuedCalls, isQueued } from "./findQueuedCalls";
 
 const { AWAITED_CALL } = AppStorageKeys;
 
@@ -26,6 +26,15 @@ async function note(user: UserRecord, call: AwaitedCall) {
   if (isSignedIn(user)) await setData(AWAITED_CALL, call).catch(() => log.warn("The awaited call could not be noted"));
 }
 
+/** The open consultations, without those whose doctors have accepted unheard while the patient awaited the last call. */
+async function findEarlierCalls(user: UserRecord, last: AwaitedCall | null) {
+  const open = await findOpenCalls(user);
+  if (!last?.earlier || last.isOver) return open;
+  const known = last.earlier;
+  const unheard = await findUnanswered(open.filter((id) => !known.includes(id)));
+  return open.filter((id) => !unheard.includes(id));
+}
+
 /**
  * Notes which consultations are open before a doctor is asked, so that none of them passes for the awaited one. The wait for a
  * call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
@@ -38,7 +47,7 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   // A doctor may accept while the server can't be asked.
   if (!isNoted) await note(user, { queueId });
   try {
-    const earlier = await findOpenCalls(user);
+    const earlier = await findEarlierCalls(user, known);
     // Once the call has left the queue, one of them may be what it has become.
     if (await isQueued(user.token, queueId)) await note(user, { queueId, earlier });
   } catch {
@@ -57,13 +66,13 @@ async function findNewCalls(user: UserRecord, earlier: readonly string[] | undef
 }
 
 /**
- * The consultations since the awaited call: another paid one's doctor can accept first. Once the call has left the queue, `end`
- * notes that it is over.
+ * The consultations since the awaited call: another paid one's doctor can accept before or after its own. Once no call is queued,
+ * `end` notes that the wait is over.
  */
 export async function findNewDoctors(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known) return undefined;
-  const isWaiting = await isQueued(user.token, known.queueId);
+  const isWaiting = (await findQueuedCalls(user.token)).length > 0;
   const end = () => note(user, { ...known, isOver: true });
   return { taken: await findNewCalls(user, known.earlier), end: isWaiting ? undefined : end };
 }
