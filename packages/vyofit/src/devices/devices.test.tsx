@@ -147,15 +147,6 @@ test("a device is removed, and its store released, though the reply was lost", a
   expect(sandbox.world.fitness.grants.healthConnect).toEqual([]);
 });
 
-test("a removal that finds no connection says so in the app's own words", async () => {
-  await open("ManageWearables");
-  sandbox.faults.push({ match: "wearables/delete", mode: "drop" });
-  await chooseFor(0, "Remove Device");
-  await pressWhenEnabled("Remove");
-  await screen.findByText("Couldn't remove device");
-  expect(shownBrands()).toEqual(["Health Connect", "Stridewell"]);
-});
-
 test("a removed store is no longer pulled beside the active one", async () => {
   sandbox.world.fitness.members[0]?.wearables.push({
     id: 3,

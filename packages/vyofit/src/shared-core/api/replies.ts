@@ -1,4 +1,4 @@
-import { AxiosError, isAxiosError } from "axios";
+import { isAxiosError } from "axios";
 
 import { saysNo } from "@foundation/replies/saysNo";
 
@@ -74,12 +74,8 @@ export function apiErrorMessage(failure: unknown, { fallback, offline = fallback
   );
 }
 
-/** That of a lost connection is meant for developers. */
-const descriptionOf = (failure: unknown) =>
-  failure instanceof Error && !(isAxiosError(failure) && failure.code === AxiosError.ERR_NETWORK) && failure.message;
-
 /** The server's reason, else the failure's own description, else the fallback. */
 export const extractErrorMessage = (failure: unknown, fallback: string) =>
-  apiErrorMessage(failure, { fallback: descriptionOf(failure) || fallback });
+  apiErrorMessage(failure, { fallback: (failure instanceof Error && failure.message) || fallback });
 
 export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";
