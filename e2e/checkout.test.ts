@@ -122,7 +122,6 @@ test("backing out of the gateway and changing the time and the method leaves one
   await gateway(app).getByRole("link", { name: "Choose another time" }).click();
   await pickSlot(app, { day: 2 });
   await app.press("Proceed");
-  await page.getByRole("switch", { name: "Use wallet balance" }).click();
   await app.press("JazzCash");
   sandbox.faults = [{ match: "/pay?", mode: "delay", ms: 1500 }];
   await gateway(app).getByRole("button", { name: "Pay Rs. 1,700" }).dblclick();

@@ -7,7 +7,6 @@ import { useAppSelector } from "@/state/hooks";
 import type { BookingInfo } from "@/state/slices/booking";
 import { ConsultationConfirmationWrapper, type CheckoutStep } from "@/widgets/checkout/ConsultationConfirmationWrapper";
 import { PermissionStep } from "@/widgets/instantCall/PermissionStep";
-import { useOpeningCount } from "@foundation/screen/useOpeningCount";
 
 import { NoBooking } from "../NoBooking";
 import { AppointmentDetailsStep } from "./AppointmentDetailsStep";
@@ -24,10 +23,8 @@ export function ConsultationDetailsScreen(props: Props) {
   const booking = params.booking ?? storedAtOpening;
   const { doctor, hospital, slot } = booking;
   const hasBooking = (doctor && hospital && slot) ?? params.selectedSpeciality;
-  // The payment step doesn't name the patient, so a slot that was picked anew begins before it.
-  const openings = useOpeningCount(slot);
 
-  return hasBooking ? <Checkout key={openings} {...props} booking={booking} /> : <NoBooking />;
+  return hasBooking ? <Checkout {...props} booking={booking} /> : <NoBooking />;
 }
 
 function Checkout({ booking, ...screen }: Props & { booking: BookingInfo }) {

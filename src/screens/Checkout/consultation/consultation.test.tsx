@@ -479,7 +479,7 @@ test("another doctor's booking neither takes over an open checkout nor changes w
   ]);
 });
 
-test("a slot that a push has led to is not paid for the patient of the checkout left open", async () => {
+test("a slot that a push has led to is not paid before the patient of the checkout left open is named", async () => {
   const slots = { name: "Booking", params: idsOf(DOCTORS.oneClinic) } as const;
   await openRoute(slots.name, slots.params, { as: "regular" });
   await pressSlot(0);
@@ -489,7 +489,23 @@ test("a slot that a push has led to is not paid for the patient of the checkout 
   await screen.findByText(CARD);
   await act(async () => openDestination(slots));
   await pressSlot(0);
-  expect(await screen.findByRole("radio", { name: "Myself" })).toBeChecked();
+  await screen.findByText("Nasreen Khan");
+});
+
+test("a slot that a push has led to waits for the booking that is under way", async () => {
+  const slots = { name: "Booking", params: idsOf(DOCTORS.oneClinic) } as const;
+  await openRoute(slots.name, slots.params, { as: "largeWallet" });
+  await pressSlot(0);
+  await press("Proceed");
+  fireEvent.press(await screen.findByLabelText("Use wallet balance"));
+  const answer = holdReply(CREATE);
+  await press("Pay Rs. 2,000 from Wallet");
+  await waitFor(() => expect(sandbox.requestsTo(CREATE)).toHaveLength(1));
+  await act(async () => openDestination(slots));
+  const [slot = screen.root] = await slotsShown();
+  await act(async () => fireEvent.press(slot));
+  await answer();
+  await screen.findByText("Paid");
 });
 
 test("a guest books what they chose, though a link opened another doctor's slots during the sign-in", async () => {

@@ -32,12 +32,20 @@ export function useConsultationCheckout(
 ) {
   const { isReschedule, appointmentId, patientId, selectedSpeciality } = route.params;
   const user = useUser();
-  const { doctor, hospital } = booking;
+  const { doctor, hospital, slot } = booking;
 
   const [currentStep, setCurrentStep] = useState<Step>("appointment");
   const [purpose, setPurpose] = useState<Purpose>("normal");
   const [walletUsage, setWalletUsage] = useState(false);
   const [selectedMethod, setSelectedMethod] = useState<PaymentMethodKey>();
+
+  // The payment step doesn't name the patient, so a slot that was picked anew begins before it.
+  const [openedSlot, setOpenedSlot] = useState(slot);
+  if (openedSlot !== slot) {
+    setOpenedSlot(slot);
+    setCurrentStep("appointment");
+    setSelectedMethod(undefined);
+  }
 
   const fee = readAmount(selectedSpeciality ? selectedSpeciality.price : payableFee(hospital ?? {}));
   const wallet = readAmount(user.wallet_amount) ?? 0;
