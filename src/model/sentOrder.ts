@@ -42,6 +42,8 @@ export interface SentOrder {
   placed?: PlacedOrder;
   /** What the cart still holds of it, whether or not its reply came. */
   inCart?: OrderedGoods;
+  /** The patient, as the cart names the one that it was last ordered for. */
+  orderedFor?: ServerId;
 }
 
 /** What a note says, apart from whose order it is and what of. */

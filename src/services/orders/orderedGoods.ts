@@ -33,6 +33,12 @@ export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
     const order = ofKind.find(({ placed }) => placed && isSameId(placed.orderId, orderId));
     if (!order) return notes;
     const { inCart: goods, sentAt } = order;
+    const { labTestReducer, cart } = store.getState();
+    const { orderedFor } = kind === "lab" ? labTestReducer : cart;
+    // The cart may have been filled anew since, or ordered for somebody else.
+    if (!isSameId(orderedFor, order.orderedFor))
+      return notes.map((note) => (note === order ? { ...note, inCart: undefined } : note));
+
     store.dispatch("medicines" in goods ? removeOrderedMedicines(goods.medicines) : removeOrdered(goods));
     // What was put into the cart since the last order may be for somebody else.
     if (!ofKind.some((note) => note.sentAt > sentAt))

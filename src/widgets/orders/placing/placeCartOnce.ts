@@ -134,6 +134,7 @@ async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earl
     terms: JSON.stringify(cart.terms),
     content: contentOf(cart.patientName, cart.lines),
     inCart,
+    orderedFor: kind === "lab" ? cart.patientId : cart.patientName,
     hasTwin: earlier?.isInDoubt && !earlierId,
   };
   function book() {

@@ -61,17 +61,23 @@ async function ageNotes(minutes: number) {
   await setData(AppStorageKeys.SENT_ORDERS, aged);
 }
 
+/** What a restart brings back. */
+const cartNow = () => {
+  const { cart, labTestReducer } = store.getState();
+  return { cart, labTestReducer };
+};
+
 const CHECKOUTS = [
   {
     name: "lab checkout",
     request: "lab-booking",
     texts: { cash: "Cash at Lab", online: "JazzCash", confirm: "Proceed" },
     success: "LabTestBookSuccessFullyRedesigned",
-    async open(name = "Ayesha Khan") {
+    async open(name = "Ayesha Khan", state: object = labCart()) {
       const { id } = patientsOf(account()).find((person) => person.name === name) ?? account().holder;
       const patient = { patient_id: id, profile_name: name, patient_phone: "03000000001" };
       const params = { patient, serviceMode: "LAB_VISIT" as const, prescriptions: [] };
-      await openRoute("LabPaymentRedesigned", params, { as: "regular", state: labCart() });
+      await openRoute("LabPaymentRedesigned", params, { as: "regular", state });
     },
   },
   {
@@ -79,8 +85,8 @@ const CHECKOUTS = [
     request: "lab-booking",
     texts: { cash: "Pay Cash at Lab", online: "Pay Online Now", confirm: "Confirm Booking" },
     success: "LabTestBookSuccessFully",
-    async open(name?: string) {
-      await openRoute("ConfirmLabTest", {}, { as: "regular", state: labCart() });
+    async open(name?: string, state: object = labCart()) {
+      await openRoute("ConfirmLabTest", {}, { as: "regular", state });
       await screen.findByText("Me");
       if (!name) return;
       await press("Me");
@@ -92,8 +98,8 @@ const CHECKOUTS = [
     request: "medicine-booking",
     texts: { cash: "Cash on Delivery", online: "Pay Online Now", confirm: "Confirm Order" },
     success: "MedicineBookingSuccess",
-    async open(name?: string) {
-      await openRoute("PharmacyOrder", { from: "MedicineCart" }, { as: "regular", state: cartOf(DOMAIN.slice(0, -1)) });
+    async open(name?: string, state: object = cartOf(DOMAIN.slice(0, -1))) {
+      await openRoute("PharmacyOrder", { from: "MedicineCart" }, { as: "regular", state });
       await screen.findByText("Pay Online Now");
       enterAddress();
       if (name) fireEvent.changeText(screen.getByPlaceholderText("Jon Doe"), name);
@@ -252,6 +258,28 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(orderedFor()).toBe(patient);
   });
 
+  test.each(["filled anew", "ordered for somebody else"])(
+    "keeps the goods of a cart that has since been %s when an order is paid",
+    async (change) => {
+      await open();
+      requirePrepayment();
+      await order("online");
+      await leaveGateway();
+      const goods = inCart();
+      screen.unmount();
+      if (change === "filled anew") await open();
+      else {
+        await open("Nasreen Khan", cartNow());
+        await order("online");
+        await leaveGateway();
+      }
+      payElsewhere();
+      await openBooking();
+      await screen.findByText("Payment Summary");
+      expect(inCart()).toEqual(goods);
+    },
+  );
+
   test("notes whom a payment that is opened again is for", async () => {
     async function orderForMother() {
       await open("Nasreen Khan");
@@ -293,7 +321,8 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
   test("does not sell again what a lost order holds, even after a restart", async () => {
     await open();
     await loseOrder("cash");
-    await restart();
+    screen.unmount();
+    await open(undefined, cartNow());
     addMore();
     sandbox.faults = [{ match: "/orders?", mode: "http-500", times: 1 }];
     await order("cash");
@@ -594,11 +623,6 @@ test("an order is not sent if the same goods were ordered while it waited", asyn
   await screen.findByText(/It awaits its payment/);
   expect(newOrders()).toHaveLength(1);
 });
-
-const cartNow = () => {
-  const { cart, labTestReducer } = store.getState();
-  return { cart, labTestReducer };
-};
 
 test.each([
   {
