@@ -50,14 +50,14 @@ export function PatientStep({
           onAnswer={(consultationFor) => patients.choose({ consultationFor })}
         />
       </OutlinedCard>
-      {patients.consultationFor === "myself" ? (
-        <MyselfSection patients={patients} showsAge={showsAge} onEdit={(own) => openBottomSheet("myself", own)} />
-      ) : (
+      {patients.consultationFor === "family" ? (
         <FamilySection
           patients={patients}
           onAdd={() => openBottomSheet("add")}
           onEdit={(member) => openBottomSheet("update", member)}
         />
+      ) : (
+        <MyselfSection patients={patients} showsAge={showsAge} onEdit={(own) => openBottomSheet("myself", own)} />
       )}
       {Boolean(patients.error) && !patients.loading && (
         <LoadFailure compact error={patients.error} onRetry={patients.retry} />

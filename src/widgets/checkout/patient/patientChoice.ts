@@ -5,7 +5,8 @@ import type { UserRecord } from "@/model/user";
 type ConsultationFor = "myself" | "family";
 
 export interface PatientChoice {
-  consultationFor: ConsultationFor;
+  /** Missing while it is not known whose the earlier appointment is. */
+  consultationFor?: ConsultationFor;
   /** The family member, once one is chosen. */
   memberId?: ServerId;
 }
@@ -16,8 +17,12 @@ export const findPatient = (patients: readonly PatientRecord[], id: ServerId | n
   patients.find(({ patient_id }) => isSameId(patient_id, id));
 
 /** The choice that a step opens on: the patient of an earlier appointment, or else the user. */
-export function openingChoice(patients: readonly PatientRecord[], earlierId: ServerId | undefined): PatientChoice {
-  const earlier = findPatient(patients, earlierId);
+export function openingChoice(
+  patients: readonly PatientRecord[] | undefined,
+  earlierId: ServerId | undefined,
+): PatientChoice {
+  if (!patients && earlierId) return {};
+  const earlier = findPatient(patients ?? [], earlierId);
   return earlier && !isAccountHolder(earlier)
     ? { consultationFor: "family", memberId: earlier.patient_id }
     : { consultationFor: "myself" };

@@ -19,7 +19,7 @@ export function usePatientChoice(earlierId?: ServerId) {
   const [userName, setUserName] = useState("");
 
   const familyMembers = profiles.data ?? [];
-  const choice = ownChoice ?? openingChoice(familyMembers, earlierId);
+  const choice = ownChoice ?? openingChoice(profiles.data, earlierId);
   const selected = chosenPatient(familyMembers, choice);
   const typedName = trimmedString(userName);
   const ownName = user.user_nicename || user.name || typedName;
@@ -51,7 +51,7 @@ export function usePatientChoice(earlierId?: ServerId) {
 
     /** Settles on what the step shows, so that profiles which arrive late cannot change it, and saves a typed name. */
     confirm() {
-      choose(choice);
+      if (choice.consultationFor) choose(choice);
       if (!hasName(user) && typedName) nameSave.run(typedName);
     },
 
