@@ -53,7 +53,7 @@ it("adds a member once when the reply is lost", async () => {
   await expect(addPatient(namesake, sessionOf("regular"))).rejects.toBeDefined();
 });
 
-it("adds a member once when the look-up after a lost reply fails too, and the patient tries again", async () => {
+it("adds a member once, as last entered, when the look-up after a lost reply fails too and the patient tries again", async () => {
   const { family } = seededAccount(sandbox.world.accounts, "regular");
   const earlier = family.length;
   const member = { name: "Omar Khan", gender: "Male", age: "2015-03-05", relationShip: "Son", patient_phone: "" };
@@ -61,8 +61,9 @@ it("adds a member once when the look-up after a lost reply fails too, and the pa
   sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: 1 });
   await expect(addPatient(member, sessionOf("regular"))).rejects.toBeDefined();
 
-  expect(await addPatient(member, sessionOf("regular"))).toMatchObject({ name: "Omar Khan" });
-  expect(family).toHaveLength(earlier + 1);
+  const corrected = { ...member, age: "2016-02-29" };
+  expect(await addPatient(corrected, sessionOf("regular"))).toMatchObject({ name: "Omar Khan", dob: "2016-02-29" });
+  expect(family.slice(earlier)).toMatchObject([{ dob: "2016-02-29" }]);
 });
 
 async function editPhone() {

@@ -4,6 +4,7 @@ import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 
 import { digitsOf } from "../texts/text";
+import { editPatient } from "./editPatient";
 
 /** However a phone number is written, it ends the same. */
 const keyOf = (name = "", relationship = "", phone = "") =>
@@ -21,9 +22,14 @@ const inDoubt = new Set<string>();
 export async function addPatient(patient: PatientForm, user: UserRecord) {
   const key = keyOf(patient.name, patient.relationShip, patient.patient_phone);
   const note = `${user.ID} ${key}`;
-  const earlier = inDoubt.has(note) ? await findPatient(key, user) : undefined;
-  inDoubt.delete(note);
-  if (earlier) return earlier;
+  if (inDoubt.has(note)) {
+    const earlier = await findPatient(key, user);
+    // Their gender or birthday may have been corrected before this try.
+    if (earlier) await editPatient({ ...patient, patient_id: earlier.patient_id }, user);
+    const added = earlier && (await findPatient(key, user));
+    inDoubt.delete(note);
+    if (added) return added;
+  }
 
   try {
     return (await createPatient(patient, user)).patients?.[0];
