@@ -19,16 +19,22 @@ async function loadPlanBalance(user: UserRecord) {
   return data?.package?.opd_balance ?? user.opd_balance;
 }
 
+/** Home learns from the plan itself what it covers. Of one that was connected elsewhere, the account tells first. */
+function coverOf(known: UserRecord, renewed: UserRecord) {
+  if (!isInsured(renewed)) return { is_medicine_covered: undefined };
+  const isKnown = isInsured(known) && known.is_medicine_covered !== undefined;
+  return isKnown ? {} : { is_medicine_covered: renewed.is_medicine_covered };
+}
+
 async function loadBalances() {
   const user = currentUser();
   const { token } = user;
   if (!token) return;
   const { data: account } = await getUpdatedUser(token);
   const wallet_amount = account?.wallet_amount ?? user.wallet_amount;
-  const opd_balance = await loadPlanBalance({ ...user, ...account, token });
-  // Home learns from the plan itself what it covers. Of one that was connected elsewhere, the account tells first.
-  const cover = isInsured(user) ? {} : { is_medicine_covered: account?.is_medicine_covered };
-  if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance, ...cover }));
+  const renewed = { ...user, ...account, token };
+  const opd_balance = await loadPlanBalance(renewed);
+  if (isSignedIn(user)) store.dispatch(mergeUser({ wallet_amount, opd_balance, ...coverOf(user, renewed) }));
 }
 
 /** Brings the wallet's and the plan's balance up to date. Never rejects: what was known then stays. */

@@ -758,9 +758,9 @@ test("a lab is not taken for covered because the plan of someone who has signed 
 });
 
 test.each([
-  { event: "been spent", plans: [{ opdBalance: 100 }], total: /^Rs. 1,380$/ },
-  { event: "ended", plans: [], total: /^Rs. 1,480$/ },
-])("an order stops when the health plan has $event since its balance was shown", async ({ plans, total }) => {
+  { event: "been spent", plans: [{ opdBalance: 100 }], total: /^Rs. 1,380$/, offer: "Use OPD balance" },
+  { event: "ended", plans: [], total: /^Rs. 1,480$/, offer: "Use wallet balance" },
+])("an order stops when the health plan has $event since its balance was shown", async ({ plans, total, offer }) => {
   const insured = Object.assign(seededAccount(sandbox.world.accounts, "insured"), { wallet: 2000 });
   await openRoute("PharmacyOrder", { from: "MedicineCart" }, { as: "insured", state: cartOf(DOMAIN.slice(0, -1)) });
   await screen.findByText("Rs. 24,500");
@@ -769,6 +769,7 @@ test.each([
   await press("Confirm Order");
   await screen.findByText(/Your balance has changed/);
   await screen.findAllByText(total);
+  await screen.findByText(offer);
   expect(newOrders()).toEqual([]);
 });
 
