@@ -5,6 +5,7 @@ import {
   properCasingOfButtonText,
   removeCharacterFromString,
   stringNotEmpty,
+  typedAmount,
 } from "./text";
 
 test("slugs and button texts become titles", () => {
@@ -23,4 +24,14 @@ test("review counts are rounded down to tens", () => {
 test("a missing text counts as empty", () => {
   expect(["a", "", null].map(stringNotEmpty)).toEqual([true, false, false]);
   expect([removeCharacterFromString("1,2,", 0, -1), removeCharacterFromString(null)]).toEqual(["1,2", ""]);
+});
+
+test('an amount keeps its decimals, and takes none from the point of "Rs."', () => {
+  expect(["1,250.505", ".25", "Rs.500", "Rs. 1,500.50", "none"].map(typedAmount)).toEqual([
+    "1250.50",
+    ".25",
+    "500",
+    "1500.50",
+    "",
+  ]);
 });
