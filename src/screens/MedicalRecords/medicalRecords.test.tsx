@@ -299,6 +299,19 @@ test("a doctor unticked among the hits loses access, and a refusal keeps the cho
   await waitFor(() => expect(sandbox.world.medicalRecords.flatMap(({ sharedWith }) => sharedWith)).toEqual([]));
 });
 
+test("after a lost reply the card tells who has access, so that it can be taken back", async () => {
+  await openRoute("MedicalRecordListing", undefined, { as: "regular" });
+  await press("Shared with 1 doctor");
+  fireEvent.changeText(await screen.findByPlaceholderText("Search doctor to share"), "Taimur");
+  fireEvent.press(await screen.findByRole("checkbox", { name: /Taimur Lodhi/ }));
+  loseReplyTo("share_medical_record");
+  await press("Done");
+  await press("Shared with 2 doctors");
+  fireEvent.press(await screen.findByRole("checkbox", { name: /Taimur Lodhi/ }));
+  await press("Done");
+  await screen.findByText("Shared with 1 doctor");
+});
+
 test("cards of one day, patient and doctor are told apart, and a delete removes only its own records", () => {
   const entry = (creator_type: "USER" | "DOCTOR", consultation_record_id: number): MedicalRecordEntry => ({
     date: "2026-03-07",

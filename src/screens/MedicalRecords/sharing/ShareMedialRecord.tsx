@@ -1,5 +1,6 @@
 import { useState } from "react";
 
+import { mayHaveArrived } from "@/api/core/failures";
 import { SHARE_MEDICAL_RECORD } from "@/api/medicalRecords";
 import { searchDoctors } from "@/api/search";
 import { BlockingLoader } from "@/components/feedback/BlockingLoader";
@@ -50,7 +51,14 @@ function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Prop
     if (stopIds.length > 0) await SHARE_MEDICAL_RECORD(recordIds, stopIds.join(","), 0, token);
     else logRecordShared(newIds.join(","), detailsOfEntry(entry, ""));
   }
-  const saving = useAction(save, { onSuccess: () => closeModal(), onError: toastFailure });
+  const saving = useAction(save, {
+    onSuccess: () => closeModal(),
+    onError(failure) {
+      toastFailure(failure);
+      // Who has access now is only known from the list.
+      if (mayHaveArrived(failure)) closeModal();
+    },
+  });
   const leave = (isUnchanged?: boolean) => !saving.busy && closeModal(isUnchanged && !hasTried);
 
   function row(doctor: RecordDoctor) {
