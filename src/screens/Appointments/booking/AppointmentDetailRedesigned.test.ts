@@ -12,7 +12,7 @@ import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
-import { pressSlot } from "@test/slotScreens";
+import { slotsShown } from "@test/slotScreens";
 
 const ROUTE = "AppointmentDetailRedesigned";
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole("button", { name }));
@@ -61,15 +61,18 @@ test("a slow cancellation is sent once, and holds the screen until it is answere
   expect(currentRoute()?.name).not.toBe(ROUTE);
 });
 
-test("another time, chosen while paying for a son's visit, keeps it his", async () => {
+test("another time, chosen while paying for a son's visit, keeps it his though the profiles load late", async () => {
   await openRoute(ROUTE, { appointmentId: APPOINTMENTS.unpaidVideoDue }, { as: "regular" });
   await press(/^Pay Rs/);
   const page = await screen.findByLabelText("Payment page");
   await act(async () =>
     fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.example/#select-date-time" }),
   );
-  await pressSlot(0);
+  const loadProfiles = holdReply("fetch_patients");
+  const [slot = screen.root] = await slotsShown();
+  await act(async () => fireEvent.press(slot));
   await press("Proceed");
+  await loadProfiles();
   await press(/^Credit/);
   await waitFor(() => expect(fieldsSentTo("update_appointment")).toMatchObject([{ patient_id: "102" }]));
 });

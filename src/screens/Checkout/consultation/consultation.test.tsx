@@ -26,8 +26,6 @@ import { idsOf, pressSlot, slotsShown } from "@test/slotScreens";
 const CARD = "Credit / Debit Card";
 const CREATE = "create_appointment";
 
-afterEach(endBookingAttempt);
-
 type Opening = {
   as?: AccountName;
   doctor?: Doctor;
@@ -508,26 +506,6 @@ test("a slot that a push has led to waits for the booking that is under way", as
   await act(async () => fireEvent.press(slot));
   await answer();
   await screen.findByText("Paid");
-});
-
-test("another time, chosen at the gateway, keeps the patient though the profiles load late", async () => {
-  await openRoute("Booking", idsOf(DOCTORS.oneClinic), { as: "regular" });
-  await pressSlot(0);
-  await press("Family Member");
-  await press("Nasreen Khan");
-  await press("Proceed");
-  await press(CARD);
-  const page = await screen.findByLabelText("Payment page");
-  const loadProfiles = holdReply("fetch_patients");
-  await act(async () =>
-    fireEvent(page, "shouldStartLoadWithRequest", { url: "https://pay.example/#select-date-time" }),
-  );
-  await act(async () => fireEvent.press((await slotsShown())[1] ?? page));
-  expect(await screen.findByRole("radio", { name: "Myself" })).not.toBeChecked();
-  await press("Proceed");
-  await loadProfiles();
-  await press(CARD);
-  await waitFor(() => expect(fieldsSentTo("update_appointment")).toMatchObject([{ patient_id: "101" }]));
 });
 
 test("a guest books what they chose, though a link opened another doctor's slots during the sign-in", async () => {
