@@ -70,11 +70,18 @@ async function editPhone() {
   await openRoute("Users", undefined, { as: "regular" });
   fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
   fireEvent.changeText(await screen.findByPlaceholderText("XXX XXXX XXX"), "3015556677");
-  loseReplyTo("update_patient");
 }
+
+it("shows an edit before the list has loaded again, so that the next one does not undo it", async () => {
+  await editPhone();
+  holdReply("fetch_patients");
+  await press("Update");
+  await screen.findByText("+923015556677");
+});
 
 it("tells of an edit that went through though its reply was lost", async () => {
   await editPhone();
+  loseReplyTo("update_patient");
   await press("Update");
   await screen.findByText("Profile updated successfully.");
   await screen.findByText("+923015556677");
@@ -82,6 +89,7 @@ it("tells of an edit that went through though its reply was lost", async () => {
 
 it("shows an edit that could not be looked up either, so that the next one does not undo it", async () => {
   await editPhone();
+  loseReplyTo("update_patient");
   sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: 1 });
   await press("Update");
   await screen.findByText("Something went wrong. Please try again later.");

@@ -3,7 +3,7 @@ import type { PatientRecord } from "@/model/patient";
 export interface AddProfileParams {
   /** The profile to edit; none adds one. */
   patient?: PatientRecord | null;
-  refresh?: () => void;
+  refresh?: (edited?: PatientRecord) => void;
   title?: string;
 }
 

@@ -9,7 +9,7 @@ import { editPatient } from "@/services/people/editPatient";
 import { trimmedString } from "@/services/texts/text";
 
 export async function addMember(member: PatientForm, user: UserRecord) {
-  await addPatient(member, user);
+  const added = await addPatient(member, user);
   AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ADDED_PROFILE, {
     Name: member.name,
     Relationship: member.relationShip,
@@ -17,6 +17,7 @@ export async function addMember(member: PatientForm, user: UserRecord) {
     Age: Number(getAge(member.age)),
     Gender: member.gender,
   });
+  return added;
 }
 
 export const updateMember = (patientId: ServerId, member: PatientForm, user: UserRecord) =>

@@ -1,6 +1,7 @@
 import { isOffline } from "@/api/core/failures";
 import { fetchUsers } from "@/api/patients";
 import { accountHolderIn, type PatientRecord } from "@/model/patient";
+import { withEdited } from "@/services/people/editPatient";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 
@@ -21,6 +22,9 @@ export function useFamilyMembers(onOffline: () => void) {
   // A pull empties the list; a reload after an edit leaves the rows until the new ones arrive.
   return {
     list: { items, loading: refreshing || (loading && items.length === 0), refreshing, refresh, error, reload },
-    refreshListings: reload,
+    refreshListings(edited?: PatientRecord) {
+      members.update((shown) => withEdited(shown, edited));
+      reload();
+    },
   };
 }

@@ -19,9 +19,9 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
   const saving = useAction(
     async () => {
       const member = memberFormOf(form.person);
-      await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
+      const saved = await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
       // Here rather than on success, so that the list is right even if the user has left the form meanwhile.
-      refresh?.();
+      refresh?.(saved);
     },
     {
       onSuccess: () => {

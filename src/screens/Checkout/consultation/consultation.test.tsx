@@ -360,6 +360,19 @@ test("a member is saved once on a slow server", async () => {
   await screen.findByText("Nasreen Bibi");
 });
 
+test.each([
+  ["Family Member", "Nasreen Khan"],
+  ["Myself", "Ayesha Khan"],
+])("an edit of %s shows before the profiles have loaded again", async (option, name) => {
+  await openCheckout();
+  await press(option);
+  fireEvent.press(await screen.findByLabelText(`Edit ${name}`));
+  fireEvent.changeText(screen.getByPlaceholderText("Full Name"), "Zara Bibi");
+  holdReply("fetch_patients");
+  await press("Update");
+  await screen.findByText("Zara Bibi");
+});
+
 test("a small wallet does not cover a fee written with a comma, and choosing cash switches it off", async () => {
   await openCheckout({ as: "smallWallet", doctor: DOCTORS.oneClinic });
   await press("Proceed");

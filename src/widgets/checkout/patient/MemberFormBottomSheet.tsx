@@ -29,8 +29,8 @@ type Props = {
   visible: boolean;
   mode: MemberFormMode;
   member?: PatientRecord;
-  /** Called when a save has settled, for the host to load its patients again. */
-  onSaved: () => void;
+  /** Called when a save has settled, for the host to load its patients again. A failed one gives no patient. */
+  onSaved: (saved?: PatientRecord) => void;
   onClose: () => void;
 };
 
@@ -47,7 +47,15 @@ export function MemberFormBottomSheet({ visible, mode, member, onSaved, onClose 
   const form = { ...state, errors: { ...state.errors, number: state.errors.number ?? validatePhone(state.person) } };
 
   // The list is reloaded even when the sheet was pulled down during the save.
-  const save = useAction(() => saveMember(mode, form.person, user, member).finally(onSaved), {
+  async function saveAndTell() {
+    let saved: PatientRecord | undefined;
+    try {
+      saved = await saveMember(mode, form.person, user, member);
+    } finally {
+      onSaved(saved);
+    }
+  }
+  const save = useAction(saveAndTell, {
     onSuccess() {
       if (mode === "myself") dispatch(mergeUser({ user_nicename: form.person.name.trim() }));
       else HVBaseComponent.renderSuccessToast(texts.done);

@@ -67,11 +67,12 @@ export async function saveMember(mode: MemberFormMode, person: Person, user: Use
   const age = `${year}-${monthNameToNum(month)}-${day}`;
   const patient = { ...patientFormOf(person), age };
 
-  if (mode === "add" || !member) await addFamilyMember(person, user, { age });
-  else if (mode === "myself") await updateUserProfile(user, { name: patient.name, gender: patient.gender, dob: age });
-  else {
-    const patient_phone =
-      (isSamePhone(person, personOf(member, user)) && member.patient_phone) || patient.patient_phone;
-    await editPatient({ ...patient, patient_phone, patient_id: member.patient_id }, user);
+  if (mode === "add" || !member) return addFamilyMember(person, user, { age });
+  if (mode === "myself") {
+    const { name, gender } = patient;
+    await updateUserProfile(user, { name, gender, dob: age });
+    return { ...member, name, gender, dob: age };
   }
+  const patient_phone = (isSamePhone(person, personOf(member, user)) && member.patient_phone) || patient.patient_phone;
+  return editPatient({ ...patient, patient_phone, patient_id: member.patient_id }, user);
 }

@@ -2,6 +2,8 @@ import { useState } from "react";
 
 import { updateUserProfile } from "@/api/account";
 import type { ServerId } from "@/model/flags";
+import type { PatientRecord } from "@/model/patient";
+import { withEdited } from "@/services/people/editPatient";
 import { trimmedString } from "@/services/texts/text";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { mergeUser } from "@/state/slices/user";
@@ -37,7 +39,10 @@ export function usePatientChoice(earlierId?: ServerId) {
     /** Why there are no profiles to show. */
     error: profiles.data ? undefined : profiles.error,
     retry: profiles.reload,
-    reload: profiles.revalidate,
+    reload(edited?: PatientRecord) {
+      profiles.update((shown) => withEdited(shown, edited));
+      profiles.revalidate();
+    },
     consultationFor: choice.consultationFor,
     selected,
     choose,
