@@ -722,6 +722,26 @@ test("an insured user who comes back by an outdated card is led to the doctor wh
   expect(world.instantQueue).toEqual([]);
 });
 
+test("an insured user whose call is over is led to the doctor of the next one, which another phone has started", async () => {
+  const { world } = sandbox;
+  await startCovered();
+  await press("Join Now");
+  await screen.findByText(CONNECTING);
+  screen.unmount();
+  for (const queued of world.instantQueue) acceptInstantCall(world, queued);
+  await startApp({ as: "insured" });
+  await arriveAt("VideoConsultation");
+  screen.unmount();
+
+  const entry = queueCall("insured");
+  await rejoin("insured", entry.id);
+  await screen.findByText(CONNECTING);
+  screen.unmount();
+  acceptInstantCall(world, entry);
+  await startApp({ as: "insured" });
+  await arriveAt("VideoConsultation");
+});
+
 describe("an insured user whom the doctor of an earlier call rings", () => {
   async function answerEarlierDoctor(type?: string) {
     const { world } = sandbox;
