@@ -96,3 +96,12 @@ test("a link's id cannot add to the query, and a refusal leaves the screen", asy
   expect(currentRoute()?.name).not.toBe("AppointmentDetail");
   expect(sandbox.requestsTo("fetch_appointments_detail")[0]?.url).toContain("appt_id=1%26user_id%3D2");
 });
+
+test("a record for a visit names its doctor although the doctor's profile has not loaded", async () => {
+  sandbox.faults.push({ match: "provider/profile", mode: "http-500" });
+  await open(APPOINTMENTS.paidVisit);
+  await press("Add Medical Records");
+  await press("Upload files");
+  await screen.findByText("Dr. Taimur Lodhi");
+  await screen.findByText("Share record with doctor");
+});

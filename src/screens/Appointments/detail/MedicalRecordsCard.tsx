@@ -55,10 +55,11 @@ export function MedicalRecordsCard({
       prefilledDetails: {
         patientId: appointment.patient_id,
         patientName: appointment.patient_name,
-        doctorId: doctor?.worker ?? "",
-        doctorName: doctor?.doc_name ?? "",
-        primarySpecialty: doctor?.primary_specialty_name ?? "",
-        primarySpecialtyId: doctor?.primary_specialty_id ?? "",
+        // The profile may not have loaded, and the record is for this doctor all the same.
+        doctorId: doctor?.worker ?? appointment.doc_id,
+        doctorName: doctor?.doc_name ?? appointment.doc_name,
+        primarySpecialty: doctor?.primary_specialty_name ?? appointment.doc_specialization,
+        primarySpecialtyId: doctor?.primary_specialty_id ?? appointment.primary_specialty_id,
       },
     });
   }
