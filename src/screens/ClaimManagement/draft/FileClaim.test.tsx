@@ -57,3 +57,15 @@ test("a claim is held against the balance of today's plan, not of the one that H
   await press("Medicine Bill");
   await screen.findByText("Rs. 800");
 });
+
+test("a claim that is refused shows what the plan has left by then", async () => {
+  await openRoute("ClaimManagement", undefined, { as: "insured" });
+  fireEvent.changeText(await screen.findByPlaceholderText("e.g. Ayesha Khan"), "Sana Malik");
+  await press("Select claim category");
+  await press("Medicine Bill");
+  fireEvent.changeText(screen.getByPlaceholderText("e.g. Rs.500"), "1700");
+  await screen.findByText("Rs. 24,500");
+  seededAccount(sandbox.world.accounts, "insured").plans.reverse();
+  await press("Save and Continue");
+  await screen.findByText("Rs. 800");
+});

@@ -11,6 +11,7 @@ import { readAmount } from "@/model/amount";
 import type { ClaimDraft } from "@/model/claim";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { refreshBalances } from "@/services/account/freshBalance";
 import { removeSpecialCharactersAndNumbers } from "@/services/people/names";
 import { exactPrice } from "@/services/texts/price";
 import { typedAmount } from "@/services/texts/text";
@@ -53,7 +54,11 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
       setData(AppStorageKeys.CLAIM_ID, String(claim_data.claim_id)).catch(log.warn);
       NavigateTo(screen, "UploadAttachments", { claim_data });
     },
-    onError: toastFailure,
+    onError(failure) {
+      toastFailure(failure);
+      // The plan's balance may have changed, or the plan itself.
+      void refreshBalances();
+    },
   });
   useStayWhile(saving.busy);
 
