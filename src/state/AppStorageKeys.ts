@@ -52,8 +52,7 @@ export type StoredValues = {
   /** The code of the invitation that opened the app. */
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
-  /** Answered means that the patient has opened the consultation, or declined the call. */
-  [AppStorageKeys.RUNG_CALLS]: { id: string; until: number; isAnswered?: boolean }[];
+  [AppStorageKeys.RUNG_CALLS]: { id: string; until: number; answer?: "opened" | "declined" }[];
   /** The call whose doctor was waited for last, and the consultations that were open before. Over, it is no longer looked for. */
   [AppStorageKeys.AWAITED_CALL]: { queueId?: ServerId; earlier?: string[]; isOver?: boolean };
   /** The camera and microphone as they were set when a classic call was last joined. */

@@ -331,7 +331,7 @@ describe("waiting after a payment", () => {
     ["could not be looked up before", 2],
   ])("calls an unpaid call unpaid, though an earlier instant consultation %s", async (_, times) => {
     acceptEarlierCall();
-    await noteAnswer(String(sandbox.world.appointments.at(-1)?.id));
+    await noteAnswer(String(sandbox.world.appointments.at(-1)?.id), "opened");
     sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
     await wait({ isQueued: false });
     await screen.findByText("Payment required");
@@ -516,23 +516,32 @@ describe("waiting after a payment", () => {
   }
 
   it.each([
-    ["at first", 3],
-    ["while the patient waited", 4],
-  ])("leads to the doctor who has accepted, though the earlier calls could not be looked up %s", async (_, times) => {
-    acceptEarlierCall();
-    await noteAnswer(String(sandbox.world.appointments.at(-1)?.id));
-    const started = jest.spyOn(globalThis, "setInterval");
-    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
-    await wait();
-    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
-    await act(async () => askAgain?.());
-    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
-    const { world } = sandbox;
-    for (const entry of world.instantQueue) acceptInstantCall(world, entry);
-    await act(async () => askAgain?.());
-    await arriveAt("VideoConsultation");
-    expect(currentRoute()?.params).toMatchObject({ appointmentId: String(world.appointments.at(-1)?.id) });
-  });
+    ["at first", 3, false],
+    ["while the patient waited", 4, false],
+    ["while the patient waited, who has declined the ring", 4, true],
+  ])(
+    "leads to the doctor who has accepted, though the earlier calls could not be looked up %s",
+    async (_, times, declines) => {
+      acceptEarlierCall();
+      await noteAnswer(String(sandbox.world.appointments.at(-1)?.id), "opened");
+      const started = jest.spyOn(globalThis, "setInterval");
+      sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
+      await wait();
+      const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+      await act(async () => askAgain?.());
+      await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
+      const { world } = sandbox;
+      for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+      const accepted = String(world.appointments.at(-1)?.id);
+      if (declines) {
+        await receive(accepted);
+        await phone.pressNotification("incoming_call_notification_id", "decline-incoming-call");
+      }
+      await act(async () => askAgain?.());
+      await arriveAt("VideoConsultation");
+      expect(currentRoute()?.params).toMatchObject({ appointmentId: accepted });
+    },
+  );
 
   it("leads to the doctor who has accepted, though the queue could not be looked up before", async () => {
     const started = jest.spyOn(globalThis, "setInterval");
@@ -1058,7 +1067,7 @@ describe("a patient on Home, who has started the app anew while their call is qu
     it("is led to the first doctor once the second one's call is over", async () => {
       const entry = await startWhileQueued();
       acceptInstantCall(sandbox.world, await waitForAnother(entry));
-      await noteAnswer(String(sandbox.world.appointments.at(-1)?.id));
+      await noteAnswer(String(sandbox.world.appointments.at(-1)?.id), "opened");
       await comeHome();
       expect(currentRoute()?.name).toBe("HomeScreen");
       acceptInstantCall(sandbox.world, entry);
@@ -1072,7 +1081,7 @@ describe("a patient on Home, who has started the app anew while their call is qu
     screen.unmount();
     acceptInstantCall(sandbox.world, entry);
     const appointmentId = String(sandbox.world.appointments.at(-1)?.id);
-    await noteAnswer(appointmentId);
+    await noteAnswer(appointmentId, "opened");
     videoRef.current = { appointmentId, disconnect: jest.fn() };
     await startApp({ as: "regular" });
     await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ isOver: true }));

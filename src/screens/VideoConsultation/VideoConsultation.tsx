@@ -34,7 +34,7 @@ function Consultation({
   uploadSuccess,
 }: VideoConsultationParams & { appointmentId: string }) {
   const user = useUser();
-  useOnMount(() => void noteAnswer(appointmentId));
+  useOnMount(() => void noteAnswer(appointmentId, "opened"));
   const [autoFetch] = useState(Boolean(appointmentId || videoConsultationHash));
   const info = useVideoConsultationInfo({ appointmentId, videoConsultationHash, autoFetch });
   const permissions = useVideoConsultationPermissions();

@@ -1,6 +1,6 @@
 import type { ServerId } from "@/model/flags";
 import type { NotedCall } from "@/model/push";
-import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { AppStorageKeys, type StoredValues } from "@/state/AppStorageKeys";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
 import { createTurns } from "@platform/createTurns";
 import { createEmitter } from "@platform/emitter";
@@ -23,6 +23,8 @@ type CallData = Partial<
     string | number | object
   >
 >;
+
+type Ring = StoredValues[typeof RUNG_CALLS][number];
 
 const inTurn = createTurns();
 const notes = createEmitter<void>();
@@ -53,12 +55,12 @@ export async function rememberCall(data: CallData, news?: Pick<NotedCall, "accep
 
 const readRings = async () => (await getDataOrNull(RUNG_CALLS)) ?? [];
 
-const noteAboutRing = (id: string | undefined, news: { until: number } | { isAnswered: true }) =>
+const noteAboutRing = (id: string | undefined, news: Pick<Ring, "until"> | Pick<Ring, "answer">) =>
   inTurn(async () => {
     if (!id) return;
     const rings = await readRings();
     const known = rings.find((ring) => ring.id === id);
-    const others = rings.filter((ring) => ring !== known && (ring.isAnswered || ring.until > Date.now()));
+    const others = rings.filter((ring) => ring !== known && (ring.answer || ring.until > Date.now()));
     await setData(RUNG_CALLS, [...others, { id, until: 0, ...known, ...news }]).catch(() =>
       log.warn("The ring could not be stored"),
     );
@@ -69,8 +71,8 @@ const noteAboutRing = (id: string | undefined, news: { until: number } | { isAns
 export const noteRing = (data: CallData) =>
   noteAboutRing(appointmentIdOfCall(data), { until: Date.now() + RING_COUNTS_FOR_MS });
 
-/** The patient has opened the consultation, or declined its call. */
-export const noteAnswer = (appointmentId: string | undefined) => noteAboutRing(appointmentId, { isAnswered: true });
+export const noteAnswer = (appointmentId: string | undefined, answer: Ring["answer"]) =>
+  noteAboutRing(appointmentId, { answer });
 
 /** The time until which a doctor's ring counts, or 0 if there was none. */
 export const findEndOfRing = async (appointmentId: ServerId | undefined) =>
@@ -101,11 +103,17 @@ export async function findCall(appointmentId: ServerId | undefined) {
   return { ...(id === known?.appointment_id && known), appointment_id: id };
 }
 
-/** Those of the consultations whose doctors the patient has not answered, in the order given. */
-export async function findUnanswered(appointmentIds: readonly string[]) {
-  const rings = await readRings();
-  return appointmentIds.filter((id) => !rings.some((ring) => ring.id === id && ring.isAnswered));
+async function leaveOut(appointmentIds: readonly string[], isLeftOut: (ring: Ring) => boolean) {
+  const rings = (await readRings()).filter(isLeftOut);
+  return appointmentIds.filter((id) => !rings.some((ring) => ring.id === id));
 }
+
+/** Those of the consultations whose doctors the patient has neither answered nor declined, in the order given. */
+export const findUnanswered = (appointmentIds: readonly string[]) =>
+  leaveOut(appointmentIds, ({ answer }) => answer !== undefined);
+
+export const findUnopened = (appointmentIds: readonly string[]) =>
+  leaveOut(appointmentIds, ({ answer }) => answer === "opened");
 
 /** The appointment of a call that has just been accepted, and for which the app is starting. */
 export async function findAcceptedCall() {

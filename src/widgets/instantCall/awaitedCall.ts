@@ -2,7 +2,7 @@ import { fetchUserAppointments } from "@/api/appointments";
 import { isInstantConsultation } from "@/model/appointment";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
-import { findUnanswered } from "@/services/consultations/currentCall";
+import { findUnanswered, findUnopened } from "@/services/consultations/currentCall";
 import { AppStorageKeys, type StoredValues } from "@/state/AppStorageKeys";
 import { getDataOrNull, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
 import { isSignedIn } from "@/state/store";
@@ -59,10 +59,10 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
 export const isEarlierCall = async (appointmentId: string) =>
   (await getDataOrNull(AWAITED_CALL))?.earlier?.includes(appointmentId) ?? false;
 
-/** While the earlier consultations are unknown, those that the patient has not answered. */
+/** While the earlier consultations are unknown, those that the patient has not opened. */
 async function findNewCalls(user: UserRecord, earlier: readonly string[] | undefined) {
   const open = await findOpenCalls(user);
-  return earlier ? open.filter((id) => !earlier.includes(id)) : findUnanswered(open);
+  return earlier ? open.filter((id) => !earlier.includes(id)) : findUnopened(open);
 }
 
 /**

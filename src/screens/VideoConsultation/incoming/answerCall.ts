@@ -42,7 +42,7 @@ export async function acceptCall(
 export async function declineCall(data: NotificationData) {
   try {
     await stopRinging();
-    await Promise.all([closeCall(), noteAnswer(appointmentIdOfCall(data))]);
+    await Promise.all([closeCall(), noteAnswer(appointmentIdOfCall(data), "declined")]);
     CallModule.rejectCall();
   } catch (error) {
     log.error("Error declining incoming call:", error);
