@@ -641,6 +641,17 @@ test("an insured user whose session has ended is asked to log in, and not refuse
   expect(screen.queryByText(/session has expired/)).toBeNull();
 });
 
+test("an insured user who is refused a call is led from Home to none of the earlier ones", async () => {
+  const { world } = sandbox;
+  const specialtyId = String(generalPractice(world).specialization_id);
+  for (const id of [2, 3, 4]) acceptInstantCall(world, { id, accountId: ACCOUNTS.insured.id, specialtyId });
+  await startCovered();
+  await press("Join Now");
+  await screen.findByText("Your plan covers 3 instant calls a day.");
+  await press("Back to Home");
+  await arriveAt("InsuredHomeScreen");
+});
+
 test("an insured user who has logged in again meanwhile gets the call that they asked for", async () => {
   await startCovered();
   seededAccount(sandbox.world.accounts, "insured").tokens = [];

@@ -67,11 +67,11 @@ async function findNewCalls(user: UserRecord, earlier: readonly string[] | undef
 
 /**
  * The consultations since the awaited call: another paid one's doctor can accept before or after its own. Once no call is queued,
- * `end` notes that the wait is over.
+ * `end` notes that the wait is over. While the earlier ones are unknown, nobody is led away from Home on a guess.
  */
 export async function findNewDoctors(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
-  if (!known) return undefined;
+  if (!known?.earlier) return undefined;
   const isWaiting = (await findQueuedCalls(user.token)).length > 0;
   const end = () => note(user, { ...known, isOver: true });
   return { taken: await findNewCalls(user, known.earlier), end: isWaiting ? undefined : end };
