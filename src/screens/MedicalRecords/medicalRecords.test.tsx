@@ -11,6 +11,8 @@ import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import { Picture } from "@foundation/pictures/Picture";
 import { deviceInfo } from "@platform/deviceInfo";
+import * as pickers from "@platform/pickers";
+import type { PickedFile } from "@platform/pickers/types";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { seedMedicalRecords } from "@sandbox/records/seed";
@@ -93,6 +95,38 @@ test("a page of a consultation's record whose reply was lost is stored once", as
   await press("Upload Medical Record");
   await waitFor(() => expect(currentRoute()?.name).not.toBe("UploadRecord"));
   expect(newRecords()).toMatchObject([{ pages: [{}, {}] }]);
+});
+
+/** The gallery has closed, and its pictures are still being made smaller. */
+function readSlowly() {
+  let finish: (files: PickedFile[]) => void;
+  jest.spyOn(pickers, "pickPictures").mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  return () => act(async () => finish([scan("late")]));
+}
+
+test("a record is not sent while another of its pages is still being read", async () => {
+  phone.picked = [scan("front")];
+  phone.permissions.storage = "granted";
+  await openRoute("AddMedicalRecord", { uploadFrom: "gallery" }, { as: "regular" });
+  await screen.findByLabelText("Page 1", {}, { timeout: 4000 });
+  const finishReading = readSlowly();
+  await press("Add more pages");
+  await screen.findByText("Please wait");
+  await finishReading();
+  await screen.findByLabelText("Page 2");
+  expect(screen.queryByText("Please wait")).toBeNull();
+});
+
+test("a consultation's record is not sent while another of its pages is still being read", async () => {
+  await fillConsultationRecord();
+  const finishReading = readSlowly();
+  fireEvent.press(screen.getByLabelText("Add files"));
+  await press("Upload from Gallery");
+  const send = await screen.findByRole("button", { name: "Upload Medical Record" });
+  await waitFor(() => expect(send).toBeDisabled());
+  await finishReading();
+  await screen.findByLabelText("late.jpg");
+  expect(send).toBeEnabled();
 });
 
 test("back waits for a new record's reply, so that its refusal is not missed", async () => {

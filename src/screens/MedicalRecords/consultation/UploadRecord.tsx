@@ -42,7 +42,7 @@ export function UploadRecord(screen: ScreenProps<"UploadRecord">) {
             look="primary"
             commits
             icon={Plus}
-            disabled={!upload.type || upload.uploading}
+            disabled={!upload.type || upload.isAdding || upload.uploading}
             loading={upload.uploading}
             onPress={upload.submit}
           >

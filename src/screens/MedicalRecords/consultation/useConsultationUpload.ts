@@ -103,6 +103,8 @@ export function useConsultationUpload(screen: ScreenProps<"UploadRecord">) {
     remove: (file: PickedFile) => setFiles(files.filter((other) => other !== file)),
     type,
     setType,
+    /** Further files are being picked, or still read. Without them the record would be incomplete. */
+    isAdding: picking.busy && files.length > 0,
     isTypeFixed: progress.id !== undefined || uploading.busy,
     uploading: uploading.busy,
     submit,

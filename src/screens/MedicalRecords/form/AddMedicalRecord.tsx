@@ -90,7 +90,7 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   }
 
   return (
-    <RecordForm button="Upload record" busy={patients.loading || creation.busy} onSubmit={submit}>
+    <RecordForm button="Upload record" busy={patients.loading || pages.isAdding || creation.busy} onSubmit={submit}>
       <PageGrid {...pages} />
       <RecordDetailsRows details={details} onChange={setChosen} patients={patients} />
       {canBeGivenAccess(details.doctorId) && (

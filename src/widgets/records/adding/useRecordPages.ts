@@ -46,6 +46,8 @@ export function useRecordPages(uploadFrom: UploadFrom, limits?: MedicalRecordsLi
   return {
     pages,
     isFull: pages.length >= limit,
+    /** Further pages are being picked, or still read. Without them the record would be incomplete. */
+    isAdding: picking.busy && pages.length > 0,
     addMore: () => picking.run(),
     remove: (page: PickedFile) => setPages((current) => current.filter((other) => other !== page)),
     /** Tells the user when there is nothing to upload. */

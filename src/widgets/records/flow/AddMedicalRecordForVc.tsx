@@ -64,7 +64,7 @@ function AddMedicalRecordForVc({ uploadFrom, prefilledDetails, closeModal, ...pr
       <RecordForm
         header={<TitleBar look="onDark" title={TITLE} onBack={leave} style={styles.header} />}
         button="Upload record"
-        busy={creation.busy}
+        busy={pages.isAdding || creation.busy}
         onSubmit={() => pages.validate() && creation.run()}
       >
         <PageGrid {...pages} />
