@@ -34,4 +34,7 @@ test('an amount keeps its decimals, and takes none from the point of "Rs."', () 
     "1500.50",
     "",
   ]);
+
+  const typeKeys = (keys: string) => Array.from(keys).reduce((field, key) => typedAmount(field + key), "");
+  expect(["Rs.500", "1,500.50"].map(typeKeys)).toEqual(["500", "1500.50"]);
 });

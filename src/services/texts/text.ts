@@ -15,9 +15,12 @@ export const stringNotEmpty = (text: Text): text is string => Boolean(text);
 
 export const digitsOf = (text: Text) => text?.replace(/\D/g, "") ?? "";
 
-/** An amount as it is being typed or pasted: "Rs. 1,500.50" gives "1500.50". */
+/**
+ * An amount as it is being typed or pasted: "Rs. 1,500.50" gives "1500.50". A point alone gives nothing, as it may be
+ * that of "Rs."
+ */
 export const typedAmount = (text: Text) =>
-  /^\d*(\.\d{0,2})?/.exec(text?.replace(/[a-z]+\.?|[^\d.]/gi, "") ?? "")?.[0] ?? "";
+  /^(\d+\.?|\.(?=\d))\d{0,2}/.exec(text?.replace(/[a-z]+\.?|[^\d.]/gi, "") ?? "")?.[0] ?? "";
 
 /** @public */
 export const removeCharacterFromString = (text: Text, start = 0, end = 0) => text?.slice(start, end) ?? "";
