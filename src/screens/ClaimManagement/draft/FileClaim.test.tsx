@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
+import { pause } from "@foundation/timing/pause";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { press } from "@test/interact";
 import { openRoute, startApp } from "@test/openRoute";
@@ -68,4 +69,18 @@ test("a claim that is refused shows what the plan has left by then", async () =>
   seededAccount(sandbox.world.accounts, "insured").plans.reverse();
   await press("Save and Continue");
   await screen.findByText("Rs. 800");
+});
+
+test("a claim that finds no connection tells so once", async () => {
+  await openRoute("ClaimManagement", undefined, { as: "insured" });
+  fireEvent.changeText(await screen.findByPlaceholderText("e.g. Ayesha Khan"), "Sana Malik");
+  await press("Select claim category");
+  await press("Medicine Bill");
+  fireEvent.changeText(screen.getByPlaceholderText("e.g. Rs.500"), "700");
+  phone.setConnected(false);
+  await press("Save and Continue");
+  await waitFor(() => expect(phone.alerts).toHaveLength(1));
+  await phone.pressAlertButton("Ok");
+  await act(() => pause(600));
+  expect(phone.alerts).toHaveLength(1);
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import type { ScrollView } from "react-native";
 
 import { createDraftClaim } from "@/api/claims";
+import { wasAnswered } from "@/api/core/failures";
 import { getDynamicSpecialization } from "@/api/doctors";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { toastFailure } from "@/components/feedback/toastFailure";
@@ -57,7 +58,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
     onError(failure) {
       toastFailure(failure);
       // The plan's balance may have changed, or the plan itself.
-      void refreshBalances();
+      if (wasAnswered(failure)) void refreshBalances();
     },
   });
   useStayWhile(saving.busy);
