@@ -102,6 +102,6 @@ test("a record for a visit names its doctor although the doctor's profile has no
   await open(APPOINTMENTS.paidVisit);
   await press("Add Medical Records");
   await press("Upload files");
-  await screen.findByText("Dr. Taimur Lodhi");
   await screen.findByText("Share record with doctor");
+  expect(screen.getByRole("button", { name: /^Doctor/ })).toHaveTextContent(/Dr. Taimur Lodhi$/);
 });

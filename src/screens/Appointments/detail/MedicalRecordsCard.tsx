@@ -19,6 +19,7 @@ import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
 
 import { classic } from "../shared/classicStyles";
+import { factsOf } from "../shared/olderAppointment";
 import { logAddRecordsClick } from "./analytics";
 
 type Props = {
@@ -57,7 +58,7 @@ export function MedicalRecordsCard({
         patientName: appointment.patient_name,
         // The profile may not have loaded, and the record is for this doctor all the same.
         doctorId: doctor?.worker ?? appointment.doc_id,
-        doctorName: doctor?.doc_name ?? appointment.doc_name,
+        doctorName: doctor?.doc_name ?? factsOf(appointment).doctorName,
         primarySpecialty: doctor?.primary_specialty_name ?? appointment.doc_specialization,
         primarySpecialtyId: doctor?.primary_specialty_id ?? appointment.primary_specialty_id,
       },
