@@ -25,6 +25,11 @@ export function overlap(one: OrderedGoods, other: OrderedGoods) {
   return keysOf(other).some((key) => keys.has(key));
 }
 
+/** Whom the cart was last ordered for. A lab knows them by their id, and the pharmacy by their name. */
+export function setOrderedFor(kind: OrderKind, patient: ServerId | undefined) {
+  store.dispatch(kind === "lab" ? orderLabsFor(patient) : orderMedicinesFor(patient?.toString()));
+}
+
 /** Takes out what this order holds. It happens once: what is put into the cart later is meant for another order. */
 export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
   changeNotes(currentUser(), (notes) => {
@@ -41,8 +46,7 @@ export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
 
     store.dispatch("medicines" in goods ? removeOrderedMedicines(goods.medicines) : removeOrdered(goods));
     // What was put into the cart since the last order may be for somebody else.
-    if (!ofKind.some((note) => note.sentAt > sentAt))
-      store.dispatch(kind === "lab" ? orderLabsFor() : orderMedicinesFor());
+    if (!ofKind.some((note) => note.sentAt > sentAt)) setOrderedFor(kind, undefined);
     // An order holds the whole cart, so nothing that was sent before it is left there either.
     return notes.map(({ inCart, ...note }) =>
       note.kind === kind && note.sentAt <= sentAt ? note : { ...note, inCart },

@@ -3,12 +3,10 @@ import type { ServerId } from "@/model/flags";
 import type { OrderedGoods, OrderKind, PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
-import { awaitsPayment, overlap, settle, settleCart } from "@/services/orders/orderedGoods";
+import { awaitsPayment, overlap, setOrderedFor, settle, settleCart } from "@/services/orders/orderedGoods";
 import { contentOf, findOrder } from "@/services/orders/orderLookup";
 import { isRecent, noteAbout } from "@/services/orders/sentOrders";
-import { orderMedicinesFor } from "@/state/slices/cart";
-import { orderLabsFor } from "@/state/slices/labTest";
-import { isSignedIn, store } from "@/state/store";
+import { isSignedIn } from "@/state/store";
 
 import { wantsAnotherOrder } from "./wantsAnotherOrder";
 
@@ -114,9 +112,11 @@ async function confirmAmounts(user: UserRecord, { renewPrices, drawsOn }: CartOr
   if (drawsOn) await confirmBalance(user, drawsOn);
 }
 
+const patientInCart = ({ kind, patientId, patientName }: CartOrder) => (kind === "lab" ? patientId : patientName);
+
 /** The payment may be left, and the cart then opens on this patient. */
-function notePatient(user: UserRecord, { kind, patientId, patientName }: CartOrder) {
-  if (isSignedIn(user)) store.dispatch(kind === "lab" ? orderLabsFor(patientId) : orderMedicinesFor(patientName));
+function notePatient(user: UserRecord, cart: CartOrder) {
+  if (isSignedIn(user)) setOrderedFor(cart.kind, patientInCart(cart));
 }
 
 async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earlier | undefined) {
@@ -134,7 +134,7 @@ async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earl
     terms: JSON.stringify(cart.terms),
     content: contentOf(cart.patientName, cart.lines),
     inCart,
-    orderedFor: kind === "lab" ? cart.patientId : cart.patientName,
+    orderedFor: patientInCart(cart),
     hasTwin: earlier?.isInDoubt && !earlierId,
   };
   function book() {
