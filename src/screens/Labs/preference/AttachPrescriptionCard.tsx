@@ -6,7 +6,6 @@ import { Button } from "@/components/buttons/Button";
 import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import type { FileSource } from "@/widgets/files/FileSources";
 import { useFilePicker } from "@/widgets/files/useFilePicker";
 import { useAction } from "@foundation/loading/useAction";
 import type { PickedFile } from "@platform/pickers/types";
@@ -28,17 +27,14 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
 
   const picking = useAction(picker.pick, {
     onSuccess(picked) {
+      // Until the files have been read, the sheet keeps the patient from going on without them.
+      close();
       if (picked.length === 0) return;
       const outcome = addPickedFiles(files, picked);
       onChange(outcome.files);
       setError(outcome.error);
     },
   });
-
-  function pickFrom(source: FileSource) {
-    close();
-    picking.run(source);
-  }
 
   return (
     <View style={styles.block}>
@@ -78,7 +74,7 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
       <AppText variant="captionRegular" color={gray.secondary} align="right">
         {FILE_LIMIT}
       </AppText>
-      <PrescriptionPickerSheet visible={choosing} onChoose={pickFrom} onClose={close} />
+      <PrescriptionPickerSheet visible={choosing} onChoose={picking.run} onClose={close} />
       {picker.dialog}
     </View>
   );

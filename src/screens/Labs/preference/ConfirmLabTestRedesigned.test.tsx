@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate, navigationRef } from "@/navigation/NavigationService";
+import { pause } from "@foundation/timing/pause";
 import * as pickers from "@platform/pickers";
+import type { PickedFile } from "@platform/pickers/types";
 import { LABS } from "@sandbox/labs/catalogue";
 import { press } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
@@ -46,6 +48,19 @@ test.each(["ConfirmLabTestRedesigned", "ConfirmLabTest"] as const)(
     expect(screen.queryByLabelText("a.png")).toBeNull();
   },
 );
+
+test("an order can't go on without a prescription that is still being read", async () => {
+  let finishReading: (files: PickedFile[]) => void = jest.fn();
+  jest.spyOn(pickers, "pickPictures").mockReturnValue(new Promise((resolve) => (finishReading = resolve)));
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  await press("Upload Prescription");
+  await press("Upload from Gallery");
+  await act(() => pause(600));
+  screen.getByText("Upload from Gallery");
+  await act(async () => finishReading([{ name: "a.png", uri: "a", type: "image/png", size: 1 }]));
+  await screen.findByLabelText("a.png");
+  await waitFor(() => expect(screen.queryByText("Upload from Gallery")).toBeNull());
+});
 
 test("the payment step of one lab's order gives way when the cart goes over to another", async () => {
   await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
