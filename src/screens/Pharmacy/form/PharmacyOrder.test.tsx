@@ -32,14 +32,15 @@ async function openCartForm(pharmacy = PHARMACIES[0]) {
   fireEvent.changeText(address(), " House 1 ");
 }
 
-test("a cart is booked once, from its own pharmacy and by its medicines' ids", async () => {
+test("a cart is booked once, from its own pharmacy, by its medicines' ids, and with the instructions", async () => {
   await openCartForm(PHARMACIES[1]);
+  fireEvent.changeText(screen.getByPlaceholderText(/^Add instructions/), "third floor ");
   await press("Cash on Delivery");
   await pressOnSlowServer(screen.getByText("Confirm Order"), "medicine-booking");
 
   await screen.findByText("Order Confirmed!");
   expect(fieldsSentTo("medicine-booking")).toMatchObject([
-    { pharmacy_id: "2", address: "House 1", "medicines[0][medicine_id]": "100" },
+    { pharmacy_id: "2", address: "House 1, third floor", "medicines[0][medicine_id]": "100" },
   ]);
   expect(store.getState().cart.items).toEqual([]);
 });

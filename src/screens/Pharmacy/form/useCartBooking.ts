@@ -36,7 +36,7 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
   useFreshBalances();
 
   async function book(
-    { city, patient_name, phone, address, region }: PharmacyOrderPayload,
+    { city, patient_name, phone, address, note, region }: PharmacyOrderPayload,
     bill: Bill,
   ): Promise<OrderOutcome | undefined> {
     const booking: MedicineBookingRequest = {
@@ -46,7 +46,8 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
       name: patient_name.trim(),
       number: phone.trim(),
       age: user.age || DEFAULT_AGE,
-      address: address.trim(),
+      // The request has no field of its own for the instructions.
+      address: [address.trim(), note.trim()].filter(Boolean).join(", "),
       payment_type: bill.method,
       use_wallet: bill.usesWallet,
       latitude: region.latitude,
