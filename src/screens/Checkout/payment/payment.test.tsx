@@ -5,6 +5,7 @@ import { queryParam } from "@/services/addresses/links";
 import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
+import { ACCOUNTS } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { chosenSlot } from "@test/bookings";
@@ -94,8 +95,9 @@ test("a cash confirmation learns of a payment that the gateway was left too earl
 
 test("the other confirmation learns of it too, and is not left unpaid beneath another", async () => {
   const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
+  Object.assign(visit ?? {}, { accountId: ACCOUNTS.insured.id });
   const appointment = { AppoId: String(visit?.id) };
-  await openRoute("BookingSuccessExperimental", { appointment }, { as: "regular" });
+  await openRoute("BookingSuccessExperimental", { appointment }, { as: "insured" });
   await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
   await act(() => watchLeftPayment({ apptObj: appointment, paymentUrl: PAGE, previousScreen: "Booking" }, true));
   await waitFor(() => expect(currentRoute()?.params).toMatchObject({ previousRoute: "Payment" }));
