@@ -8,7 +8,7 @@ import { PharmacyHeader } from "@/components/layout/PharmacyHeader";
 import { Screen } from "@/components/layout/Screen";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
-import { isPositive } from "@/model/amount";
+import { isPositive, readAmount } from "@/model/amount";
 import { isSet } from "@/model/flags";
 import { type OrderItem, type OrderRecord, isUnpaid } from "@/model/order";
 import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
@@ -80,6 +80,10 @@ function TestItem({ test }: { test: OrderItem }) {
   return <AmountRow label={name} {...prices(test.product_price, test.product_discounted_price)} />;
 }
 
+/** The plan pays what was not paid online, and nothing before that. */
+const paidByPlan = (order: OrderRecord) =>
+  isUnpaid(order) ? 0 : (readAmount(order.order_total_price) ?? 0) - (readAmount(order.paid_amount) ?? 0);
+
 function Tests({ order }: { order: OrderRecord }) {
   const tests = order.items ?? [];
   const cashless = isSet(order.cashless);
@@ -101,10 +105,10 @@ function Tests({ order }: { order: OrderRecord }) {
       {cashless && (
         <View style={styles.note}>
           <CustomFontTextView variant="strongSmall">Cashless Booking - Covered by your Health Plan</CustomFontTextView>
-          {isPositive(order.order_total_price) && (
+          {isPositive(paidByPlan(order)) && (
             <CustomFontTextView variant="bodySmall">
-              <CustomFontTextView variant="strongSmall">{formatPrice(order.order_total_price)}</CustomFontTextView> have
-              been deducted from your OPD Balance.
+              <CustomFontTextView variant="strongSmall">{formatPrice(paidByPlan(order))}</CustomFontTextView> have been
+              deducted from your OPD Balance.
             </CustomFontTextView>
           )}
         </View>
