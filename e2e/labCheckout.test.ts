@@ -158,6 +158,11 @@ test("a prescription is an order only once it has arrived", async ({ app, page, 
   await pressButton(app, "View Booking Details");
   await app.seeNo(BOOKED);
   await app.see(LABS.prescriptionsOnly.name);
+
+  await app.device({ back: true });
+  await app.press("Home");
+  await app.press(LABS.prescriptionsOnly.name);
+  await app.see("Lab Test Details");
 });
 
 test("a family member is added and gets the order", async ({ app, page, sandbox }) => {

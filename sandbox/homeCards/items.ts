@@ -53,9 +53,9 @@ export function reminderItem({ world, origin }: Call, appointment: Appointment):
 }
 
 export function labItem({ origin }: Call, order: Order): UpcomingLabItem {
-  const { voucher, lines } = order;
-  // A voucher without chosen tests is a visit to the lab rather than an order.
-  const visitId = lines.length === 0 ? voucher?.visitId : undefined;
+  const { voucher, lines, prescriptions } = order;
+  // A bare voucher is a visit to the lab rather than an order.
+  const visitId = lines.length === 0 && !prescriptions ? voucher?.visitId : undefined;
   return {
     id: order.id,
     lab_booking_id: order.id,
