@@ -70,6 +70,17 @@ test("the payment step of one lab's order gives way when the cart goes over to a
   expect(currentRoute()?.name).toBe("ConfirmLabTestRedesigned");
 });
 
+test.each([
+  { lab: LABS.usual, offers: "a home sample, too", count: 1 },
+  { lab: LABS.cashOnly, offers: "visits alone", count: 0 },
+])("$lab.name offers $offers", async ({ lab, count }) => {
+  await openRoute("TestListing", { labId: lab.id }, { as: "regular" });
+  await press("HbA1c");
+  await press("Proceed");
+  await screen.findByRole("radio", { name: "Lab Visit" });
+  expect(screen.queryAllByRole("radio", { name: "Home Sample" })).toHaveLength(count);
+});
+
 test("an order for a family member waits until one is chosen", async () => {
   await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
   await press("Family Member");

@@ -59,6 +59,7 @@ function Preference({ navigation, route: { params } }: Props) {
       <>
         {byPrescription ? attachments : <LabSummaryCard cart={cart} />}
         <PreferencesCard
+          lab={cart.lab}
           serviceMode={form.serviceMode}
           patientTarget={choice.target}
           onServiceModeChange={form.setServiceMode}

@@ -3,12 +3,14 @@ import { View } from "react-native";
 import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
+import type { LabRecord } from "@/model/lab";
 
 import type { ServiceMode } from "../params";
 import { RadioRow, SERVICE_MODES } from "../parts/RadioRow";
 import type { PatientTarget } from "./useLabPatient";
 
 type Props = {
+  lab: LabRecord | null;
   serviceMode: ServiceMode;
   patientTarget: PatientTarget;
   onServiceModeChange: (mode: ServiceMode) => void;
@@ -20,7 +22,15 @@ const PATIENT_TARGETS = [
   { value: "FAMILY", label: "Family Member" },
 ] as const;
 
-export function PreferencesCard({ serviceMode, patientTarget, onServiceModeChange, onPatientTargetChange }: Props) {
+export function PreferencesCard({
+  lab,
+  serviceMode,
+  patientTarget,
+  onServiceModeChange,
+  onPatientTargetChange,
+}: Props) {
+  const comesHome = lab?.home_sample_collection !== 0;
+
   return (
     <OutlinedCard>
       <View>
@@ -29,7 +39,7 @@ export function PreferencesCard({ serviceMode, patientTarget, onServiceModeChang
         </AppText>
         <RadioRow
           groupLabel="Preference of lab test"
-          options={SERVICE_MODES}
+          options={SERVICE_MODES.filter(({ value }) => comesHome || value === "LAB_VISIT")}
           selected={serviceMode}
           onChange={onServiceModeChange}
         />
