@@ -339,11 +339,30 @@ test("after a lost reply the card tells who has access, so that it can be taken 
   fireEvent.changeText(await screen.findByPlaceholderText("Search doctor to share"), "Taimur");
   fireEvent.press(await screen.findByRole("checkbox", { name: /Taimur Lodhi/ }));
   loseReplyTo("share_medical_record");
+  sandbox.faults.push({ match: "fetch_medical_records", mode: "http-500", times: 1 });
   await press("Done");
+  await press("Try again");
   await press("Shared with 2 doctors");
   fireEvent.press(await screen.findByRole("checkbox", { name: /Taimur Lodhi/ }));
   await press("Done");
   await screen.findByText("Shared with 1 doctor");
+});
+
+test("a new record that is shared on request tells so, though the reply was lost", async () => {
+  phone.picked = [scan("front")];
+  phone.permissions.storage = "granted";
+  await openRoute("MedicalRecordListing", undefined, { as: "regular" });
+  await press("Add medical record");
+  await press("Upload from gallery");
+  await screen.findByLabelText("Page 1", {}, { timeout: 4000 });
+  await press("Report");
+  await press("Doctor (optional)");
+  await press("Dr. Mahnoor Kazmi");
+  fireEvent.press(await screen.findByRole("switch", { name: "Share record with doctor" }));
+  await press("Upload record");
+  loseReplyTo("share_medical_record");
+  await press("YES");
+  await waitFor(() => expect(screen.getAllByText("Shared with 1 doctor")).toHaveLength(2));
 });
 
 test("cards of one day, patient and doctor are told apart, and a delete removes only its own records", () => {

@@ -40,7 +40,7 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
   const openings = useOpeningCount(route.params);
   const listing = useRecordsListing(route.params);
   const { list, addedBy, criteria, setCriteria } = listing;
-  const adding = useAddRecord(screen, list.revalidate, listing.loads);
+  const adding = useAddRecord(screen, listing);
   const deletion = useRecordDeletion(listing.drop, list.revalidate);
   const [isSearching, setIsSearching] = useState(false);
   const [shared, setShared] = useState<MedicalRecordEntry>();
@@ -72,9 +72,10 @@ export function MedicalRecordsListing(screen: ScreenProps<"MedicalRecordListing"
   const edit = (item: MedicalRecordEntry, { type, ids }: RecordsOfType) =>
     NavigateTo(screen, "EditMedicalRecord", { item, medicalRecordType: type, medicalRecordIds: ids });
 
-  function closeSharing(isUnchanged?: boolean) {
+  function closeSharing(access?: "changed" | "unchanged") {
     setShared(undefined);
-    if (!isUnchanged) list.reload();
+    if (access === "changed") listing.startOver();
+    else if (!access) list.reload();
   }
 
   function empty() {

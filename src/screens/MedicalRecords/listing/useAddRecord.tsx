@@ -10,17 +10,18 @@ import { AddMedicalRecordOptionsSheet } from "@/widgets/records/adding/AddMedica
 
 import { logAddClick } from "../recordEvents";
 import { useSharingQuestion } from "../sharing/useSharingQuestion";
+import type { RecordsListing } from "./useRecordsListing";
 
 /**
  * The way to a new record. For a booking that has been handed over it opens by itself after each of the list's `loads`,
  * until that record has been started. The caller draws `layers`.
  */
-export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refresh: () => void, loads: number) {
+export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, { list, loads, startOver }: RecordsListing) {
   const { params } = screen.route;
   const [handOver, setHandOver] = useState(params);
   if (params.medicalRecordObject && params !== handOver) setHandOver(params);
   const isUsed = useAppSelector((state) => state.medicalRecord.removeDataFromBooking);
-  const sharing = useSharingQuestion(refresh);
+  const sharing = useSharingQuestion(startOver);
   const [isAsked, setIsAsked] = useState(false);
   const [closedAtLoad, setClosedAtLoad] = useState(0);
   const prefilledDetails = isUsed ? undefined : handOver.medicalRecordObject;
@@ -34,7 +35,7 @@ export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, refres
     NavigateTo(screen, "AddMedicalRecord", {
       uploadFrom,
       medicalRecordConfigObj: await getDataOrNull(AppStorageKeys.MEDICAL_RECORDS_OBJECT),
-      refresh,
+      refresh: list.revalidate,
       showSharingAlert: sharing.ask,
       // Only the record that the booking asked for belongs to its appointment.
       ...(prefilledDetails && { prefilledDetails, appointmentId: handOver.appointmentId }),

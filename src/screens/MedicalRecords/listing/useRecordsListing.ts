@@ -20,7 +20,7 @@ const PILL_WAIT_MS = 1000;
 export function useRecordsListing(params: RecordsParams | undefined) {
   const { ID: userId, token } = useUser();
   const { syncingLoader, medicalRecordObj } = useAppSelector((state) => state.medicalRecord);
-  const [filter, setFilter] = useState({ addedBy: params?.filter ?? "", presses: 0 });
+  const [filter, setFilter] = useState({ addedBy: params?.filter ?? "", starts: 0 });
   const { addedBy } = filter;
   const [loads, setLoads] = useState(0);
   const isOpening = useRef(true);
@@ -78,13 +78,17 @@ export function useRecordsListing(params: RecordsParams | undefined) {
     isOpening.current = false;
     if (isLoaded) return;
     await pause(PILL_WAIT_MS);
-    setFilter(({ presses }) => ({ addedBy: creator, presses: presses + 1 }));
+    setFilter(({ starts }) => ({ addedBy: creator, starts: starts + 1 }));
   }
+
+  /** Loads the cards again. Unlike after `reload`, the old ones are gone if that fails, as they no longer tell who has access. */
+  const startOver = () => setFilter(({ starts, ...shown }) => ({ ...shown, starts: starts + 1 }));
 
   const upload = (syncingLoader && medicalRecordObj) || undefined;
   return {
     list: { ...list, items: newestYearFirst(withPages(list.items, upload)) },
     drop,
+    startOver,
     upload,
     /** How many pages have arrived since the tab opened. */
     loads,
@@ -94,3 +98,5 @@ export function useRecordsListing(params: RecordsParams | undefined) {
     setCriteria: (chosen: Criteria) => setSearch({ userId, params, criteria: chosen }),
   };
 }
+
+export type RecordsListing = ReturnType<typeof useRecordsListing>;

@@ -1,10 +1,8 @@
 import { useState } from "react";
 
-import { mayHaveArrived } from "@/api/core/failures";
 import { SHARE_MEDICAL_RECORD } from "@/api/medicalRecords";
 import { searchDoctors } from "@/api/search";
 import { BlockingLoader } from "@/components/feedback/BlockingLoader";
-import { toastFailure } from "@/components/feedback/toastFailure";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import type { MedicalRecordEntry, RecordDoctor } from "@/model/medicalRecordEntry";
 import { useToken } from "@/state/hooks";
@@ -18,11 +16,12 @@ import { DoctorRow, PickerSection } from "../pickers/pickerRows";
 import { useHits, useSearchText } from "../pickers/useSearchText";
 import { logRecordShared } from "../recordEvents";
 import { getDistinctMedicalRecordIds } from "./distinctRecordIds";
+import { sharingOutcome } from "./sharingOutcome";
 
 type Props = {
   medicalRecordListingItem: MedicalRecordEntry;
-  /** Told true when the sharing is sure to be as it was. */
-  closeModal: (isUnchanged?: boolean) => void;
+  /** After `changed` the cards in view no longer tell who has access. After `unchanged` they need not load again. */
+  closeModal: (access?: "changed" | "unchanged") => void;
 };
 
 const idOf = ({ id }: RecordDoctor) => String(id);
@@ -36,14 +35,12 @@ function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Prop
   const [selection, setSelection] = useState(() => alreadyShared.map(idOf));
   /** Who has access as far as the server has confirmed; half of a save can succeed. */
   const [granted, setGranted] = useState(selection);
-  const [hasTried, setHasTried] = useState(false);
 
   const newIds = selection.filter((id) => !granted.includes(id));
   const stopIds = granted.filter((id) => !selection.includes(id));
 
   async function save() {
     const recordIds = getDistinctMedicalRecordIds(entry);
-    setHasTried(true);
     if (newIds.length > 0) {
       await SHARE_MEDICAL_RECORD(recordIds, newIds.join(","), 1, token);
       setGranted([...granted, ...newIds]);
@@ -51,15 +48,12 @@ function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Prop
     if (stopIds.length > 0) await SHARE_MEDICAL_RECORD(recordIds, stopIds.join(","), 0, token);
     else logRecordShared(newIds.join(","), detailsOfEntry(entry, ""));
   }
-  const saving = useAction(save, {
-    onSuccess: () => closeModal(),
-    onError(failure) {
-      toastFailure(failure);
-      // Who has access now is only known from the list.
-      if (mayHaveArrived(failure)) closeModal();
-    },
-  });
-  const leave = (isUnchanged?: boolean) => !saving.busy && closeModal(isUnchanged && !hasTried);
+  const saving = useAction(
+    save,
+    sharingOutcome(() => closeModal("changed")),
+  );
+  const isHalfSaved = granted.length > alreadyShared.length;
+  const leave = (access?: "unchanged") => !saving.busy && closeModal(isHalfSaved ? "changed" : access);
 
   function row(doctor: RecordDoctor) {
     const id = idOf(doctor);
@@ -72,7 +66,7 @@ function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Prop
     <PickerModal
       title="Select doctor/s to share medical record with"
       onClose={() => leave()}
-      onBack={() => leave(true)}
+      onBack={() => leave("unchanged")}
       search={{ ...search, placeholder: "Search doctor to share", autoFocus: alreadyShared.length === 0 }}
       overlay={saving.busy && <BlockingLoader text="" />}
       footer={
@@ -80,7 +74,10 @@ function ShareMedialRecord({ medicalRecordListingItem: entry, closeModal }: Prop
           <ActionBarButton look="navyOutlined" color={ClassicColors.neutral_Gray} onPress={() => leave()}>
             Cancel
           </ActionBarButton>
-          <ActionBarButton commits onPress={() => (newIds.length + stopIds.length > 0 ? saving.run() : leave(true))}>
+          <ActionBarButton
+            commits
+            onPress={() => (newIds.length + stopIds.length > 0 ? saving.run() : leave("unchanged"))}
+          >
             Done
           </ActionBarButton>
         </ActionBar>

@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 import { SHARE_MEDICAL_RECORD } from "@/api/medicalRecords";
-import { toastFailure } from "@/components/feedback/toastFailure";
 import { Colors } from "@/components/tokens/Colors";
 import type { ServerId } from "@/model/flags";
 import { SHARE_MEDICAL_RECORD_MESSAGE, SHARE_MEDICAL_RECORD_TITLE } from "@/services/texts/messages";
@@ -9,13 +8,14 @@ import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
 import { Confirmation } from "../Confirmation";
+import { sharingOutcome } from "./sharingOutcome";
 
 /** Offers a new record to the doctors who hold similar ones. The caller draws `dialog`. */
-export function useSharingQuestion(onShared: () => void) {
+export function useSharingQuestion(onChanged: () => void) {
   const token = useToken();
   const [offer, setOffer] = useState<{ recordId: ServerId; doctorIds: string }>();
   const close = () => setOffer(undefined);
-  const sharing = useAction(SHARE_MEDICAL_RECORD, { onSuccess: onShared, onError: toastFailure });
+  const sharing = useAction(SHARE_MEDICAL_RECORD, sharingOutcome(onChanged));
 
   function accept() {
     close();
