@@ -5,7 +5,7 @@ import {
   properCasingOfButtonText,
   removeCharacterFromString,
   stringNotEmpty,
-  typedAmount,
+  writtenAmount,
 } from "./text";
 
 test("slugs and button texts become titles", () => {
@@ -26,15 +26,18 @@ test("a missing text counts as empty", () => {
   expect([removeCharacterFromString("1,2,", 0, -1), removeCharacterFromString(null)]).toEqual(["1,2", ""]);
 });
 
-test('an amount keeps its decimals, and takes none from the point of "Rs."', () => {
-  expect(["1,250.505", ".25", "Rs.500", "Rs. 1,500.50", "none"].map(typedAmount)).toEqual([
-    "1250.50",
-    ".25",
-    "500",
-    "1500.50",
-    "",
-  ]);
-
-  const typeKeys = (keys: string) => Array.from(keys).reduce((field, key) => typedAmount(field + key), "");
-  expect(["Rs.500", "1,500.50"].map(typeKeys)).toEqual(["500", "1500.50"]);
+test.each([
+  ["500", "500"],
+  ["Rs.500", "500"],
+  ["PKR 1,500.50", "1500.50"],
+  [" Rs. 1,50,000/- ", "150000"],
+  [".25", ".25"],
+  ["0.00", undefined],
+  ["Rs.", undefined],
+  ["1.500", undefined],
+  ["1,50", undefined],
+  ["2 lakh", undefined],
+  ["-500", undefined],
+])("the amount in %j is %j", (written, amount) => {
+  expect(writtenAmount(written)).toBe(amount);
 });

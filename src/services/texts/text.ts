@@ -15,12 +15,16 @@ export const stringNotEmpty = (text: Text): text is string => Boolean(text);
 
 export const digitsOf = (text: Text) => text?.replace(/\D/g, "") ?? "";
 
+const WRITTEN_AMOUNT = /^(?:(?:rs|pkr)\.?)?\s*((?:\d{1,3}(?:,\d{2,3})*,\d{3}|\d*)(?:\.\d{1,2})?)(?:\/-)?$/i;
+
 /**
- * An amount as it is being typed or pasted: "Rs. 1,500.50" gives "1500.50". A point alone gives nothing, as it may be
- * that of "Rs."
+ * The sum that a patient has written: "Rs. 1,500.50" gives "1500.50". Nothing for a sum of 0, and for one that can be read in
+ * two ways, such as "1.500".
  */
-export const typedAmount = (text: Text) =>
-  /^(\d+\.?|\.(?=\d))\d{0,2}/.exec(text?.replace(/[a-z]+\.?|[^\d.]/gi, "") ?? "")?.[0] ?? "";
+export function writtenAmount(text: Text) {
+  const amount = WRITTEN_AMOUNT.exec(text?.trim() ?? "")?.[1]?.replaceAll(",", "");
+  return Number(amount) > 0 ? amount : undefined;
+}
 
 /** @public */
 export const removeCharacterFromString = (text: Text, start = 0, end = 0) => text?.slice(start, end) ?? "";

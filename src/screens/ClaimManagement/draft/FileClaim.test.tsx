@@ -38,6 +38,25 @@ test("going back changes the same draft, and a new claim leaves that of an earli
   expect(drafts()).toEqual([800, 300]);
 });
 
+test("a sum is claimed as it was written, and not at all unless it is sure", async () => {
+  await openRoute("ClaimManagement", undefined, { as: "insured" });
+  fireEvent.changeText(await screen.findByPlaceholderText("e.g. Ayesha Khan"), "Sana Malik");
+  await press("Select claim category");
+  await press("Medicine Bill");
+  const bill = screen.getByPlaceholderText("e.g. Rs.500");
+  for (const unsure of ["0", "Rs. 1.500"]) {
+    fireEvent.changeText(bill, unsure);
+    expect(screen.getByRole("button", { name: "Save and Continue" })).toBeDisabled();
+    expect(screen.getByText("Please enter a valid amount.")).toBeOnTheScreen();
+  }
+
+  fireEvent.changeText(bill, "");
+  for (const key of ".25") fireEvent.changeText(bill, bill.props.value + key);
+  await press("Save and Continue");
+  await screen.findByText("Upload Prescription");
+  expect(drafts()).toEqual([0.25]);
+});
+
 test("a submission that the app did not live to hear of is told before another claim is started", async () => {
   await openRoute("ClaimManagement", undefined, { as: "insured" });
   await startClaim("700");

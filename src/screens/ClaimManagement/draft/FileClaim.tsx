@@ -15,7 +15,6 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { refreshBalances } from "@/services/account/freshBalance";
 import { removeSpecialCharactersAndNumbers } from "@/services/people/names";
 import { exactPrice } from "@/services/texts/price";
-import { typedAmount } from "@/services/texts/text";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull, setData } from "@/state/KeyValueStorage";
@@ -27,7 +26,7 @@ import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { log } from "@platform/log";
 
 import { LayoutContainer } from "../LayoutContainer";
-import { BLANK_CLAIM, CATEGORIES, type ClaimForm, RELATIONS, draftOf, exceedsBalance } from "./claimForm";
+import { BLANK_CLAIM, CATEGORIES, type ClaimForm, RELATIONS, amountError, draftOf } from "./claimForm";
 import { CustomeDropdownPicker } from "./CustomeDropdownPicker";
 import { leaveLastClaim } from "./leaveLastClaim";
 import { PatientSelection } from "./PatientSelection";
@@ -148,12 +147,8 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
           placeHolder="e.g. Rs.500"
           keyboardType="number-pad"
           value={claim.amounts[category.value] ?? ""}
-          onChangeText={(text) => change({ amounts: { ...claim.amounts, [category.value]: typedAmount(text) } })}
-          error={
-            exceedsBalance(claim, balance)
-              ? "Entered amount exceeds the OPD balance. Please enter a valid amount."
-              : null
-          }
+          onChangeText={(text) => change({ amounts: { ...claim.amounts, [category.value]: text } })}
+          error={amountError(claim, balance)}
         />
       )}
     </LayoutContainer>

@@ -1,5 +1,6 @@
 import type { ClaimDraft, ClaimType } from "@/model/claim";
 import type { SpecializationRecord } from "@/model/doctorSearch";
+import { writtenAmount } from "@/services/texts/text";
 
 export const RELATIONS = ["Father", "Mother", "Spouse", "Son", "Daughter"];
 
@@ -27,18 +28,23 @@ export interface ClaimForm {
 
 export const BLANK_CLAIM: ClaimForm = { forFamily: false, patientName: "", providers: {}, amounts: {} };
 
-/** Where the balance is unknown, it is left to the server to say. */
-export const exceedsBalance = ({ category, amounts }: ClaimForm, balance: number | undefined) =>
-  category !== undefined && balance !== undefined && Number(amounts[category.value]) > balance;
+/** What is wrong with the amount that was written. Where the balance is unknown, it is left to the server to say. */
+export function amountError({ category, amounts }: ClaimForm, balance = Infinity) {
+  const written = category && amounts[category.value];
+  if (!written) return undefined;
+  const amount = writtenAmount(written);
+  if (!amount) return "Please enter a valid amount.";
+  return Number(amount) > balance ? "Entered amount exceeds the OPD balance. Please enter a valid amount." : undefined;
+}
 
 /** Nothing until the form may be saved. */
 export function draftOf(claim: ClaimForm, balance: number | undefined): ClaimDraft | undefined {
   const { category, speciality, patientName } = claim;
   const relation = claim.forFamily ? claim.relation : "self";
-  if (!category || !relation || !patientName.trim() || exceedsBalance(claim, balance)) return undefined;
+  if (!category || !relation || !patientName.trim() || amountError(claim, balance)) return undefined;
 
   const provider = claim.providers[category.value] ?? "";
-  const amount = claim.amounts[category.value];
+  const amount = writtenAmount(claim.amounts[category.value]);
   const isVisit = category.value === "APPOINTMENT";
   if (!amount || (category.provider && !provider) || (isVisit && !speciality)) return undefined;
 

@@ -6,7 +6,6 @@ import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { commonStyles } from "@/components/tokens/commonStyles";
 import type { FeedbackQuestion } from "@/model/feedback";
-import { typedAmount } from "@/services/texts/text";
 
 import { ThumbsQuestion } from "../Thumbs";
 import { FeedbackCard } from "./FeedbackCard";
@@ -76,7 +75,7 @@ function OverchargeQuestion({ item, draft, change }: QuestionProps) {
           keyboardType="numeric"
           returnKeyType="done"
           value={draft.amount}
-          onChangeText={(typed) => change({ amount: typedAmount(typed) })}
+          onChangeText={(amount) => change({ amount })}
           containerStyle={styles.amount}
         />
       )}

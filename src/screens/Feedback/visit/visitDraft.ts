@@ -1,5 +1,6 @@
 import type { FeedbackAnswer, FeedbackSubmission } from "@/model/feedback";
 import type { ServerId } from "@/model/flags";
+import { writtenAmount } from "@/services/texts/text";
 
 import type { FeedbackRouteParams } from "../params";
 
@@ -51,7 +52,7 @@ export const isComplete = ({ visited, satisfied, experience, reason }: VisitDraf
 
 export function problemWith({ visited, overcharged, amount, reason }: VisitDraft) {
   if (!visited) return reason ? undefined : "Please choose an option";
-  return overcharged && !Number(amount) ? "Please enter over charged amount" : undefined;
+  return overcharged && !writtenAmount(amount) ? "Please enter over charged amount" : undefined;
 }
 
 const isThumb = ({ answer }: FeedbackAnswer) => typeof answer === "boolean";
@@ -66,7 +67,7 @@ export function submissionOf(appointment_id: ServerId, draft: VisitDraft): Feedb
       ableToSee: true,
       reasonForNotSeeing: "",
       questions: [...answers.filter(isThumb), ...answers.filter((answer) => !isThumb(answer))],
-      overcharged_fee: draft.amount || "0",
+      overcharged_fee: writtenAmount(draft.amount) ?? "0",
     };
   }
   const isUnexplained = reason === OTHER_REASON && !reasonText;
