@@ -5,7 +5,7 @@ import { usePickedDate } from "./usePickedDate";
 
 afterEach(() => jest.useRealTimers());
 
-test("at midnight today gives way to the new day, and an earlier day stays", () => {
+test("at midnight today gives way to the new day, and an earlier day stays while the week shows it", () => {
   jest.useFakeTimers({ now: new Date(2026, 3, 30, 23, 59) });
   const { result } = renderHook(usePickedDate);
   const dayAfter = (hours: number) => {
@@ -14,5 +14,5 @@ test("at midnight today gives way to the new day, and an earlier day stays", () 
   };
   expect([dayAfter(0), dayAfter(1)]).toEqual(["30 April", "1 May"]);
   act(() => result.current.pickDate(new Date(2026, 3, 29)));
-  expect(dayAfter(24)).toBe("29 April");
+  expect([dayAfter(24), dayAfter(4 * 24)]).toEqual(["29 April", "6 May"]);
 });

@@ -7,8 +7,7 @@ import { useToday } from "@foundation/timing/useToday";
 import { background, content } from "../../shared-core/tokens/FitColors";
 import { FitText } from "../../shared-core/ui/FitText";
 import { Row } from "../../shared-core/ui/layout";
-
-const DAYS_BACK = [6, 5, 4, 3, 2, 1, 0];
+import { DAYS_BACK } from "../usePickedDate";
 
 /** The last seven days, ending with today. */
 export function WeekStrip({ date, onDateChange }: { date: Date; onDateChange: (date: Date) => void }) {
