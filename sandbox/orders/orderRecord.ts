@@ -44,7 +44,6 @@ const labFields = (origin: string, order: Order): Partial<OrderRecord> => ({
   lab_name: order.provider,
   profile_image_url: pictureUrl(order, origin),
   tests_count: ["", "1 Test"][order.lines.length] ?? `${order.lines.length} Tests`,
-  cashless: order.prepaid?.from === "plan",
   ...(hasVoucher(order) && voucherFields(order)),
 });
 
@@ -85,6 +84,7 @@ export const orderRecord = ({ origin }: Call, order: Order): OrderRecord => ({
   is_paid: Number(order.paidOnline),
   paid_amount: order.paidOnline ? onlineShareOf(order) : 0,
   wallet_payment: order.paidOnline ? (order.prepaid?.amount ?? 0) : 0,
+  cashless: order.prepaid?.from === "plan",
   receipt_link: receiptUrl(origin, order.key, order.paidOnline ? "pdf" : undefined),
   ...(order.kind === "LAB_ORDER" ? labFields : medicineFields)(origin, order),
 });

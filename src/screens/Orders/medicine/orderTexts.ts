@@ -1,4 +1,5 @@
 import { isPositive, readAmount, readWholeAmount } from "@/model/amount";
+import { isSet } from "@/model/flags";
 import { type OrderItem, type OrderRecord, isUnpaid } from "@/model/order";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 
@@ -24,7 +25,8 @@ export function itemTotalOf({ product_discounted_price, quantity }: OrderItem) {
 /** Whether the order is paid, and by what means. */
 export function paymentHeading(order: OrderRecord) {
   if (isUnpaid(order)) return { label: "Amount to be Paid", note: "(Cash on Delivery)" };
-  const parts = Object.entries({ Online: order.paid_amount, Wallet: order.wallet_payment })
+  const balance = isSet(order.cashless) ? "OPD Balance" : "Wallet";
+  const parts = Object.entries({ Online: order.paid_amount, [balance]: order.wallet_payment })
     .filter(([, amount]) => isPositive(amount))
     .map(([means, amount]) => `${pkrCommaSeparatedCurrency(amount)} (${means})`);
   return { label: "Amount Paid", note: parts.join(" + ") };
