@@ -1,9 +1,6 @@
-import { Sheet } from "@/components/sheets/Sheet";
-import { useAction } from "@foundation/loading/useAction";
 import type { PickedFile } from "@platform/pickers/types";
 
-import { type FileSource, FileSources } from "./FileSources";
-import { useFilePicker } from "./useFilePicker";
+import { FilePickerSheet } from "./FilePickerSheet";
 
 const TITLES = [
   ["gallery", "Upload from gallery"],
@@ -14,25 +11,15 @@ const TITLES = [
 /** Callers drop a file whose name they hold already, and a camera may give every shot the same one. */
 const nameShot = ({ name }: PickedFile) => `${name}_${Date.now()}_${Math.floor(Math.random() * 10_000)}`;
 
-type Props = { visible: boolean; onClose: () => void; filePicker: (files: PickedFile[], source: FileSource) => void };
+type Props = { visible: boolean; onClose: () => void; filePicker: (files: PickedFile[]) => void };
 
-/** A sheet that picks files. It stays open when nothing was picked. */
-export function BottomSheetMenu({ visible, onClose, filePicker }: Props) {
-  const { pick, dialog } = useFilePicker({ nameShot });
-  const picking = useAction(async (source: FileSource) => ({ source, files: await pick(source) }), {
-    onSuccess({ files, source }) {
-      if (files.length === 0) return;
-      onClose();
-      filePicker(files, source);
-    },
-  });
+/** The classic forms' sheet that picks files. It stays open when nothing was picked. */
+export function BottomSheetMenu({ filePicker, ...sheet }: Props) {
+  function handOver(files: PickedFile[]) {
+    if (files.length === 0) return;
+    sheet.onClose();
+    filePicker(files);
+  }
 
-  return (
-    <>
-      <Sheet visible={visible} label="Add files" onClose={onClose}>
-        <FileSources titles={TITLES} onChoose={picking.run} />
-      </Sheet>
-      {dialog}
-    </>
-  );
+  return <FilePickerSheet {...sheet} label="Add files" titles={TITLES} nameShot={nameShot} onPicked={handOver} />;
 }

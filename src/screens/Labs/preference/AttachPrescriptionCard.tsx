@@ -6,35 +6,30 @@ import { Button } from "@/components/buttons/Button";
 import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
-import { useFilePicker } from "@/widgets/files/useFilePicker";
-import { useAction } from "@foundation/loading/useAction";
+import { FilePickerSheet } from "@/widgets/files/FilePickerSheet";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { FILE_LIMIT, MAX_PRESCRIPTION_FILES, addPickedFiles } from "../ordering/prescriptions";
 import { PrescriptionTiles } from "../parts/PrescriptionTiles";
-import { PrescriptionPickerSheet } from "./PrescriptionPickerSheet";
 
 type Props = { required: boolean; files: PickedFile[]; onChange: (files: PickedFile[]) => void };
 
+const TITLE = "Upload Prescription";
 const { gray, danger } = Colors.content;
 
 export function AttachPrescriptionCard({ required, files, onChange }: Props) {
   const [choosing, setChoosing] = useState(false);
   const [error, setError] = useState<string>();
-  const picker = useFilePicker();
   const close = () => setChoosing(false);
   const isFull = files.length >= MAX_PRESCRIPTION_FILES;
 
-  const picking = useAction(picker.pick, {
-    onSuccess(picked) {
-      // Until the files have been read, the sheet keeps the patient from going on without them.
-      close();
-      if (picked.length === 0) return;
-      const outcome = addPickedFiles(files, picked);
-      onChange(outcome.files);
-      setError(outcome.error);
-    },
-  });
+  function add(picked: PickedFile[]) {
+    close();
+    if (picked.length === 0) return;
+    const outcome = addPickedFiles(files, picked);
+    onChange(outcome.files);
+    setError(outcome.error);
+  }
 
   return (
     <View style={styles.block}>
@@ -53,7 +48,7 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
           onPress={() => setChoosing(true)}
           style={isFull && styles.full}
         >
-          Upload Prescription
+          {TITLE}
         </Button>
         <AppText variant="captionRegular" color={gray.secondary} align="center">
           Supports PDF and images, max file size 5 MB
@@ -74,8 +69,7 @@ export function AttachPrescriptionCard({ required, files, onChange }: Props) {
       <AppText variant="captionRegular" color={gray.secondary} align="right">
         {FILE_LIMIT}
       </AppText>
-      <PrescriptionPickerSheet visible={choosing} onChoose={picking.run} onClose={close} />
-      {picker.dialog}
+      <FilePickerSheet visible={choosing} label={TITLE} heading={TITLE} onBack={close} onClose={close} onPicked={add} />
     </View>
   );
 }

@@ -49,18 +49,22 @@ test.each(["ConfirmLabTestRedesigned", "ConfirmLabTest"] as const)(
   },
 );
 
-test("an order can't go on without a prescription that is still being read", async () => {
-  let finishReading: (files: PickedFile[]) => void = jest.fn();
-  jest.spyOn(pickers, "pickPictures").mockReturnValue(new Promise((resolve) => (finishReading = resolve)));
-  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
-  await press("Upload Prescription");
-  await press("Upload from Gallery");
-  await act(() => pause(600));
-  screen.getByText("Upload from Gallery");
-  await act(async () => finishReading([{ name: "a.png", uri: "a", type: "image/png", size: 1 }]));
-  await screen.findByLabelText("a.png");
-  await waitFor(() => expect(screen.queryByText("Upload from Gallery")).toBeNull());
-});
+test.each(["ConfirmLabTestRedesigned", "ConfirmLabTest"] as const)(
+  "%s can't go on without a prescription that is still being read",
+  async (route) => {
+    let finishReading: (files: PickedFile[]) => void = jest.fn();
+    jest.spyOn(pickers, "pickPictures").mockReturnValue(new Promise((resolve) => (finishReading = resolve)));
+    await openRoute(route, undefined, { as: "regular", state: labCart() });
+    await press(/^Upload Prescript/);
+    await press(/^Upload from gallery$/i);
+    fireEvent(screen.getByText(/^Upload from gallery$/i), "requestClose");
+    await act(() => pause(600));
+    screen.getByText("Please wait");
+    await act(async () => finishReading([{ name: "a.png", uri: "a", type: "image/png", size: 1 }]));
+    await screen.findByLabelText("a.png");
+    await waitFor(() => expect(screen.queryByText("Please wait")).toBeNull());
+  },
+);
 
 test("the payment step of one lab's order gives way when the cart goes over to another", async () => {
   await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
