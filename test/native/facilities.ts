@@ -100,7 +100,8 @@ jest.mock("expo-image-picker", () => {
       mimeType: type,
       // The library states the size of the original, not of the compressed copy that it gives.
       fileSize: 2 * size,
-      width: 800,
+      // An empty picture can't be decoded.
+      width: size > 0 ? 800 : -1,
       height: 600,
     })),
   });

@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { getDocumentAsync } from "expo-document-picker";
 
+import * as toasts from "@/components/feedback/toasts";
 import { CAMERA_PERMISSION_ERROR_MESSAGE, PHOTOS_PERMISSION_ERROR_MESSAGE } from "@/services/texts/messages";
 import { deviceInfo } from "@platform/deviceInfo";
 import { phone } from "@test/phone";
@@ -8,6 +9,7 @@ import { phone } from "@test/phone";
 import { useDocumentPicker } from "./useDocumentPicker";
 
 const PHOTO = { uri: "file:///cache/1.jpg", name: "x-ray.jpg", type: "image/jpeg", size: 10 };
+const showToast = jest.spyOn(toasts, "showToast");
 const ACTIONS = { gallery: 0, pdf: 1, camera: 2 } as const;
 
 async function pick(source: keyof typeof ACTIONS) {
@@ -52,8 +54,18 @@ test("PDFs of one name keep that name, each on a cached copy of its own; a namel
   for (const { uri, fileCopyUri } of files) expect([uri.slice(0, 14), fileCopyUri]).toEqual(["file:///cache/", uri]);
 });
 
-test("a cancelled or failed picker gives nothing and no message", async () => {
+test("a cancelled picker gives nothing and no message", async () => {
   for (const source of ["gallery", "pdf", "camera"] as const) expect(await pick(source)).toEqual({});
-  jest.mocked(getDocumentAsync).mockRejectedValueOnce(new Error("No app for documents"));
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test("the user is told of a file that can't be read, and keeps the others", async () => {
+  const other = { ...PHOTO, uri: "file:///cache/3.jpg" };
+  phone.picked = [PHOTO, { ...PHOTO, uri: "file:///cache/2.jpg", size: 0 }, other];
+  expect(await pick("gallery")).toEqual({ picked: [PHOTO, other] });
+  expect(showToast).toHaveBeenLastCalledWith("error", "Failed to load image");
+
+  jest.mocked(getDocumentAsync).mockRejectedValueOnce(new Error("Not downloaded"));
   expect(await pick("pdf")).toEqual({});
+  expect(showToast).toHaveBeenLastCalledWith("error", "Failed to load PDF");
 });

@@ -1,30 +1,37 @@
 import { useState } from "react";
 
+import { showToast } from "@/components/feedback/toasts";
 import { getAppPermissions } from "@/services/device/permissions";
 import { CAMERA_PERMISSION_ERROR_MESSAGE, PHOTOS_PERMISSION_ERROR_MESSAGE } from "@/services/texts/messages";
 import { deviceInfo } from "@platform/deviceInfo";
 import { log } from "@platform/log";
 import { pickDocuments, pickPictures, takePhoto } from "@platform/pickers";
-import { CameraPermissionError, type PickedFile } from "@platform/pickers/types";
+import { CameraPermissionError, UnreadableError, type PickedFile } from "@platform/pickers/types";
 
 const MAX_PICTURES = 5;
 const MAX_SIDE = 1024;
 /** From this release on, Android's own photo picker needs no permission. */
 const OWN_PHOTO_PICKER = 13;
 
-async function pickList(failure: string, pick: Promise<PickedFile[]>) {
-  try {
-    const files = await pick;
-    return files.length > 0 ? files : undefined;
-  } catch (error) {
-    log.debug(failure, error);
-    return undefined;
-  }
+const IMAGE_FAILURE = "Failed to load image";
+
+/** Cancelling is no failure. What can't be read is told, and the rest is given. */
+async function pickList(pick: Promise<PickedFile[]>, logged: string, told: string) {
+  const files = await pick.catch((error: unknown) => {
+    log.debug(logged, error);
+    showToast("error", told);
+    return error instanceof UnreadableError ? error.others : [];
+  });
+  return files.length > 0 ? files : undefined;
 }
 
 /** Each document is a copy of its own in the cache, so two with one name never collide. */
 async function pickPDFFile(fallbackName?: string) {
-  const documents = await pickList("Error selecting PDF file:", pickDocuments({ mime: "application/pdf" }));
+  const documents = await pickList(
+    pickDocuments({ mime: "application/pdf" }),
+    "Error selecting PDF file:",
+    "Failed to load PDF",
+  );
   return documents?.map((file) => ({
     ...file,
     name: file.name || fallbackName || `document_${Date.now()}.pdf`,
@@ -45,7 +52,7 @@ export interface PickerOptions {
 
 /**
  * Three ways to get files for upload. Each gives nothing when the user cancels, the picker fails or a permission is
- * refused; a refusal also sets the error state, which the caller shows and hides.
+ * refused. A toast tells of a failure; a refusal sets the error state, which the caller shows and hides.
  */
 export function useDocumentPicker({
   limit = MAX_PICTURES,
@@ -65,7 +72,8 @@ export function useDocumentPicker({
 
   async function pickImageFromGallery() {
     if (!(await mayReadStorage())) return undefined;
-    return pickList("Error selecting image from gallery:", pickPictures({ limit, maxSide: MAX_SIDE, quality }));
+    const pictures = pickPictures({ limit, maxSide: MAX_SIDE, quality });
+    return pickList(pictures, "Error selecting image from gallery:", IMAGE_FAILURE);
   }
 
   const pickDocument = async () =>
@@ -78,6 +86,7 @@ export function useDocumentPicker({
       log.debug("Error capturing image from camera:", error);
       if (error instanceof CameraPermissionError)
         setErrorState({ visible: true, message: CAMERA_PERMISSION_ERROR_MESSAGE });
+      else showToast("error", IMAGE_FAILURE);
       return undefined;
     }
   }

@@ -16,6 +16,8 @@ async function shrink(picture: ImagePickerAsset, name: string, maxSide: number, 
 export async function fitPicture(picture: ImagePickerAsset, options: PictureOptions): Promise<PickedFile> {
   const { maxSide = Infinity, quality = 0.8 } = options;
   const { uri, fileName, mimeType } = picture;
+  // Android gives the broken picture all the same, but without a size.
+  if (picture.width <= 0) throw new Error("The picture can't be decoded.");
   const name = fileName ?? "";
   const file =
     Math.max(picture.width, picture.height) <= maxSide

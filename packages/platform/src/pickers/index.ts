@@ -3,20 +3,18 @@ import { launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
 
 import { requestPermission } from "../permissions";
 import { fitPicture } from "./fitPicture";
-import { CameraPermissionError, type PickedFile, type Pickers } from "./types";
+import { readEach } from "./readEach";
+import { CameraPermissionError, type Pickers } from "./types";
 
 export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
   async pickPictures({ limit = 1, ...options } = {}) {
+    // Given a quality, the library would decode every picture itself, and give none when one can't be read.
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: "images",
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
-      quality: options.quality,
     });
-    const pictures: PickedFile[] = [];
-    // One after the other: several at full size would not fit into a small phone's memory.
-    for (const picture of (assets ?? []).slice(0, limit)) pictures.push(await fitPicture(picture, options));
-    return pictures;
+    return readEach((assets ?? []).slice(0, limit), (picture) => fitPicture(picture, options));
   },
 
   async takePhoto(options = {}) {

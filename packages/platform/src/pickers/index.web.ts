@@ -1,5 +1,6 @@
 import { holdFile } from "../browser/heldFiles.web";
 import { requestPermission } from "../permissions";
+import { readEach } from "./readEach";
 import { CameraPermissionError, type PickedFile, type Pickers, type PictureOptions } from "./types";
 
 const chooseFiles = (properties: { accept: string; multiple?: boolean; capture?: string }) =>
@@ -36,7 +37,7 @@ async function holdPicture(file: File, { maxSide = Infinity, quality }: PictureO
 export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
   async pickPictures({ limit = 1, ...options } = {}) {
     const files = await chooseFiles({ accept: "image/*", multiple: limit > 1 });
-    return Promise.all(files.slice(0, limit).map((file) => holdPicture(file, options)));
+    return readEach(files.slice(0, limit), (file) => holdPicture(file, options));
   },
 
   async takePhoto(options = {}) {

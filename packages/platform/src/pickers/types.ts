@@ -19,8 +19,19 @@ export class CameraPermissionError extends Error {
   }
 }
 
+/** Some of the files that the user picked can't be read. */
+export class UnreadableError extends Error {
+  constructor(
+    readonly others: PickedFile[],
+    cause: unknown,
+  ) {
+    super("A picked file can't be read.", { cause });
+  }
+}
+
 /** Cancelling gives an empty list, or no photo. */
 export interface Pickers {
+  /** Fails with an `UnreadableError`, which holds the other pictures, when one can't be read. */
   pickPictures: (options?: PictureOptions & { limit?: number }) => Promise<PickedFile[]>;
   /** Asks for the camera permission, and fails with a `CameraPermissionError` without it. */
   takePhoto: (options?: PictureOptions) => Promise<PickedFile | undefined>;

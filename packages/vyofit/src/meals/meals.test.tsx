@@ -34,10 +34,14 @@ async function scan() {
 
 afterEach(() => jest.restoreAllMocks());
 
-test("a phone without a camera offers the gallery", async () => {
-  phone.picked = [{ uri: "content://media/7", name: "IMG.HEIC", type: "image/heic", size: 9 }];
+test("a phone without a camera offers the gallery, and tells of a picture that can't be read", async () => {
+  const picture = { uri: "content://media/7", name: "IMG.HEIC", type: "image/heic", size: 9 };
+  phone.picked = [{ ...picture, size: 0 }];
   await openRoute("DurAdez", { screen: "Camera", initial: false }, { as: "password" });
   await screen.findByText("Camera not available");
+  await press("Open Gallery");
+  await screen.findByText("Failed to load image");
+  phone.picked = [picture];
   await press("Open Gallery");
   await press("Analyze");
   await screen.findByText("Log meal");

@@ -30,7 +30,10 @@ export function Viewfinder({ onPhoto, onClose }: Props) {
   // A link leads here without having asked.
   const permission = useLoad(allowCamera, [], { onSuccess: (isAllowed) => isAllowed || onClose() });
   // Kept out here, as the system's picker may cover the screen.
-  const gallery = useAction(() => pickPictures({ quality: 1 }), { onSuccess: ([photo]) => photo && onPhoto(photo) });
+  const gallery = useAction(() => pickPictures({ quality: 1 }), {
+    onSuccess: ([photo]) => photo && onPhoto(photo),
+    onError: () => showErrorToast("Failed to load image"),
+  });
 
   return (
     <FitScreen dark backgroundColor={content.gray.black}>
