@@ -53,7 +53,7 @@ export type StoredValues = {
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
   [AppStorageKeys.RUNG_CALLS]: { id: string; until: number; answer?: "opened" | "declined" }[];
-  /** The call whose doctor was waited for last, and the consultations that were open before. Over, it is no longer looked for. */
+  /** The call whose doctor was waited for last, and the consultations before it. Over, it is no longer looked for. */
   [AppStorageKeys.AWAITED_CALL]: { queueId?: ServerId; earlier?: string[]; isOver?: boolean };
   /** The camera and microphone as they were set when a classic call was last joined. */
   [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };

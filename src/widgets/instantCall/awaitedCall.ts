@@ -1,8 +1,9 @@
 import { fetchUserAppointments } from "@/api/appointments";
-import { isInstantConsultation } from "@/model/appointment";
+import { isCancelled, isInstantConsultation, type LegacyAppointmentRecord } from "@/model/appointment";
 import { isSameId, type ServerId } from "@/model/flags";
-import type { UserRecord } from "@/model/user";
+import { isInsured, type UserRecord } from "@/model/user";
 import { findUnanswered, findUnopened } from "@/services/consultations/currentCall";
+import { readServerTime } from "@/services/dates/zones";
 import { AppStorageKeys, type StoredValues } from "@/state/AppStorageKeys";
 import { getDataOrNull, removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
 import { isSignedIn } from "@/state/store";
@@ -11,10 +12,20 @@ import { log } from "@platform/log";
 import { findQueuedCalls, isQueued } from "./findQueuedCalls";
 
 const { AWAITED_CALL } = AppStorageKeys;
+const DAY_MS = 86_400_000;
 
-async function findOpenCalls({ ID, token }: UserRecord) {
-  const { "recent-appointments": open = [] } = await fetchUserAppointments(ID, token);
-  return open.filter(isInstantConsultation).map(({ AppoId }) => AppoId);
+const idsOf = (appointments: LegacyAppointmentRecord[] = []) =>
+  appointments.filter(isInstantConsultation).map(({ AppoId }) => AppoId);
+
+const wasHeldLately = (appointment: LegacyAppointmentRecord) =>
+  !isCancelled(appointment) && Date.now() - readServerTime(appointment.start).valueOf() < DAY_MS;
+
+/** The consultations that can still be joined, and those that are over without the patient having opened them. */
+async function findCalls(user: UserRecord) {
+  const { "recent-appointments": open, "old-appointments": past } = await fetchUserAppointments(user.ID, user.token);
+  // A plan pays for another doctor instead.
+  const missed = isInsured(user) ? [] : await findUnopened(idsOf(past?.filter(wasHeldLately)));
+  return { open: idsOf(open), missed };
 }
 
 export const forgetAwaitedCall = () => removeKeyFromStorage(AWAITED_CALL);
@@ -26,18 +37,18 @@ async function note(user: UserRecord, call: AwaitedCall) {
   if (isSignedIn(user)) await setData(AWAITED_CALL, call).catch(() => log.warn("The awaited call could not be noted"));
 }
 
-/** The open consultations, without those whose doctors have accepted unheard while the patient awaited the last call. */
+/** The consultations so far, without the open ones whose doctors accepted unheard while the patient awaited the last call. */
 async function findEarlierCalls(user: UserRecord, last: AwaitedCall | null) {
-  const open = await findOpenCalls(user);
-  if (!last?.earlier || last.isOver) return open;
+  const { open, missed } = await findCalls(user);
+  if (!last?.earlier || last.isOver) return [...open, ...missed];
   const known = last.earlier;
   const unheard = await findUnanswered(open.filter((id) => !known.includes(id)));
-  return open.filter((id) => !unheard.includes(id));
+  return [...open, ...missed].filter((id) => !unheard.includes(id));
 }
 
 /**
- * Notes which consultations are open before a doctor is asked, so that none of them passes for the awaited one. The wait for a
- * call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
+ * Notes which consultations there are before a doctor is asked, so that none of them passes for the awaited one. The wait for
+ * a call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
  */
 export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   const known = await getDataOrNull(AWAITED_CALL);
@@ -55,26 +66,29 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   }
 }
 
-/** Whether the consultation was open before the awaited call. */
+/** Whether the consultation is older than the awaited call. */
 export const isEarlierCall = async (appointmentId: string) =>
   (await getDataOrNull(AWAITED_CALL))?.earlier?.includes(appointmentId) ?? false;
 
-/** While the earlier consultations are unknown, those that the patient has not opened. */
+/** The open ones first. While the earlier consultations are unknown, those that the patient has not opened. */
 async function findNewCalls(user: UserRecord, earlier: readonly string[] | undefined) {
-  const open = await findOpenCalls(user);
-  return earlier ? open.filter((id) => !earlier.includes(id)) : findUnopened(open);
+  const { open, missed } = await findCalls(user);
+  const all = [...open, ...missed];
+  const found = earlier ? all.filter((id) => !earlier.includes(id)) : await findUnopened(all);
+  return found.map((id) => ({ id, isOver: missed.includes(id) }));
 }
 
 /**
- * The consultations since the awaited call: another paid one's doctor can accept before or after its own. Once no call is queued,
- * `end` notes that the wait is over. While the earlier ones are unknown, nobody is led away from Home on a guess.
+ * The open consultations since the awaited call: another paid one's doctor can accept before or after its own. Once no call is
+ * queued, `end` notes that the wait is over. While the earlier ones are unknown, nobody is led away from Home on a guess.
  */
 export async function findNewDoctors(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known?.earlier) return undefined;
   const isWaiting = (await findQueuedCalls(user.token)).length > 0;
   const end = () => note(user, { ...known, isOver: true });
-  return { taken: await findNewCalls(user, known.earlier), end: isWaiting ? undefined : end };
+  const open = (await findNewCalls(user, known.earlier)).filter(({ isOver }) => !isOver);
+  return { taken: open.map(({ id }) => id), end: isWaiting ? undefined : end };
 }
 
 /** The consultation that the awaited call has become: none while it is queued, or if it was given up. */
@@ -92,7 +106,7 @@ export async function findOutcome(user: UserRecord, queueId: ServerId | undefine
   const known = await getDataOrNull(AWAITED_CALL);
   const isWaiting = await isQueued(user.token, known ? known.queueId : queueId);
   const hasMissedOne = async () =>
-    known !== null && (await findNewCalls(user, known.earlier)).some((id) => id !== answered);
+    known !== null && (await findNewCalls(user, known.earlier)).some(({ id }) => id !== answered);
   if (!isWaiting && !(await hasMissedOne())) return "answered";
   if (known?.earlier) await note(user, { ...known, earlier: [...known.earlier, answered] });
   return isWaiting ? "queued" : "missed";

@@ -1,4 +1,4 @@
-import type { AppointmentDetailRecord, LegacyAppointmentRecord } from "@/model/appointment";
+import { isCancelled, type AppointmentDetailRecord, type LegacyAppointmentRecord } from "@/model/appointment";
 import { getObjForBooking } from "@/model/bookingObject";
 import { isShowConsultationButton, readServerTime } from "@/services/dates/zones";
 
@@ -50,8 +50,6 @@ export function rebookingObjectOf(record: OlderAppointment) {
 }
 
 export const isTentative = ({ status }: OlderAppointment) => status === "TENTATIVE";
-
-export const isCancelled = ({ status }: OlderAppointment) => /cancel/i.test(status);
 
 /** Held or called off, whatever the clock says. */
 export const hasEnded = (record: OlderAppointment) => isCancelled(record) || /complete/i.test(record.status);

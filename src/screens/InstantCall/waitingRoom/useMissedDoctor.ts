@@ -1,5 +1,5 @@
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { joinVideoConsultation } from "@/navigation/NavigationService";
+import { joinVideoConsultation, navigate } from "@/navigation/NavigationService";
 import { noteRing } from "@/services/consultations/currentCall";
 import { useUser } from "@/state/hooks";
 import { findTakenCall } from "@/widgets/instantCall/awaitedCall";
@@ -12,11 +12,16 @@ export function leadToDoctor(appointmentId: string) {
   joinVideoConsultation(appointmentId);
 }
 
+function leadToBooking(appointmentId: string) {
+  HVBaseComponent.renderErrorToast("A doctor accepted your call, but the consultation is over.");
+  navigate("AppointmentDetailRedesigned", { appointmentId });
+}
+
 /**
  * The push that tells of a doctor can be lost. The call has left the queue by then: the server speaks of it as of one that was
  * never paid, and would send a user whose plan pays a second doctor. This looks for the first one, ends the wait and leads to
- * the consultation, or else does what it is given. When nothing can be learnt, the wait goes on, and its next request brings the
- * user here again.
+ * the consultation, or to its booking once that is over. If there is none, it does what it is given. When nothing can be
+ * learnt, the wait goes on, and its next request brings the user here again.
  */
 export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown) => void) {
   const user = useUser();
@@ -26,7 +31,8 @@ export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown
     onSuccess({ otherwise, taken }) {
       if (!taken) return otherwise();
       endWait();
-      leadToDoctor(taken);
+      if (taken.isOver) leadToBooking(taken.id);
+      else leadToDoctor(taken.id);
     },
   });
 }
