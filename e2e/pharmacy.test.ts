@@ -53,7 +53,8 @@ test("a cart is filled from the catalogue and ordered for cash", async ({ app, s
 
   await app.press("View Orders");
   await expect(app.page.getByRole("button", { name: "Medicine Orders", pressed: true })).toBeVisible();
-  await app.see(/Rs\. 875/);
+  await app.press(/Rs\. 875/);
+  await app.see("Omeprazole 20 mg × 2", "Delivery", "Rs. 150");
   await app.open("MedicineCart");
   await app.see("There are no items in your Cart");
   await app.screenshot("cart-empty");

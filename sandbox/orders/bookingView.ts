@@ -5,7 +5,7 @@ import { DATE_TIME, type Clock } from "../core/time";
 import { receiptUrl } from "../payments/addresses";
 import { rupees } from "../payments/money";
 import { orderPaymentUrl } from "./gateway";
-import { isExpired, isOpen, pictureUrl, statusOf, totalOf, type Order } from "./order";
+import { chargesOf, isExpired, isOpen, pictureUrl, statusOf, totalOf, type Order } from "./order";
 
 export const validTill = ({ dueAt }: Order, clock: Clock) => ({
   text: "Valid till {date}",
@@ -45,7 +45,7 @@ export const orderBooking = (call: Call, order: Order, clock: Clock): BookingDet
   notes: order.notes,
   is_home_sample: order.homeSample ?? false,
   ...(order.kind === "MEDICINE_ORDER" && { delivery_date: clock(order.dueAt).format(DATE_TIME) }),
-  items: order.lines.map(({ name, quantity, price, listPrice = price }) => ({
+  items: chargesOf(order).map(({ name, quantity, price, listPrice = price }) => ({
     name,
     quantity,
     price: rupees(listPrice * quantity),

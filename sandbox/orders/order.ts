@@ -69,6 +69,10 @@ export const remainingDays = ({ dueAt }: Order) => Math.max(Math.ceil((dueAt - D
 
 export const subtotalOf = ({ lines }: Order) => lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
 
+/** What adds up to the total. */
+export const chargesOf = ({ lines, deliveryCharge = 0 }: Order): OrderLine[] =>
+  deliveryCharge > 0 ? [...lines, { name: "Delivery", quantity: 1, price: deliveryCharge }] : lines;
+
 export const totalOf = (order: Order) => subtotalOf(order) + (order.deliveryCharge ?? 0);
 
 /** What is left for the gateway. */

@@ -4,7 +4,7 @@ import type { Call } from "../core/call";
 import { fail } from "../core/refusals";
 import { inPakistan } from "../core/time";
 import { fullName } from "../directory/doctors";
-import { totalOf, type Order } from "../orders/order";
+import { chargesOf, totalOf, type Order } from "../orders/order";
 import type { Paper } from "../papers/paper";
 import { respondWithPaper } from "../papers/respond";
 import type { World } from "../world";
@@ -33,7 +33,7 @@ const orderReceipt = (order: Order) =>
     Order: String(order.id),
     Patient: order.patientName,
     From: order.provider,
-    ...Object.fromEntries(order.lines.map(({ name, price, quantity }) => [name, rupees(price * quantity)])),
+    ...Object.fromEntries(chargesOf(order).map(({ name, price, quantity }) => [name, rupees(price * quantity)])),
     Paid: rupees(totalOf(order)),
   });
 
