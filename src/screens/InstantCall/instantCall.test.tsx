@@ -622,11 +622,12 @@ describe("a patient who comes back once the consultation of the doctor who has a
     return String(accepted?.id);
   }
 
-  async function comeBackLate(as: "regular" | "insured") {
+  async function comeBackLate(as: "regular" | "insured", areEarlierKnown = true) {
     const started = jest.spyOn(globalThis, "setInterval");
     const entry = queueCall(as);
     await rejoin(as, entry.id);
     await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
+    if (areEarlierKnown) await waitFor(async () => expect(await getData("AWAITED_CALL")).toHaveProperty("earlier"));
     const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
     return { appointmentId: missDoctor(entry), askAgain: () => act(async () => askAgain?.()) };
   }
@@ -637,7 +638,7 @@ describe("a patient who comes back once the consultation of the doctor who has a
     ["to leave the call", 0, true],
   ])("%s is led to the booking", async (_, times, leaves) => {
     sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
-    const { appointmentId, askAgain } = await comeBackLate("regular");
+    const { appointmentId, askAgain } = await comeBackLate("regular", times === 0);
     if (leaves) {
       phone.pressBack();
       await press("Leave Call");
