@@ -1,6 +1,7 @@
 import { Refusal } from "@/api/core/failures";
 import { type Amount, readAmount } from "@/model/amount";
 
+import { pkrCommaSeparatedCurrency } from "../texts/price";
 import { lookUpFirst } from "./lookUpFirst";
 
 interface Fee<Priced> {
@@ -11,12 +12,12 @@ interface Fee<Priced> {
   show: (found: Priced) => void;
 }
 
-/** The wallet or the plan pays the fee as it is by now, without a page that names it. One that has changed is shown first. */
+/** Nothing but the gateway's page would tell of a fee that has changed since it was shown. So the new one is named first. */
 export async function confirmFee<Priced>({ shown, lookUp, feeOf, show }: Fee<Priced>) {
   const found = await lookUpFirst(lookUp());
   if (!found) return;
   const fee = readAmount(feeOf(found));
   if (fee === undefined || fee === readAmount(shown)) return;
   show(found);
-  throw new Refusal({ message: "The fee has changed. Please check the amount and confirm again." });
+  throw new Refusal({ message: `The fee has changed to ${pkrCommaSeparatedCurrency(fee)}. Please confirm again.` });
 }

@@ -46,16 +46,6 @@ export async function findVisit({ ID, token }: UserRecord, { goods, terms, place
 
 export type FoundVisit = NonNullable<Awaited<ReturnType<typeof findVisit>>>;
 
-/** An appointment that is not paid yet keeps the price at which it was booked. It is told as a doctor's fee is. */
-export async function bookedPriceOf(id: ServerId, token: Token) {
-  const { price, fee_after_discount, is_discounted_appointment } = await fetchAppointmentDetail(id, token);
-  return {
-    fee: price,
-    app_payable_fee: String(fee_after_discount),
-    discount_available: Number(is_discounted_appointment),
-  };
-}
-
 /** What the reply to its booking would have said of an appointment that is settled. */
 export async function confirmationOf(id: ServerId, token: Token): Promise<BookingReply> {
   const appo = await fetchAppointmentDetail(id, token);

@@ -33,6 +33,7 @@ test("a booking for a patient without an id is found again by their name", async
     visit,
     send: () => createConsultationAppointment(request),
     isComplete: () => true,
+    confirmTerms: async () => {},
   });
   expect(booked?.appo.AppoId).toBe(String(sandbox.world.appointments.at(-1)?.id));
 });

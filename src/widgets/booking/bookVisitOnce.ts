@@ -28,14 +28,14 @@ interface Booking {
   isComplete: (reply: BookingReply) => boolean;
   drawsOn?: BalanceField;
   /** Fails if the appointment, which may exist already, would cost anything but what was shown. */
-  confirmPrice?: (unpaidId?: ServerId) => Promise<void>;
+  confirmTerms: (unpaidId?: ServerId) => Promise<void>;
 }
 
 /**
  * Books a visit, unless it has been booked already. A booking whose reply was lost is looked up first, and one that was
  * left unpaid is changed. Gives nothing when the patient keeps to an earlier appointment.
  */
-export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete, drawsOn, confirmPrice }: Booking) {
+export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete, drawsOn, confirmTerms }: Booking) {
   const goods = practiceKey(visit);
   const note = noteAbout(user, "appointment", goods);
   const terms = visitKey(visit);
@@ -62,7 +62,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete,
   const isChange = unpaidAt(visit) !== undefined || (standing && isSameAttempt(standing));
   const unpaidId = isChange && !known?.isPaid ? known?.orderId : undefined;
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
-  await confirmPrice?.(unpaidId);
+  await confirmTerms(unpaidId);
   if (drawsOn) await confirmBalance(user, drawsOn);
   if (!isSignedIn(user)) return undefined;
 

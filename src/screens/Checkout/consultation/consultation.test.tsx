@@ -14,6 +14,8 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { fullName } from "@sandbox/directory/doctors";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import type { Doctor } from "@sandbox/directory/types";
+import { joinPlan } from "@sandbox/healthPlans/routes";
+import { nextFreeSlot } from "@sandbox/slots/openSlots";
 import { chosenSlot } from "@test/bookings";
 import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
@@ -140,6 +142,39 @@ test("a fee that has risen since the slots opened is shown before the wallet pay
   await screen.findByText("Paid");
 });
 
+test("a fee in cash that has risen since the slots opened is named before it is agreed to", async () => {
+  await openCheckout({ fees: { fee: "1,800", app_payable_fee: "1,800" } });
+  await press("Proceed");
+  await press("Cash at Clinic");
+  await press("Proceed");
+  await screen.findByText(/The fee has changed to Rs. 2,000/);
+  expect(fieldsSentTo(CREATE)).toEqual([]);
+  await press("Proceed");
+  await screen.findByText("Pay Cash in Clinic");
+});
+
+test.each([
+  ["Cash at Clinic", DOCTORS.cashless, "Rs. 2,000 will be deducted from your OPD Balance."],
+  [CARD, DOCTORS.covered, "Free"],
+])("%s: a health plan that was connected elsewhere is shown before it pays", async (method, doctor, cost) => {
+  await openCheckout({ doctor });
+  await press("Family Member");
+  await press("Nasreen Khan");
+  await press("Proceed");
+  joinPlan(seededAccount(sandbox.world.accounts, "regular"), "Northwind Textiles");
+  await press(method);
+  if (method !== CARD) await press("Proceed");
+  await screen.findAllByText(cost);
+  expect(screen.getByDisplayValue("Nasreen Khan")).toBeOnTheScreen();
+  expect(fieldsSentTo(CREATE)).toEqual([]);
+
+  const [practice] = doctor.practices;
+  const start = practice && nextFreeSlot(sandbox.world.appointments, doctor, practice);
+  fireEvent.press(screen.getByRole("button", { name: "Confirm Booking" }));
+  await screen.findByText("Booking Confirmed!");
+  expect(sandbox.world.appointments.at(-1)).toMatchObject({ start, patientId: 101, state: "confirmed" });
+});
+
 test("a visit that was left unpaid keeps its price, which is shown before the wallet pays it", async () => {
   await openCheckout({ as: "largeWallet" });
   await press("Proceed");
@@ -190,6 +225,8 @@ test("a consultation whose fee is unknown can only be paid in cash", async () =>
   expect(fieldsSentTo(CREATE)).toEqual([]);
 
   await press("Cash at Clinic");
+  await press("Proceed");
+  await screen.findByText(/The fee has changed to Rs. 2,000/);
   await press("Proceed");
   await screen.findByText("Pay Cash in Clinic");
 });

@@ -35,7 +35,7 @@ export function PatientDetails(props: Props) {
 
 function Checkout(props: Props) {
   const { bookingObj, appointmentId, patientId } = props.route.params;
-  const { booking, patients, error, loading, reload, showPrice, addPatient } = useBookingData(props);
+  const { booking, patients, error, loading, reload, showTerms, addPatient } = useBookingData(props);
   const payment = usePaymentChoice({ opening: bookingObj, booking, isAsked: !appointmentId });
   const unpaid = appointmentId ? undefined : unpaidAt({ doctorId: booking?.doc_id, hospitalId: booking?.hospital_id });
   const form = usePatientForm({
@@ -47,7 +47,7 @@ function Checkout(props: Props) {
 
   // The plan has covered the appointment for this patient, so moving it cannot change who it is for.
   const isPatientFixed = Boolean(appointmentId && patientId && booking && isCovered(booking, payment.insured));
-  const { busy, confirm } = useConfirmBooking(props, { form, payment, isPatientFixed, showPrice });
+  const { busy, confirm } = useConfirmBooking(props, { form, payment, isPatientFixed, showTerms });
   const asksPayment = booking !== undefined && !appointmentId;
 
   useOnMount(() => {

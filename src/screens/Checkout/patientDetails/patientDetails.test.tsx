@@ -24,7 +24,7 @@ import { ConfirmFooter } from "./ConfirmFooter";
 const REFUSED = "The server refused this request.";
 
 async function openCheckout(params?: BookingDetailParams, patient = "Sana Malik") {
-  const bookingObj = bookingObject(sandbox.world, DOCTORS.covered);
+  const bookingObj = { ...bookingObject(sandbox.world, DOCTORS.covered), covered_by_insurance: true };
   await openRoute("BookingDetail", { bookingObj, ...params }, { as: "insured" });
   await screen.findByDisplayValue(patient);
 }
@@ -94,6 +94,29 @@ test.each([
   },
 );
 
+test("a fee in cash that has risen since the slots opened is shown before it is agreed to", async () => {
+  await openCheckout({ bookingObj: { ...bookingObject(sandbox.world, DOCTORS.oneClinic), fee: "1,800" } });
+  await press("Pay Cash at Clinic");
+  await confirm();
+  await screen.findByText(/The fee has changed to Rs. 2,000/);
+  expect(screen.getAllByText("Rs. 2,000")).toHaveLength(2);
+  expect(fieldsSentTo("create_appointment")).toEqual([]);
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+});
+
+test("a visit whose health plan has ended is priced before it is agreed to in cash", async () => {
+  await openCheckout();
+  await press("Pay Cash at Clinic");
+  seededAccount(sandbox.world.accounts, "insured").plans = [];
+  await confirm();
+  await screen.findByText(/The fee has changed to Rs. 1,800/);
+  expect(screen.getAllByText("Rs. 1,800")).toHaveLength(2);
+  expect(fieldsSentTo("create_appointment")).toEqual([]);
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+});
+
 test("a visit that was left unpaid keeps its price, which is shown before the wallet pays it", async () => {
   const params = { bookingObj: bookingObject(sandbox.world, DOCTORS.oneClinic) };
   await openRoute("BookingDetail", params, { as: "largeWallet" });
@@ -123,6 +146,8 @@ test("a visit whose fee is unknown is not paid online", async () => {
   expect(fieldsSentTo("create_appointment")).toEqual([]);
 
   await press("Pay Cash at Clinic");
+  await confirm();
+  await screen.findByText(/The fee has changed to Rs. 2,000/);
   await confirm();
   await waitFor(() => expect(fieldsSentTo("create_appointment")).toHaveLength(1));
 });

@@ -33,19 +33,25 @@ export const isCovered = (booking: Booking, insured: boolean) => insured && Bool
 const isPlanPaying = (booking: Booking, insured: boolean) =>
   isCovered(booking, insured) && !booking.insurance_limit_reached;
 
+const isFree = (booking: Booking, insured: boolean) =>
+  !booking.cashless && (isPlanPaying(booking, insured) || Boolean(booking.covered_by_fit_plan));
+
 /** The wallet is offered only for a booking that is paid online and that no plan pays for. */
 export const takesWallet = (booking: Booking, insured: boolean) =>
-  isOnlinePaymentAllowed(booking) &&
-  !isPlanPaying(booking, insured) &&
-  !booking.cashless &&
-  !booking.covered_by_fit_plan;
+  isOnlinePaymentAllowed(booking) && !booking.cashless && !isFree(booking, insured);
 
 export const hasShortBalance = (booking: Booking) => Boolean(getBalanceStatus(booking.opd_balance_status?.value));
 
-export type BookingPrice = Pick<Booking, "fee" | "app_payable_fee" | "discount_available">;
-
-export const onlineAmountOf = (booking: BookingPrice) =>
+export const onlineAmountOf = (booking: Booking) =>
   readAmount(booking.discount_available ? booking.app_payable_fee : booking.fee);
+
+type Payer = { option: PaymentOption; insured: boolean };
+
+/** What the booking costs, with what the wallet or the plan's balance takes over. */
+export function costOf(booking: Booking, { option, insured }: Payer) {
+  if (isFree(booking, insured)) return 0;
+  return option === "cash" ? readAmount(booking.fee) : onlineAmountOf(booking);
+}
 
 export function fullAmountText({ fee }: Booking) {
   const amount = fee === FREE ? undefined : readAmount(fee);
@@ -67,13 +73,13 @@ export function amountDueText(option: PaymentOption, terms: PaymentTerms) {
     if (fee !== undefined && balance !== undefined && fee > balance) return money(fee, balance);
     return isSet(booking.video_consultation) ? FREE : "Cashless";
   }
-  if (isPlanPaying(booking, insured) || booking.covered_by_fit_plan) return "Free";
+  if (isFree(booking, insured)) return "Free";
   if (booking.fee === FREE) return FREE;
   return option === "cash" ? money(readAmount(booking.fee)) : money(onlineAmountOf(booking), walletShareOf(terms));
 }
 
 /** Whether the patient would pay online what nobody can tell them beforehand. */
-export const isUnpriced = ({ option, insured }: { option: PaymentOption; insured: boolean }, booking: Booking) =>
+export const isUnpriced = ({ option, insured }: Payer, booking: Booking) =>
   option === "online" && takesWallet(booking, insured) && onlineAmountOf(booking) === undefined;
 
 /** Why a new booking has to be paid ahead, if it does. */

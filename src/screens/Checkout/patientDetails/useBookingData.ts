@@ -14,7 +14,7 @@ import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 
 import { logArrival } from "./bookingEvents";
-import type { Booking, BookingPrice } from "./paymentRules";
+import type { Booking } from "./paymentRules";
 
 /** The doctor's next free slot as a booking; nothing when it has been taken. */
 function bookingOf(doc: NonNullable<AppointmentInfoResponse["doc"]>, inDeviceTime: boolean): Booking | undefined {
@@ -68,8 +68,7 @@ export function useBookingData(screen: ScreenProps<"BookingDetail">) {
     reload: load.reload,
     patients: load.data?.patients ?? [],
     booking: held && { ...held, ...balance },
-    showPrice: ({ fee, app_payable_fee, discount_available }: BookingPrice) =>
-      load.update((data) => ({ ...data, booking: { ...data.booking, fee, app_payable_fee, discount_available } })),
+    showTerms: (renewed: Booking) => load.update((data) => ({ ...data, booking: renewed })),
     addPatient: (patient: PatientRecord) => load.update((data) => ({ ...data, patients: [...data.patients, patient] })),
   };
 }

@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 
 import { createAppointment, tentativeAppointment, updateAppointment, type VisitRequest } from "@/api/checkout";
 import { failureText, Refusal } from "@/api/core/failures";
-import { getAppointmentInfoForBooking } from "@/api/slots";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { CreateAppointmentResponse } from "@/model/booking";
 import { isSameId, type ServerId } from "@/model/flags";
@@ -11,7 +10,6 @@ import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/navigation/
 import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { confirmFee } from "@/services/orders/confirmFee";
-import { bookedPriceOf } from "@/services/orders/visitLookup";
 import { accountPhoneOf } from "@/services/people/phone";
 import { PRICE_UNKNOWN, TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
@@ -22,16 +20,10 @@ import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { deviceInfo } from "@platform/deviceInfo";
 
 import { slotStartOf } from "../bookingFacts";
+import { onCurrentTerms } from "../currentTerms";
 import { tellBooked, tellRescheduled } from "../tellBooked";
 import { logEventsForTentativeAppointment } from "./bookingEvents";
-import {
-  isUnpriced,
-  nextStepAfter,
-  onlineAmountOf,
-  prepaymentCase,
-  type Booking,
-  type BookingPrice,
-} from "./paymentRules";
+import { costOf, isUnpriced, nextStepAfter, prepaymentCase, type Booking } from "./paymentRules";
 import type { PatientFormState } from "./usePatientForm";
 import type { PaymentChoice } from "./usePaymentChoice";
 
@@ -39,7 +31,7 @@ interface Options {
   form: PatientFormState;
   payment: PaymentChoice;
   isPatientFixed: boolean;
-  showPrice: (price: BookingPrice) => void;
+  showTerms: (renewed: Booking) => void;
 }
 
 /** Only a refusal has words of the server's that are meant for the patient. */
@@ -50,7 +42,7 @@ const orSay = (text: string) => (failure: unknown) => {
 /** Saves the patient, then creates, completes or moves the appointment. It does so once for as long as the screen lives. */
 export function useConfirmBooking(
   screen: ScreenProps<"BookingDetail">,
-  { form, payment, isPatientFixed, showPrice }: Options,
+  { form, payment, isPatientFixed, showTerms }: Options,
 ) {
   const { appointmentId, apptId, isReschedule, source_from } = screen.route.params;
   const user = useUser();
@@ -94,17 +86,6 @@ export function useConfirmBooking(
     });
   }
 
-  const confirmPrice = (booking: Booking, { token, doctorId, hospitalId }: VisitRequest, unpaidId?: ServerId) =>
-    confirmFee({
-      shown: onlineAmountOf(booking),
-      lookUp: async () =>
-        unpaidId === undefined
-          ? (await getAppointmentInfoForBooking({ doctorId, hospitalId, token })).doc
-          : bookedPriceOf(unpaidId, token),
-      feeOf: onlineAmountOf,
-      show: showPrice,
-    });
-
   async function create(booking: Booking, visit: VisitRequest) {
     const stepAfter = (reply: CreateAppointmentResponse) => nextStepAfter(reply, booking, insured);
     const isComplete = (reply: CreateAppointmentResponse) => stepAfter(reply).startsWith("success");
@@ -113,9 +94,13 @@ export function useConfirmBooking(
       send: (unpaidId) => requestAppointment(booking, visit, unpaidId),
       isComplete,
       ...(payment.walletSwitch && { drawsOn: "wallet_amount" }),
-      ...((payment.walletSwitch || booking.cashless) && {
-        confirmPrice: (unpaidId) => confirmPrice(booking, visit, unpaidId),
-      }),
+      confirmTerms: (unpaidId) =>
+        confirmFee({
+          shown: costOf(booking, payment),
+          lookUp: () => onCurrentTerms(booking, user.token, unpaidId),
+          feeOf: (renewed) => costOf(renewed, payment),
+          show: showTerms,
+        }),
     }).catch(orSay(isTentative(apptId) ? "Something went wrong. Please try again laters" : TRY_AGAIN_LATER));
     if (!reply) return undefined;
 
