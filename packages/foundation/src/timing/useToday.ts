@@ -1,19 +1,31 @@
 import { useSyncExternalStore } from "react";
+import { AppState } from "react-native";
 
 const CHECK_MS = 30_000;
 
 const listeners = new Set<() => void>();
-let timer: ReturnType<typeof setInterval> | undefined;
+let stopWatching: (() => void) | undefined;
+
+function watch() {
+  const check = () => listeners.forEach((listener) => listener());
+  const timer = setInterval(check, CHECK_MS);
+  // The timer stands still while the phone sleeps.
+  const comeback = AppState.addEventListener("change", check);
+  return () => {
+    clearInterval(timer);
+    comeback.remove();
+  };
+}
 
 /** One timer serves every row of a list. */
 function subscribe(onChange: () => void) {
   listeners.add(onChange);
-  timer ??= setInterval(() => listeners.forEach((listener) => listener()), CHECK_MS);
+  stopWatching ??= watch();
   return () => {
     listeners.delete(onChange);
     if (listeners.size > 0) return;
-    clearInterval(timer);
-    timer = undefined;
+    stopWatching?.();
+    stopWatching = undefined;
   };
 }
 
