@@ -7,6 +7,8 @@ export const TRY_AGAIN_LATER = "Something went wrong. Please try again later";
 export const PRICE_UNKNOWN =
   "We don't know the price of this right now, so it can't be ordered. Please try again later.";
 
+export const TOO_MANY_FILES = "Maximum file limit reached. Only the first 5 files will be considered.";
+
 // Form fields.
 export const NAME_ERROR = "Please enter a valid name";
 export const EMAIL_ERROR = "Please enter a valid email address";

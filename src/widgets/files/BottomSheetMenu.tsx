@@ -8,7 +8,7 @@ const TITLES = [
   ["camera", "Take a picture"],
 ] as const;
 
-/** Callers drop a file whose name they hold already, and a camera may give every shot the same one. */
+/** Files are told apart by name, and a camera may give every shot the same one. */
 const nameShot = ({ name }: PickedFile) => `${name}_${Date.now()}_${Math.floor(Math.random() * 10_000)}`;
 
 type Props = { visible: boolean; onClose: () => void; filePicker: (files: PickedFile[]) => void };

@@ -8,6 +8,7 @@ import type { ClaimAttachment, ClaimAttachmentType } from "@/model/claim";
 import type { ServerId } from "@/model/flags";
 import { inSession } from "@/services/account/inSession";
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
+import { TOO_MANY_FILES } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { isSignedIn } from "@/state/store";
 import { useAction } from "@foundation/loading/useAction";
@@ -28,8 +29,7 @@ function withinLimits(picked: PickedFile[], held: number) {
     );
   }
   const small = picked.filter(({ size }) => size <= maxSizeBytes);
-  if (small.length + held > MAX_FILES)
-    HVBaseComponent.renderErrorToast("Maximum file limit reached. Only the first 5 files will be considered.");
+  if (small.length + held > MAX_FILES) HVBaseComponent.renderErrorToast(TOO_MANY_FILES);
   return small.slice(0, Math.max(MAX_FILES - held, 0));
 }
 

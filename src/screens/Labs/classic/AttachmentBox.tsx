@@ -8,6 +8,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { outlined } from "@/components/layout/OutlinedCard";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
+import { TOO_MANY_FILES } from "@/services/texts/messages";
 import { BottomSheetMenu } from "@/widgets/files/BottomSheetMenu";
 import { fileTile } from "@/widgets/files/FileTile";
 import { Touchable } from "@foundation/press/Touchable";
@@ -27,7 +28,9 @@ export function AttachmentBox({ files, onChange, required, isMissing }: Props) {
   function handleFilePicker(picked: PickedFile[]) {
     const tooLarge = picked.filter(({ size }) => size > MAX_PRESCRIPTION_FILE_SIZE);
     for (const { name } of tooLarge) HVBaseComponent.renderErrorToast(`File ${name} size must be 5 MB or less.`);
-    onChange([...files, ...picked.filter((file) => !tooLarge.includes(file))].slice(0, MAX_PRESCRIPTION_FILES));
+    const offered = [...files, ...picked.filter((file) => !tooLarge.includes(file))];
+    if (offered.length > MAX_PRESCRIPTION_FILES) HVBaseComponent.renderErrorToast(TOO_MANY_FILES);
+    onChange(offered.slice(0, MAX_PRESCRIPTION_FILES));
   }
 
   return (

@@ -3,11 +3,13 @@ import { useState } from "react";
 import { StyleSheet, View, useWindowDimensions } from "react-native";
 
 import { UPLOAD_PRESCRIPTION } from "@/assets/pharmacyImages";
+import { showToast } from "@/components/feedback/toasts";
 import { FieldError } from "@/components/fields/FieldError";
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { classicTypography } from "@/components/tokens/classicTypography";
 import { orderColors } from "@/components/tokens/orderColors";
+import { TOO_MANY_FILES } from "@/services/texts/messages";
 import { BottomSheetMenu } from "@/widgets/files/BottomSheetMenu";
 import { FileTile } from "@/widgets/files/FileTile";
 import { Picture } from "@foundation/pictures/Picture";
@@ -29,6 +31,7 @@ export function UploadPrescription({ form, loading, onAdded }: Props) {
   function add(picked: PickedFile[]) {
     const result = getFormatedDocuments(files, picked);
     setTooLarge(result.tooLarge);
+    if (result.isOverLimit) showToast("error", TOO_MANY_FILES);
     form.update({ files: result.files });
     // The notice about files that were left out has to stay in view.
     if (result.tooLarge.length === 0) onAdded();
@@ -63,7 +66,7 @@ export function UploadPrescription({ form, loading, onAdded }: Props) {
         <View style={[styles.box, styles.grid]}>
           {files.map((file) => (
             <FileTile
-              key={file.name}
+              key={file.uri}
               uri={file.uri}
               fileType={file.type}
               label={file.name}

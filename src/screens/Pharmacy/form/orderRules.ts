@@ -5,16 +5,16 @@ import type { PickedFile } from "@platform/pickers/types";
 export const MAX_FILES = 5;
 const MAX_BYTES = 5 * 1024 * 1024;
 
-/** Adds picked files to those listed. A name counts once, and `tooLarge` names what was left out for its size. */
+/** Adds picked files to those listed, each once. `tooLarge` names what was left out for its size. */
 export function getFormatedDocuments(listed: readonly PickedFile[], picked: readonly PickedFile[]) {
   const files = [...listed];
   const tooLarge: string[] = [];
   for (const file of picked) {
-    if (files.some(({ name }) => name === file.name)) continue;
+    if (files.some(({ name, size }) => name === file.name && size === file.size)) continue;
     if (file.size > MAX_BYTES) tooLarge.push(file.name);
     else files.push(file);
   }
-  return { files: files.slice(0, MAX_FILES), tooLarge };
+  return { files: files.slice(0, MAX_FILES), tooLarge, isOverLimit: files.length > MAX_FILES };
 }
 
 export type FormErrors = Partial<Record<keyof PharmacyOrderPayload | "_cart", string>>;
