@@ -2,6 +2,7 @@ import { render, screen } from "@testing-library/react-native";
 
 import { ORDERS } from "@sandbox/orders/seed";
 import { openRoute } from "@test/openRoute";
+import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
 import { OrderCardComponent } from "./OrderCardComponent";
@@ -23,4 +24,13 @@ test.each([
   Object.assign(order ?? {}, { paidOnline: true, prepaid: { from, amount: 435 } });
   await openRoute("MedicineOrderDetail", { orderId: ORDERS.medicineOnItsWay }, { as: "regular" });
   await screen.findByText(paid);
+});
+
+test("an order that was delivered while the patient was away says so", async () => {
+  await openRoute("MedicineOrderDetail", { orderId: ORDERS.medicineOnItsWay }, { as: "regular" });
+  await screen.findByText("CONFIRMED");
+  const order = sandbox.world.orders.find(({ id }) => id === ORDERS.medicineOnItsWay);
+  Object.assign(order ?? {}, { dueAt: Date.now() - 1 });
+  await phone.putAwayFor(10 * 60_000);
+  await screen.findByText("COMPLETED");
 });
