@@ -13,8 +13,6 @@ export const isLabVisit = ({ booking_type }: OfKind) => Number(booking_type) ===
 export const isInstantConsultation = ({ booking_type }: OfKind) =>
   Number(booking_type) === INSTANT_CONSULTATION_BOOKING;
 
-export const isCancelled = ({ status }: Pick<AppointmentBasics, "status">) => /cancel/i.test(status);
-
 /** What every form of an appointment says. */
 interface AppointmentBasics {
   AppoId: string;

@@ -617,9 +617,9 @@ describe("a patient who comes back once the consultation of the doctor who has a
   /** The push is lost, and the consultation passes without the patient. */
   function missDoctor(entry: Parameters<typeof acceptInstantCall>[1]) {
     acceptInstantCall(sandbox.world, entry);
-    const accepted = sandbox.world.appointments.at(-1);
-    Object.assign(accepted ?? {}, { start: Date.now() - DAY / 24 });
-    return String(accepted?.id);
+    const later = Date.now() + DAY / 24;
+    jest.spyOn(Date, "now").mockReturnValue(later);
+    return String(sandbox.world.appointments.at(-1)?.id);
   }
 
   async function comeBackLate(as: "regular" | "insured", areEarlierKnown = true) {
@@ -664,17 +664,25 @@ describe("a patient who comes back once the consultation of the doctor who has a
     expect(currentRoute()?.params).toMatchObject({ appointmentId });
   });
 
-  it.each([
-    ["has cancelled", "CANCELLED", false],
-    ["they have talked to", "COMPLETED", true],
-  ])("is led neither to a doctor who %s nor to one whom they missed before this call", async (_, status, isKnown) => {
-    const earlier = missDoctor({ ...queueCall("regular"), id: 3 });
+  it("is led to the booking, though the doctor has cancelled it", async () => {
     const { appointmentId, askAgain } = await comeBackLate("regular");
-    if (isKnown) await noteAnswer(appointmentId, "opened");
-    const past = { AppoId: appointmentId, booking_type: "7", status, start: serverTime(Date.now()) };
-    const missed = { ...past, AppoId: earlier, status: "COMPLETED" };
-    replyOnce("fetch_patient_appointments", { "old-appointments": [past, missed] });
+    const cancelled = { AppoId: appointmentId, booking_type: "7", status: "CANCELLED", start: serverTime(Date.now()) };
+    replyOnce("fetch_patient_appointments", { "old-appointments": [cancelled] });
     await askAgain();
+    await arriveAt("AppointmentDetailRedesigned");
+  });
+
+  it("is not led to a doctor whom they have talked to", async () => {
+    const { appointmentId, askAgain } = await comeBackLate("regular");
+    await noteAnswer(appointmentId, "opened");
+    await askAgain();
+    await screen.findByText("Payment required");
+  });
+
+  it("hears that another call is unpaid, and nothing of the doctor of an earlier one", async () => {
+    missDoctor({ ...queueCall("regular"), id: 3 });
+    sandbox.world.instantQueue = [];
+    await rejoin("regular", QUEUE_ID);
     await screen.findByText("Payment required");
   });
 

@@ -1,5 +1,5 @@
 import { fetchUserAppointments } from "@/api/appointments";
-import { isCancelled, isInstantConsultation, type LegacyAppointmentRecord } from "@/model/appointment";
+import { isInstantConsultation, type LegacyAppointmentRecord } from "@/model/appointment";
 import { isSameId, type ServerId } from "@/model/flags";
 import { isInsured, type UserRecord } from "@/model/user";
 import { findUnanswered, findUnopened } from "@/services/consultations/currentCall";
@@ -12,21 +12,12 @@ import { log } from "@platform/log";
 import { findQueuedCalls, isQueued } from "./findQueuedCalls";
 
 const { AWAITED_CALL } = AppStorageKeys;
-const DAY_MS = 86_400_000;
+
+/** By how much a phone's clock may be fast. */
+const CLOCK_ERROR_MS = 10 * 60_000;
 
 const idsOf = (appointments: LegacyAppointmentRecord[] = []) =>
   appointments.filter(isInstantConsultation).map(({ AppoId }) => AppoId);
-
-const wasHeldLately = (appointment: LegacyAppointmentRecord) =>
-  !isCancelled(appointment) && Date.now() - readServerTime(appointment.start).valueOf() < DAY_MS;
-
-/** The consultations that can still be joined, and those that are over without the patient having opened them. */
-async function findCalls(user: UserRecord) {
-  const { "recent-appointments": open, "old-appointments": past } = await fetchUserAppointments(user.ID, user.token);
-  // A plan pays for another doctor instead.
-  const missed = isInsured(user) ? [] : await findUnopened(idsOf(past?.filter(wasHeldLately)));
-  return { open: idsOf(open), missed };
-}
 
 export const forgetAwaitedCall = () => removeKeyFromStorage(AWAITED_CALL);
 
@@ -37,45 +28,53 @@ async function note(user: UserRecord, call: AwaitedCall) {
   if (isSignedIn(user)) await setData(AWAITED_CALL, call).catch(() => log.warn("The awaited call could not be noted"));
 }
 
-/** The consultations so far, without the open ones whose doctors accepted unheard while the patient awaited the last call. */
+/** The open consultations, without those whose doctors have accepted unheard while the patient awaited the last call. */
 async function findEarlierCalls(user: UserRecord, last: AwaitedCall | null) {
-  const { open, missed } = await findCalls(user);
-  if (!last?.earlier || last.isOver) return [...open, ...missed];
+  const open = idsOf((await fetchUserAppointments(user.ID, user.token))["recent-appointments"]);
+  if (!last?.earlier || last.isOver) return open;
   const known = last.earlier;
   const unheard = await findUnanswered(open.filter((id) => !known.includes(id)));
-  return [...open, ...missed].filter((id) => !unheard.includes(id));
+  return open.filter((id) => !unheard.includes(id));
 }
 
 /**
- * Notes which consultations there are before a doctor is asked, so that none of them passes for the awaited one. The wait for
- * a call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
+ * Notes which consultations are open before a doctor is asked, so that none of them passes for the awaited one. The wait for a
+ * call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
  */
 export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   const known = await getDataOrNull(AWAITED_CALL);
   // A call that a plan pays was noted without its number, and is the user's only one.
   const isNoted = known && isSameId(known.queueId ?? queueId, queueId ?? known.queueId);
   if (isNoted && known.earlier && !known.isOver) return;
+  const call = { queueId, since: isNoted ? known.since : Date.now() };
   // A doctor may accept while the server can't be asked.
-  if (!isNoted) await note(user, { queueId });
+  if (!isNoted) await note(user, call);
   try {
     const earlier = await findEarlierCalls(user, known);
     // Once the call has left the queue, one of them may be what it has become.
-    if (await isQueued(user.token, queueId)) await note(user, { queueId, earlier });
+    if (await isQueued(user.token, queueId)) await note(user, { ...call, earlier });
   } catch {
     log.warn("The earlier calls could not be looked up");
   }
 }
 
-/** Whether the consultation is older than the awaited call. */
+/** Whether the consultation was open before the awaited call. */
 export const isEarlierCall = async (appointmentId: string) =>
   (await getDataOrNull(AWAITED_CALL))?.earlier?.includes(appointmentId) ?? false;
 
-/** The open ones first. While the earlier consultations are unknown, those that the patient has not opened. */
-async function findNewCalls(user: UserRecord, earlier: readonly string[] | undefined) {
-  const { open, missed } = await findCalls(user);
-  const all = [...open, ...missed];
-  const found = earlier ? all.filter((id) => !earlier.includes(id)) : await findUnopened(all);
-  return found.map((id) => ({ id, isOver: missed.includes(id) }));
+/**
+ * The consultations since the awaited call: first those that can be joined, then those that are over without the patient having
+ * opened them. While the earlier ones are unknown, any open one that the patient has not opened may be new.
+ */
+async function findNewCalls(user: UserRecord, { since, earlier }: AwaitedCall) {
+  const { "recent-appointments": recent, "old-appointments": past } = await fetchUserAppointments(user.ID, user.token);
+  const isNew = (id: string) => !earlier?.includes(id);
+  const open = idsOf(recent).filter(isNew);
+  const taken = earlier ? open : await findUnopened(open);
+  const over = idsOf(past?.filter(({ start }) => readServerTime(start).valueOf() > since - CLOCK_ERROR_MS));
+  // A plan pays for another doctor instead.
+  const missed = isInsured(user) ? [] : await findUnopened(over.filter(isNew));
+  return [...taken.map((id) => ({ id, isOver: false })), ...missed.map((id) => ({ id, isOver: true }))];
 }
 
 /**
@@ -87,7 +86,7 @@ export async function findNewDoctors(user: UserRecord) {
   if (!known?.earlier) return undefined;
   const isWaiting = (await findQueuedCalls(user.token)).length > 0;
   const end = () => note(user, { ...known, isOver: true });
-  const open = (await findNewCalls(user, known.earlier)).filter(({ isOver }) => !isOver);
+  const open = (await findNewCalls(user, known)).filter(({ isOver }) => !isOver);
   return { taken: open.map(({ id }) => id), end: isWaiting ? undefined : end };
 }
 
@@ -95,7 +94,7 @@ export async function findNewDoctors(user: UserRecord) {
 export async function findTakenCall(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known || (await isQueued(user.token, known.queueId))) return undefined;
-  return (await findNewCalls(user, known.earlier))[0];
+  return (await findNewCalls(user, known))[0];
 }
 
 /**
@@ -106,7 +105,7 @@ export async function findOutcome(user: UserRecord, queueId: ServerId | undefine
   const known = await getDataOrNull(AWAITED_CALL);
   const isWaiting = await isQueued(user.token, known ? known.queueId : queueId);
   const hasMissedOne = async () =>
-    known !== null && (await findNewCalls(user, known.earlier)).some(({ id }) => id !== answered);
+    known !== null && (await findNewCalls(user, known)).some(({ id }) => id !== answered);
   if (!isWaiting && !(await hasMissedOne())) return "answered";
   if (known?.earlier) await note(user, { ...known, earlier: [...known.earlier, answered] });
   return isWaiting ? "queued" : "missed";

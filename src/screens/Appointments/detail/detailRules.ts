@@ -1,6 +1,12 @@
-import { isCancelled, isLabVisit, type AppointmentDetailRecord as Appointment } from "@/model/appointment";
+import { isLabVisit, type AppointmentDetailRecord as Appointment } from "@/model/appointment";
 
-import { isBeforeRescheduleCutOff, isTentative, minutesToStart, takesPrepayment } from "../shared/olderAppointment";
+import {
+  isBeforeRescheduleCutOff,
+  isCancelled,
+  isTentative,
+  minutesToStart,
+  takesPrepayment,
+} from "../shared/olderAppointment";
 
 /** Unlike the limit for rescheduling, the server cannot change this one. */
 const CANCEL_AND_PAY_CUT_OFF_MINUTES = 30;

@@ -1,7 +1,6 @@
 import { cancelAppointment, fetchAppointmentDetail, requestPrescription } from "@/api/appointments";
 import { failureText, Refusal, mayHaveArrived } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import { isCancelled } from "@/model/appointment";
 import type { Reply } from "@/model/envelope";
 import type { ServerId } from "@/model/flags";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
@@ -10,6 +9,8 @@ import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 import { log } from "@platform/log";
+
+import { isCancelled } from "./olderAppointment";
 
 const PRESCRIPTION_FAILED = "Could not send prescription request";
 

@@ -1,4 +1,4 @@
-import { isCancelled, type AppointmentDetailRecord, type LegacyAppointmentRecord } from "@/model/appointment";
+import type { AppointmentDetailRecord, LegacyAppointmentRecord } from "@/model/appointment";
 import { getObjForBooking } from "@/model/bookingObject";
 import { isShowConsultationButton, readServerTime } from "@/services/dates/zones";
 
@@ -50,6 +50,8 @@ export function rebookingObjectOf(record: OlderAppointment) {
 }
 
 export const isTentative = ({ status }: OlderAppointment) => status === "TENTATIVE";
+
+export const isCancelled = ({ status }: OlderAppointment) => /cancel/i.test(status);
 
 /** Held or called off, whatever the clock says. */
 export const hasEnded = (record: OlderAppointment) => isCancelled(record) || /complete/i.test(record.status);
