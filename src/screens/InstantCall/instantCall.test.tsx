@@ -477,6 +477,25 @@ describe("waiting after a payment", () => {
       expect(currentRoute()?.params).toMatchObject({ appointmentId: String(accepted?.id) });
     });
 
+    it("leads to the doctor who has accepted it after another's call, which was answered while the app looked", async () => {
+      const started = jest.spyOn(globalThis, "setInterval");
+      await wait();
+      const { world } = sandbox;
+      for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+      const accepted = String(world.appointments.at(-1)?.id);
+      const endLook = holdReply("home/cards");
+      const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+      await act(async () => askAgain?.());
+      await ring(APPOINTMENTS.videoInWindow, "call_patient");
+      await press("Join Consultation");
+      await waitFor(() => expect(isCallRunning()).toBe(true));
+      await endLook();
+      expect(phone.alerts).toEqual([]);
+      await endInApp();
+      await press("Skip");
+      await waitFor(() => expect(currentRoute()?.params).toMatchObject({ appointmentId: accepted }));
+    });
+
     it("ends with the accepted call, and is not come back to", async () => {
       await wait();
       const { world } = sandbox;

@@ -1,6 +1,7 @@
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { joinVideoConsultation, navigate } from "@/navigation/NavigationService";
 import { noteRing } from "@/services/consultations/currentCall";
+import { isCallRunning } from "@/services/consultations/videoCalls";
 import { useUser } from "@/state/hooks";
 import { findTakenCall } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
@@ -29,6 +30,8 @@ export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown
   return useAction(async (otherwise: () => void) => ({ otherwise, taken: await findTakenCall(user) }), {
     onError,
     onSuccess({ otherwise, taken }) {
+      // The patient has answered another doctor meanwhile. After that call, the wait asks again.
+      if (isCallRunning()) return;
       if (!taken) return otherwise();
       endWait();
       if (taken.isOver) leadToBooking(taken.id);
