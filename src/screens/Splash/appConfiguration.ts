@@ -58,14 +58,14 @@ export async function initializeConfiguration(user: UserRecord, place: SelectedL
   try {
     if (user.token) setWebEngageUserData(user);
     initializeTikTokSDK();
-    const corporatePackagesLength = (await getData(INSURANCE_PACKAGES_ARRAY_LENGTH)) ?? 1;
-    store.dispatch(setAppSettings({ corporatePackagesLength }));
-    fetchCallCenterNumbers().catch(logAs("Error fetching call center numbers:"));
     // By the time that the splash gives way, Home's content can be there.
     if (!isInsured(user)) {
       homeBanners.start({ token: user.token });
       homeScreenData.start({ locationName: place?.name ?? DEFAULT_CITY, token: user.token });
     }
+    const corporatePackagesLength = (await getData(INSURANCE_PACKAGES_ARRAY_LENGTH)) ?? 1;
+    store.dispatch(setAppSettings({ corporatePackagesLength }));
+    fetchCallCenterNumbers().catch(logAs("Error fetching call center numbers:"));
     await registerForNotifications(user, getUserCity(place)).catch(logAs("Error registering notifications:"));
   } catch (error) {
     log.error("Error initializing splash screen:", error);

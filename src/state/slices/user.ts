@@ -20,10 +20,13 @@ export const userSlice = createSlice({
     setUser(state, { payload }: PayloadAction<UserRecord>) {
       state.user = payload;
     },
-    /** A reply that comes after the sign-out finds nobody to add to, and one without a token leaves the user signed in. */
+    /**
+     * A reply that comes after the sign-out finds nobody to add to, and one without a token leaves the user signed in. One that
+     * says nothing new keeps the record itself, so that nothing is drawn or stored again.
+     */
     mergeUser(state, { payload }: PayloadAction<UserRecord>) {
       const { token } = state.user;
-      if (token) state.user = { ...state.user, ...payload, token: payload.token || token };
+      if (token) Object.assign(state.user, payload, { token: payload.token || token });
     },
     /** Also drops the details beside the record, which are the user's as well. */
     removeUser: () => initialState,
