@@ -672,10 +672,13 @@ describe("a patient who comes back once the consultation of the doctor who has a
     await arriveAt("HomeScreen");
   });
 
-  it("is led to the booking after another doctor's call, which has brought them back", async () => {
+  it.each(["call_patient", "instant_call_patient"])("is led to the booking only after another's %s", async (type) => {
     const { appointmentId, askAgain } = await comeBackLate("regular");
-    await ring(APPOINTMENTS.videoInWindow);
+    await ring(APPOINTMENTS.videoInWindow, type);
     await arriveAt("VideoConsultation");
+    await askAgain();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(currentRoute()?.name).toBe("VideoConsultation");
     phone.pressBack();
     await arriveAt("InstantConsultationSpeciality");
     await askAgain();

@@ -5,6 +5,7 @@ import { isCallRunning } from "@/services/consultations/videoCalls";
 import { useUser } from "@/state/hooks";
 import { findTakenCall } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
+import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 /** The doctor waits, whether or not they have rung, and so can be joined. */
 export function leadToDoctor(appointmentId: string) {
@@ -26,12 +27,13 @@ function leadToBooking(appointmentId: string) {
  */
 export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown) => void) {
   const user = useUser();
+  const isInView = useScreenFocused();
 
   return useAction(async (otherwise: () => void) => ({ otherwise, taken: await findTakenCall(user) }), {
     onError,
     onSuccess({ otherwise, taken }) {
-      // The patient has answered another doctor meanwhile. After that call, the wait asks again.
-      if (isCallRunning()) return;
+      // Another doctor's call comes first, and a booking can wait until the patient is back. The wait asks again.
+      if (isCallRunning() || (taken?.isOver && !isInView)) return;
       if (!taken) return otherwise();
       endWait();
       if (taken.isOver) leadToBooking(taken.id);
