@@ -106,6 +106,18 @@ test("a file whose reply was lost is in the order once", async () => {
   expect(sandbox.world.orders.at(-1)?.prescriptions).toMatchObject([{ name: "a" }, { name: "b" }]);
 });
 
+test("instructions that were changed after an unheard order do not pass for sent", async () => {
+  await fillPrescriptionForm();
+  loseReplyTo("finalize");
+  sandbox.faults = [{ match: "/orders?", mode: "drop", times: 1 }];
+  await press("Confirm Order");
+  await screen.findByTestId("error-toast");
+
+  fireEvent.changeText(screen.getByPlaceholderText(/^Add instructions/), "third floor");
+  await press("Confirm Order");
+  await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Order again?"));
+});
+
 test("another city empties the address, a new session keeps it, and another user finds none of it", async () => {
   await openCartForm();
   await press("Lahore");

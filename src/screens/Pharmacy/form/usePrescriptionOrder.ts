@@ -42,11 +42,11 @@ export function usePrescriptionOrder() {
   }
 
   async function place(payload: PharmacyOrderPayload): Promise<OrderOutcome | undefined> {
-    const { city, patient_name, phone, address, files } = payload;
+    const { city, patient_name, phone, address, note, files } = payload;
     const order_id = await placeDraftOnce(user, {
       kind: "medicine",
       files,
-      terms: [patient_name, phone, city?.id, address],
+      terms: [patient_name, phone, city?.id, address, note],
       draft: () =>
         draftWith(payload).catch((failure: unknown) => {
           if (!mayHaveArrived(failure)) throw failure;
