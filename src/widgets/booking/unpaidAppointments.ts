@@ -20,6 +20,8 @@ export const ATTEMPT_ROUTES = new Set<string>([
 
 /** Whom each unpaid appointment of the attempt under way is for. */
 const patients = new Map<string, ServerId | undefined>();
+/** What holds the screens of that attempt. Android can close them all while the app goes on. */
+let container: typeof navigationRef.current | undefined;
 let stopWatching: (() => void) | undefined;
 
 const keyOf = (practice: Practice) => `${currentUser().ID} ${practiceKey(practice)}`;
@@ -27,20 +29,24 @@ const keyOf = (practice: Practice) => `${currentUser().ID} ${practiceKey(practic
 export function endBookingAttempt() {
   patients.clear();
   stopWatching?.();
-  stopWatching = undefined;
+  container = undefined;
   void forgetAnswered(currentUser(), "appointment");
 }
 
 export async function rememberUnpaid(practice: Practice, orderId: ServerId, patientId: ServerId | undefined) {
+  if (container !== navigationRef.current) {
+    patients.clear();
+    container = navigationRef.current;
+    stopWatching = navigationRef.addListener("state", () => {
+      if (!navigationRef.getRootState()?.routes.some(({ name }) => ATTEMPT_ROUTES.has(name))) endBookingAttempt();
+    });
+  }
   patients.set(keyOf(practice), patientId);
-  stopWatching ??= navigationRef.addListener("state", () => {
-    if (!navigationRef.getRootState()?.routes.some(({ name }) => ATTEMPT_ROUTES.has(name))) endBookingAttempt();
-  });
   const placed = { orderId, isPaid: false };
   await noteAbout(currentUser(), "appointment", practiceKey(practice)).write({ sentAt: Date.now(), placed });
 }
 
 export function unpaidAt(practice: Practice) {
   const key = keyOf(practice);
-  return patients.has(key) ? { patientId: patients.get(key) } : undefined;
+  return container === navigationRef.current && patients.has(key) ? { patientId: patients.get(key) } : undefined;
 }
