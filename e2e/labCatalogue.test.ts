@@ -161,8 +161,7 @@ test("a bundle is booked once for cash, even when its prescription is lost", asy
 test("a health plan pays for a bundle at a cashless lab, as the screen says", async ({ app, sandbox }) => {
   await app.start({ as: "insured" });
   await app.open("LabbundleDetails", { bundleID: 5 });
-  await app.press("Add to Cart");
-  await app.open("ConfirmLabTest", {});
+  await doubleTap(app.button("Proceed to Checkout"), 250);
   await app.see("Current Balance", "Rs. 3,358 will be deducted from your OPD Balance.", "Me");
   await app.screenshot("labs-cashless");
   await pressButton(app, "Confirm Booking");
@@ -186,4 +185,25 @@ test("a bundle is paid online, with the wallet, for a new family member", async 
   expect(newestOrder(sandbox)).toMatchObject({ patientName: "Hina Khan", paidOnline: true, prepaid: { amount: 1500 } });
   await pressButton(app, "Done");
   await app.see("Lab Tests");
+});
+
+test("a package is booked for relatives whose own number does not do", async ({ app, sandbox }) => {
+  await app.start({ as: "regular" });
+  await app.open("LabbundleDetails", { bundleID: 4 });
+  await pressButton(app, "Proceed to Checkout");
+  await app.press("Me");
+  await app.press("Son (Hamza Khan)");
+  // A child has no phone, so the lab calls the account's.
+  await expect(app.field("Phone Number")).toHaveValue("03000000001");
+  await expect(app.button("Confirm Booking")).toBeEnabled();
+
+  await app.press("Son");
+  await app.press("Mother (Nasreen Khan)");
+  await app.press("Pay Cash at Lab");
+  await pressButton(app, "Confirm Booking");
+  await app.see("Order limit reached");
+  await app.field("New mobile number").fill("03007654321");
+  await pressButton(app, "Update & Book Now");
+  await app.see("Order Confirmed", "Nasreen Khan", "Rs. 5,199");
+  expect(bookingsSent(sandbox).at(-1)).toContainEqual(["number", "03007654321"]);
 });

@@ -7,6 +7,7 @@ import { getLabtestBundleDetail } from "@/api/labs";
 import { Button } from "@/components/buttons/Button";
 import { Loader } from "@/components/feedback/Loader";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Divider } from "@/components/layout/Divider";
 import { outlined } from "@/components/layout/OutlinedCard";
 import { Screen } from "@/components/layout/Screen";
@@ -15,7 +16,9 @@ import { StrikeThroughText } from "@/components/text/StrikeThroughText";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { pricedNow } from "@/model/cartPrice";
 import { type LabCartItem, asBundleItem } from "@/model/lab";
+import { isPriced } from "@/model/labPrices";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { renewSelectedLab } from "@/state/slices/labTest";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -53,7 +56,7 @@ export function LabbundleDetails({ navigation, route: { params } }: ScreenProps<
   );
   const bundle = details.data;
   const cart = useCartToggle();
-  const isCartEmpty = useLabCart().items.length === 0;
+  const { items, add } = useLabCart();
   const title = bundle?.name;
 
   useLayoutEffect(() => {
@@ -64,14 +67,20 @@ export function LabbundleDetails({ navigation, route: { params } }: ScreenProps<
   if (!bundle)
     return <LoadFailure error={details.error} message="No bundle information available" onRetry={details.reload} />;
 
-  const handleProceedTocheckout = () => navigation.navigate("ConfirmLabTest", { isUploadPrescription: false });
+  function handleProceedTocheckout(chosen: LabCartItem) {
+    if (!isPriced(chosen)) return HVBaseComponent.renderErrorToast(PRICE_UNKNOWN);
+    add(chosen);
+    navigation.navigate("ConfirmLabTest", { isUploadPrescription: false });
+  }
 
   return (
     <Screen
       edges={["bottom"]}
       // A filled cart has its sheet there, whose checkout is another one.
       footer={
-        isCartEmpty && <CommonResuableButton buttonText="Proceed to Checkout" onPress={handleProceedTocheckout} />
+        items.length === 0 && (
+          <CommonResuableButton buttonText="Proceed to Checkout" onPress={() => handleProceedTocheckout(bundle)} />
+        )
       }
     >
       <ScrollView contentContainerStyle={[labStyles.page, styles.aboveCart]}>

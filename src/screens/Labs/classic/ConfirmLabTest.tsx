@@ -96,6 +96,7 @@ function Booking({ navigation, route: { params } }: Props) {
           </CustomFontTextView>
         </Touchable>
       )}
+      {booking.capSheet}
     </Screen>
   );
 }

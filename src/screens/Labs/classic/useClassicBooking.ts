@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 import { failureBody, failureText } from "@/api/core/failures";
-import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isSet, isSameId } from "@/model/flags";
 import { type LabRecord, itemNameOf } from "@/model/lab";
 import type { AppNavigation } from "@/navigation/routeParams";
@@ -11,14 +10,13 @@ import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
-import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
+import type { OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
-import { useAction } from "@foundation/loading/useAction";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { useLabCart } from "../cart/useLabCart";
 import { gatewayLinkOf, placeCartOrder, placePrescriptionOrder } from "../ordering/placeOrder";
+import { useCappedOrder } from "../ordering/useCappedOrder";
 import type { ServiceMode } from "../params";
 import { useClassicPatient } from "./useClassicPatient";
 import { useClassicPayment } from "./useClassicPayment";
@@ -26,11 +24,9 @@ import { useClassicPayment } from "./useClassicPayment";
 const keepsReports = (lab: LabRecord | null) =>
   lab?.reportSync === undefined ? isSameId(lab?.id, 1) : isSet(lab.reportSync);
 
-function showFailure(failure: unknown) {
+function describe(failure: unknown, fallback?: string) {
   const firstError = failureBody(failure)?.first_error;
-  HVBaseComponent.renderErrorToast(
-    typeof firstError === "string" ? firstError : failureText(failure, "Could not place the booking."),
-  );
+  return typeof firstError === "string" ? firstError : failureText(failure, fallback);
 }
 
 export function useClassicBooking(navigation: AppNavigation, byPrescription: boolean) {
@@ -47,8 +43,9 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
   const asksConsent = !isSet(user.user_consent) && keepsReports(lab);
   const homeSample = serviceMode === "HOME_SAMPLE";
 
-  async function book(): Promise<OrderOutcome | undefined> {
-    const visit = { ...patient.fields, cityId: await cityIdOf(location), homeSample, consent: asksConsent && agrees };
+  async function book(phone = patient.fields.phone): Promise<OrderOutcome | undefined> {
+    const cityId = await cityIdOf(location);
+    const visit = { ...patient.fields, phone, cityId, homeSample, consent: asksConsent && agrees };
     if (byPrescription) {
       if (!(await placePrescriptionOrder(user, lab, visit, files))) return undefined;
       const leadOn = () =>
@@ -91,8 +88,12 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
     return { leadOn: () => navigation.navigate("LabTestBookSuccessFully", { ...success, ...unpaid }) };
   }
 
-  const booking = useAction(book, { ...followOrder, onError: showFailure });
-  useStayWhile(booking.busy);
+  const booking = useCappedOrder({
+    patient: patient.patient,
+    place: book,
+    fallbackMessage: "Could not place the booking.",
+    describe,
+  });
   useLeaveOnceEmpty(!byPrescription && cart.items.length === 0, booking.busy);
 
   function handleConfirmBooking() {
@@ -107,7 +108,7 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
       lab_name: lab?.name,
     });
     setHasTried(true);
-    if (!byPrescription || files.length > 0) booking.run();
+    if (!byPrescription || files.length > 0) booking.proceed(false);
   }
 
   const { name, phone } = patient.fields;
@@ -119,6 +120,7 @@ export function useClassicBooking(navigation: AppNavigation, byPrescription: boo
     attachments: { files, onChange: setFiles, required: byPrescription, isMissing: hasTried && files.length === 0 },
     consent: asksConsent ? { checked: agrees, onChange: setAgrees } : undefined,
     busy: booking.busy,
+    capSheet: booking.sheet,
     canBook: Boolean(name.trim() && phone) && (byPrescription || cart.items.length > 0),
     handleConfirmBooking,
   };

@@ -1,8 +1,9 @@
 import { useState } from "react";
 
 import { openingPatientIn, type PatientRecord } from "@/model/patient";
+import { familyPhoneOf } from "@/services/people/phone";
 import { relationOf } from "@/services/people/relationships";
-import { useAppSelector } from "@/state/hooks";
+import { useAppSelector, useUser } from "@/state/hooks";
 import { findPatient } from "@/widgets/checkout/patient/patientChoice";
 import { usePatients } from "@/widgets/person/usePatients";
 
@@ -13,6 +14,7 @@ type Edits = { name?: string; age?: string };
  * this order.
  */
 export function useClassicPatient() {
+  const user = useUser();
   const patients = usePatients();
   const [earlierId] = useState(useAppSelector((state) => state.labTestReducer.orderedFor));
   const [chosen, setChosen] = useState<PatientRecord>();
@@ -22,11 +24,12 @@ export function useClassicPatient() {
 
   return {
     patients,
+    patient,
     relation: patient ? relationOf(patient) : "",
     fields: {
       patientId: patient?.patient_id ?? "",
       name: edits.name ?? patient?.profile_name ?? "",
-      phone: patient?.patient_phone ?? "",
+      phone: patient ? patient.patient_phone || familyPhoneOf(user) : "",
       age: edits.age ?? String(patient?.age ?? ""),
     },
     edit: (change: Edits) => setEdits({ ...edits, ...change }),

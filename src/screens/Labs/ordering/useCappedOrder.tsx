@@ -18,10 +18,12 @@ interface Options {
   /** Places the order, under `number` when the patient's own has reached the cap. */
   place: (number?: string) => Promise<OrderOutcome | undefined>;
   fallbackMessage: string;
+  /** Words a failure that is not the cap's. */
+  describe?: typeof failureText;
 }
 
 /** Places a lab order, and asks for another mobile number when the partner lab's cap stands in the way. */
-export function useCappedOrder({ patient, place, fallbackMessage }: Options) {
+export function useCappedOrder({ patient, place, fallbackMessage, describe = failureText }: Options) {
   const patients = useAppSelector((state) => state.labTestReducer.patientList);
   const [visible, setVisible] = useState(false);
   const [message, setMessage] = useState("");
@@ -40,7 +42,7 @@ export function useCappedOrder({ patient, place, fallbackMessage }: Options) {
     },
     onError(failure) {
       const cap = extractOrderLimitInfo(failure);
-      if (!cap || order.hasClosed()) HVBaseComponent.renderErrorToast(failureText(failure, fallbackMessage));
+      if (!cap || order.hasClosed()) HVBaseComponent.renderErrorToast(describe(failure, fallbackMessage));
       else if (visible) setError(cap.message);
       else openCapSheet(cap.message);
     },
