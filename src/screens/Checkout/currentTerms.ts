@@ -1,13 +1,20 @@
 import { fetchAppointmentDetail } from "@/api/appointments";
+import { Refusal } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
 import { getAppointmentInfoForBooking } from "@/api/slots";
+import type { Amount } from "@/model/amount";
 import type { BookingObject } from "@/model/booking";
-import type { ServerId } from "@/model/flags";
+import { isSet, type ServerId } from "@/model/flags";
+import { isInsured, type UserRecord } from "@/model/user";
+import { confirmFee } from "@/services/orders/confirmFee";
+import { lookUpFirst } from "@/services/orders/lookUpFirst";
+import { mergeUser } from "@/state/slices/user";
+import { isSignedIn, store } from "@/state/store";
 
 type Booking = Partial<BookingObject>;
 
 /** The booking at the price and with the cover of now. An appointment that is not paid yet keeps those at which it was booked. */
-export async function onCurrentTerms(booking: Booking, token: Token, unpaidId?: ServerId): Promise<Booking> {
+async function onCurrentTerms(booking: Booking, token: Token, unpaidId?: ServerId): Promise<Booking> {
   if (unpaidId !== undefined) {
     const { price, fee_after_discount, is_discounted_appointment } = await fetchAppointmentDetail(unpaidId, token);
     return {
@@ -20,4 +27,37 @@ export async function onCurrentTerms(booking: Booking, token: Token, unpaidId?: 
   const { doc_id: doctorId, hospital_id: hospitalId, date, time, duration } = booking;
   const { doc } = await getAppointmentInfoForBooking({ doctorId, hospitalId, token });
   return { ...booking, ...doc, date, time, duration };
+}
+
+interface Shown {
+  booking: Booking;
+  /** The appointment that the booking completes. */
+  unpaidId?: ServerId;
+  feeOf: (booking: Booking) => Amount;
+  show: (renewed: Booking) => void;
+  /** For a checkout that knows of no health plans. */
+  showCovered?: (renewed: Booking) => void;
+}
+
+/**
+ * Fails, once the new terms are shown, if the price has changed, or if a health plan was connected or ended elsewhere. A plan pays
+ * even for a visit in cash.
+ */
+export async function confirmTerms(user: UserRecord, { booking, unpaidId, feeOf, show, showCovered = show }: Shown) {
+  const renewed = await lookUpFirst(onCurrentTerms(booking, user.token, unpaidId));
+  if (!renewed || !isSignedIn(user)) return;
+
+  const isCovered = isSet(renewed.covered_by_insurance);
+  const wasCovered = isInsured(user) && isSet(booking.covered_by_insurance);
+  if (unpaidId === undefined && isCovered && !wasCovered) {
+    store.dispatch(mergeUser({ is_insured: "1" }));
+    showCovered(renewed);
+    throw new Refusal({ message: "Your health plan covers this visit. Please check the details and confirm again." });
+  }
+  await confirmFee({
+    shown: wasCovered && !isCovered ? undefined : feeOf(booking),
+    lookUp: async () => renewed,
+    feeOf,
+    show,
+  });
 }

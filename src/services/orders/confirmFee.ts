@@ -19,5 +19,6 @@ export async function confirmFee<Priced>({ shown, lookUp, feeOf, show }: Fee<Pri
   const fee = readAmount(feeOf(found));
   if (fee === undefined || fee === readAmount(shown)) return;
   show(found);
-  throw new Refusal({ message: `The fee has changed to ${pkrCommaSeparatedCurrency(fee)}. Please confirm again.` });
+  const news = fee ? `The fee has changed to ${pkrCommaSeparatedCurrency(fee)}` : "There is no fee any more";
+  throw new Refusal({ message: `${news}. Please confirm again.` });
 }

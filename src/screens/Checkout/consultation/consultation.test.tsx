@@ -175,6 +175,15 @@ test.each([
   expect(sandbox.world.appointments.at(-1)).toMatchObject({ start, patientId: 101, state: "confirmed" });
 });
 
+test("a surgeon's patient who comes under a health plan is still there for surgery", async () => {
+  await openCheckout({ doctor: DOCTORS.surgeon });
+  await press("Surgery");
+  await press("Proceed");
+  joinPlan(seededAccount(sandbox.world.accounts, "regular"), "Northwind Textiles");
+  await press(CARD);
+  expect(await screen.findByRole("radio", { name: "Surgery related Visit" })).toBeChecked();
+});
+
 test("a visit that was left unpaid keeps its price, which is shown before the wallet pays it", async () => {
   await openCheckout({ as: "largeWallet" });
   await press("Proceed");

@@ -4,7 +4,7 @@ import {
   updateConsultationAppointment,
   type CreateAppointmentRequest,
 } from "@/api/checkout";
-import { failureText, Refusal } from "@/api/core/failures";
+import { failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { CreateAppointmentResponse } from "@/model/booking";
 import { isSet, type ServerId } from "@/model/flags";
@@ -14,13 +14,9 @@ import type { AppNavigation } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { PAYMENT_CASH } from "@/services/constants";
 import { payableFee } from "@/services/doctors/fees";
-import { confirmFee } from "@/services/orders/confirmFee";
-import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { familyPhoneOf } from "@/services/people/phone";
 import { useAppDispatch, useUser } from "@/state/hooks";
 import { updateBookedAppointmentDetails, type BookingInfo } from "@/state/slices/booking";
-import { mergeUser } from "@/state/slices/user";
-import { isSignedIn } from "@/state/store";
 import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
 import { moveVisit } from "@/widgets/booking/moveVisit";
 import type { PatientChoiceState } from "@/widgets/checkout/patient/usePatientChoice";
@@ -28,7 +24,7 @@ import { withWallet } from "@/widgets/gateway/gatewayAddress";
 import { useAction } from "@foundation/loading/useAction";
 import { deviceInfo } from "@platform/deviceInfo";
 
-import { onCurrentTerms } from "../currentTerms";
+import { confirmTerms } from "../currentTerms";
 import { tellBooked, tellRescheduled } from "../tellBooked";
 import { logScreen, methodLabel } from "./checkoutEvents";
 
@@ -74,30 +70,25 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
     };
   }
 
-  /** A health plan that was connected elsewhere pays even for a visit in cash. Its own checkout shows that first. */
-  async function confirmTerms({ patientId, paymentMethod }: CreateAppointmentRequest, unpaidId?: ServerId) {
-    const chosen = {
-      doc_id: String(place.doctorId),
-      hospital_id: String(place.hospitalId),
-      date: { date: slot?.day ?? "" },
-      time: slot?.slot,
-      duration: slot?.duration,
-      show_surgery_related_info: isSet(doctor?.active_surgeon),
-    };
-    const bookingObj = await lookUpFirst(onCurrentTerms(chosen, user.token, unpaidId));
-    if (bookingObj?.covered_by_insurance && isSignedIn(user)) {
-      dispatch(mergeUser({ is_insured: "1" }));
-      ReplaceScreen(screen, "BookingDetail", { bookingObj, patientId });
-      throw new Refusal({ message: "Your health plan covers this visit. Please check the details and confirm again." });
-    }
-    const feeOf = (priced: Parameters<typeof payableFee>[0]) =>
-      paymentMethod === PAYMENT_CASH ? priced.fee : payableFee(priced);
-    await confirmFee({
-      shown: feeOf(hospital ?? {}),
-      lookUp: async () => bookingObj,
-      feeOf,
+  function confirmVisit(request: CreateAppointmentRequest, unpaidId?: ServerId) {
+    const { patientId, paymentMethod, showProcedureDetail: forSurgery } = request;
+    const { fee, app_payable_fee } = hospital ?? {};
+    return confirmTerms(user, {
+      booking: {
+        doc_id: String(place.doctorId),
+        hospital_id: String(place.hospitalId),
+        date: { date: slot?.day ?? "" },
+        time: slot?.slot,
+        duration: slot?.duration,
+        show_surgery_related_info: forSurgery || isSet(doctor?.active_surgeon),
+        fee: fee?.toString(),
+        app_payable_fee: app_payable_fee?.toString(),
+      },
+      unpaidId,
+      feeOf: (priced) => (paymentMethod === PAYMENT_CASH ? priced.fee : payableFee(priced)),
       show: ({ fee, app_payable_fee }) =>
         navigation.setParams({ booking: { ...booking, hospital: hospital && { ...hospital, fee, app_payable_fee } } }),
+      showCovered: (bookingObj) => ReplaceScreen(screen, "BookingDetail", { bookingObj, patientId, forSurgery }),
     });
   }
 
@@ -117,7 +108,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
           ? createConsultationAppointment(request)
           : updateConsultationAppointment({ ...request, appointmentId }),
       isComplete,
-      confirmTerms: (unpaidId) => confirmTerms(request, unpaidId),
+      confirmTerms: (unpaidId) => confirmVisit(request, unpaidId),
       ...(payment.walletUsage && { drawsOn: "wallet_amount" }),
     });
     storeWalletBalance(reply?.wallet_balance, user.token);

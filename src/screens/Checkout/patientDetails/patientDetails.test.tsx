@@ -10,6 +10,7 @@ import { patientRecord } from "@sandbox/accounts/records";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { joinPlan } from "@sandbox/healthPlans/routes";
 import { bookingObject } from "@test/bookings";
 import { fieldsSentTo, press, pressOnSlowServer } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
@@ -115,6 +116,35 @@ test("a visit whose health plan has ended is priced before it is agreed to in ca
   expect(fieldsSentTo("create_appointment")).toEqual([]);
   await confirm();
   await screen.findByText("Booking Confirmed!");
+});
+
+test.each([
+  ["covered", "Free"],
+  ["cashless", "Rs. 2,000 will be deducted from your OPD Balance."],
+] as const)("%s: a health plan that was connected elsewhere is shown before it pays", async (doctor, cost) => {
+  const account = seededAccount(sandbox.world.accounts, "largeWallet");
+  const bookingObj = bookingObject(sandbox.world, DOCTORS[doctor]);
+  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
+  await screen.findByDisplayValue(account.holder.name);
+  await press("Pay Cash at Clinic");
+  joinPlan(account, "Northwind Textiles");
+  await confirm();
+  await screen.findByText(/Your health plan covers this visit/);
+  await screen.findAllByText(cost);
+  expect(fieldsSentTo("create_appointment")).toEqual([]);
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+});
+
+test("a health plan that has ended meanwhile is not taken for the payer of a visit in cash", async () => {
+  const terms = { cashless: true, covered_by_insurance: true, prepayment_allowed: "0" };
+  await openCheckout({ bookingObj: { ...bookingObject(sandbox.world, DOCTORS.cashless), ...terms } });
+  await screen.findByText("Rs. 2,000 will be deducted from your OPD Balance.");
+  seededAccount(sandbox.world.accounts, "insured").plans = [];
+  await confirm();
+  await screen.findByText(/The fee has changed to Rs. 2,000/);
+  expect(screen.queryByText(/OPD Balance/)).toBeNull();
+  expect(fieldsSentTo("create_appointment")).toEqual([]);
 });
 
 test("a visit that was left unpaid keeps its price, which is shown before the wallet pays it", async () => {

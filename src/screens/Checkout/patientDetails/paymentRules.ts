@@ -27,7 +27,7 @@ export const isCashPaymentAllowed = (booking: Booking) =>
 export const defaultPaymentOption = (booking: Booking): PaymentOption =>
   !isOnlinePaymentAllowed(booking) && booking.prepayment_required === "0" ? "cash" : "online";
 
-export const isCovered = (booking: Booking, insured: boolean) => insured && Boolean(booking.covered_by_insurance);
+export const isCovered = (booking: Booking, insured: boolean) => insured && isSet(booking.covered_by_insurance);
 
 /** A plan that has reached its limit covers a visit, but no longer pays for it. */
 const isPlanPaying = (booking: Booking, insured: boolean) =>

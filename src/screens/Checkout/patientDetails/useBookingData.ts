@@ -5,6 +5,7 @@ import { getAppointmentInfoForBooking } from "@/api/slots";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { AppointmentInfoResponse } from "@/model/booking";
 import type { PatientRecord } from "@/model/patient";
+import { isInsured } from "@/model/user";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { GENERAL_DATE_FORMAT, HOURS_24_FORMAT } from "@/services/constants";
@@ -57,7 +58,9 @@ export function useBookingData(screen: ScreenProps<"BookingDetail">) {
   });
 
   const profileId = doctorId ?? bookingObj?.doc_id ?? "";
-  const { data: profile } = useLoad(() => getDoctorDetail(profileId, token), [], { enabled: Boolean(profileId) });
+  const { data: profile } = useLoad(() => getDoctorDetail(profileId, token), [isInsured(user)], {
+    enabled: Boolean(profileId),
+  });
   const { opd_balance, opd_balance_status } = profile ?? {};
   const balance = opd_balance !== undefined && { opd_balance, opd_balance_status };
 

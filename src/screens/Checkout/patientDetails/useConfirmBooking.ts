@@ -9,7 +9,6 @@ import type { PatientRecord } from "@/model/patient";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
-import { confirmFee } from "@/services/orders/confirmFee";
 import { accountPhoneOf } from "@/services/people/phone";
 import { PRICE_UNKNOWN, TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
@@ -20,7 +19,7 @@ import { useStayWhile } from "@foundation/screen/useStayWhile";
 import { deviceInfo } from "@platform/deviceInfo";
 
 import { slotStartOf } from "../bookingFacts";
-import { onCurrentTerms } from "../currentTerms";
+import { confirmTerms } from "../currentTerms";
 import { tellBooked, tellRescheduled } from "../tellBooked";
 import { logEventsForTentativeAppointment } from "./bookingEvents";
 import { costOf, isUnpriced, nextStepAfter, prepaymentCase, type Booking } from "./paymentRules";
@@ -95,12 +94,7 @@ export function useConfirmBooking(
       isComplete,
       ...(payment.walletSwitch && { drawsOn: "wallet_amount" }),
       confirmTerms: (unpaidId) =>
-        confirmFee({
-          shown: costOf(booking, payment),
-          lookUp: () => onCurrentTerms(booking, user.token, unpaidId),
-          feeOf: (renewed) => costOf(renewed, payment),
-          show: showTerms,
-        }),
+        confirmTerms(user, { booking, unpaidId, feeOf: (terms) => costOf(terms, payment), show: showTerms }),
     }).catch(orSay(isTentative(apptId) ? "Something went wrong. Please try again laters" : TRY_AGAIN_LATER));
     if (!reply) return undefined;
 

@@ -22,10 +22,11 @@ type Options = {
   hospitalId: ServerId | undefined;
   /** The patient of the appointment that is being moved or completed. */
   patientId: ServerId | null | undefined;
+  opensForSurgery?: boolean;
 };
 
 /** Who the appointment is for, and what is asked about them. */
-export function usePatientForm({ patients, hospitalId, patientId }: Options) {
+export function usePatientForm({ patients, hospitalId, patientId, opensForSurgery = false }: Options) {
   const user = useUser();
   const dispatch = useAppDispatch();
   const { dazizidaLabIds, dazizidaLabTestTypes } = useAppSelector((state) => state.AppSettings);
@@ -33,7 +34,7 @@ export function usePatientForm({ patients, hospitalId, patientId }: Options) {
   const [edits, setEdits] = useState<Partial<PatientValues>>({});
   const [email, setEmail] = useState(user.user_email ?? "");
   const [testTypes, setTestTypes] = useState<ServerId[]>([]);
-  const [forSurgery, setForSurgery] = useState(false);
+  const [forSurgery, setForSurgery] = useState(opensForSurgery);
   const [errors, setErrors] = useState<Errors>({});
 
   const abroad = isAbroad(user);
