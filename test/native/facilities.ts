@@ -72,13 +72,17 @@ jest.mock("expo-sharing", () => ({
 
 jest.mock("expo-clipboard", () => ({ setStringAsync: async (text: string) => mockPhone.copied.push(text) }));
 
+const mockCachedSizes = new Map<string, number>();
+
 jest.mock("react-native-blob-util", () => ({
   fs: {
     dirs: { DocumentDir: "/files", CacheDir: "/cache" },
     scanFile: jest.fn(async () => undefined),
     unlink: jest.fn(async () => undefined),
     ls: jest.fn(async () => []),
-    stat: async (path: string) => ({ size: mockPhone.picked.find(({ uri }) => uri.endsWith(path))?.size }),
+    stat: async (path: string) => ({
+      size: mockCachedSizes.get(path) ?? mockPhone.picked.find(({ uri }) => uri.endsWith(path))?.size,
+    }),
     exists: async (path: string) => mockPhone.downloads.some(({ name }) => path.endsWith(name)),
   },
   config: ({ path }: { path: string }) => ({
@@ -112,13 +116,13 @@ jest.mock("expo-image-picker", () => {
 jest.mock("expo-image-manipulator", () => ({}), { virtual: true });
 
 jest.mock("expo-document-picker", () => ({
-  // Like the library, it names each cached copy at random and reports the document's own name beside it.
+  // Like the library, it names each cached copy at random, and reports the document's own name and not always its size.
   getDocumentAsync: jest.fn(async ({ copyToCacheDirectory }: { copyToCacheDirectory?: boolean }) => ({
-    assets: mockPhone.picked.map(({ type, uri, ...file }) => ({
-      ...file,
-      uri: copyToCacheDirectory ? `file:///cache/DocumentPicker/${crypto.randomUUID()}.pdf` : uri,
-      mimeType: type,
-    })),
+    assets: mockPhone.picked.map(({ type, uri, name, size }) => {
+      const copy = `/cache/DocumentPicker/${crypto.randomUUID()}.pdf`;
+      mockCachedSizes.set(copy, size);
+      return { name, uri: copyToCacheDirectory ? `file://${copy}` : uri, mimeType: type };
+    }),
   })),
 }));
 

@@ -68,4 +68,9 @@ test("the user is told of a file that can't be read, and keeps the others", asyn
   jest.mocked(getDocumentAsync).mockRejectedValueOnce(new Error("Not downloaded"));
   expect(await pick("pdf")).toEqual({});
   expect(showToast).toHaveBeenLastCalledWith("error", "Failed to load PDF");
+
+  showToast.mockClear();
+  phone.picked = [{ uri: "content://documents/1", name: "Broken off.pdf", type: "application/pdf", size: 0 }];
+  expect(await pick("pdf")).toEqual({});
+  expect(showToast).toHaveBeenLastCalledWith("error", "Failed to load PDF");
 });

@@ -1,9 +1,9 @@
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import type { ImagePickerAsset } from "expo-image-picker";
-import BlobUtil from "react-native-blob-util";
 
 import type { LocalFile } from "../files/types";
-import type { PickedFile, PictureOptions } from "./types";
+import { measure } from "./measure";
+import type { PictureOptions } from "./types";
 
 async function shrink(picture: ImagePickerAsset, name: string, maxSide: number, quality: number): Promise<LocalFile> {
   const longSide = picture.width > picture.height ? { width: maxSide } : { height: maxSide };
@@ -13,17 +13,15 @@ async function shrink(picture: ImagePickerAsset, name: string, maxSide: number, 
 }
 
 /** The picture as it is when it fits, else a smaller JPEG copy. */
-export async function fitPicture(picture: ImagePickerAsset, options: PictureOptions): Promise<PickedFile> {
+export async function fitPicture(picture: ImagePickerAsset, options: PictureOptions) {
   const { maxSide = Infinity, quality = 0.8 } = options;
   const { uri, fileName, mimeType } = picture;
   // Android gives the broken picture all the same, but without a size.
   if (picture.width <= 0) throw new Error("The picture can't be decoded.");
   const name = fileName ?? "";
-  const file =
+  return measure(
     Math.max(picture.width, picture.height) <= maxSide
       ? { uri, name, type: mimeType ?? "image/jpeg" }
-      : await shrink(picture, name, maxSide, quality);
-  // The picker states the size of the original, which it has compressed.
-  const { size } = await BlobUtil.fs.stat(file.uri.replace("file://", ""));
-  return { ...file, size };
+      : await shrink(picture, name, maxSide, quality),
+  );
 }

@@ -3,6 +3,7 @@ import { launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
 
 import { requestPermission } from "../permissions";
 import { fitPicture } from "./fitPicture";
+import { measure } from "./measure";
 import { readEach } from "./readEach";
 import { CameraPermissionError, type Pickers } from "./types";
 
@@ -25,6 +26,6 @@ export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
 
   async pickDocuments({ mime, multiple }) {
     const { assets } = await getDocumentAsync({ type: mime, multiple, copyToCacheDirectory: true });
-    return (assets ?? []).map(({ uri, name, mimeType = mime, size = 0 }) => ({ uri, name, type: mimeType, size }));
+    return readEach(assets ?? [], ({ uri, name, mimeType = mime }) => measure({ uri, name, type: mimeType }));
   },
 };

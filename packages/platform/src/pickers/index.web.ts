@@ -47,5 +47,5 @@ export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
   },
 
   pickDocuments: async ({ mime, multiple = false }) =>
-    (await chooseFiles({ accept: mime, multiple })).map((file) => hold(file.name, file)),
+    readEach(await chooseFiles({ accept: mime, multiple }), async (file) => hold(file.name, file)),
 };

@@ -1,14 +1,18 @@
 import { UnreadableError, type PickedFile } from "./types";
 
 /** Reads one after the other: several pictures at full size would not fit into a small phone's memory. */
-export async function readEach<Picture>(pictures: Picture[], read: (picture: Picture) => Promise<PickedFile>) {
+export async function readEach<Source>(sources: Source[], read: (source: Source) => Promise<PickedFile>) {
   const files: PickedFile[] = [];
   const failures: unknown[] = [];
-  for (const picture of pictures)
-    await read(picture).then(
-      (file) => files.push(file),
-      (failure) => failures.push(failure),
-    );
+  for (const source of sources) {
+    try {
+      const file = await read(source);
+      if (file.size === 0) throw new Error("The file is empty.");
+      files.push(file);
+    } catch (failure) {
+      failures.push(failure);
+    }
+  }
   if (failures.length > 0) throw new UnreadableError(files, failures[0]);
   return files;
 }

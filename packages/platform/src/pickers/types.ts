@@ -19,7 +19,7 @@ export class CameraPermissionError extends Error {
   }
 }
 
-/** Some of the files that the user picked can't be read. */
+/** Some of the files that the user picked can't be read, or are empty. */
 export class UnreadableError extends Error {
   constructor(
     readonly others: PickedFile[],
@@ -29,9 +29,8 @@ export class UnreadableError extends Error {
   }
 }
 
-/** Cancelling gives an empty list, or no photo. */
+/** Cancelling gives an empty list, or no photo. A list fails with an `UnreadableError` when one of its files can't be read. */
 export interface Pickers {
-  /** Fails with an `UnreadableError`, which holds the other pictures, when one can't be read. */
   pickPictures: (options?: PictureOptions & { limit?: number }) => Promise<PickedFile[]>;
   /** Asks for the camera permission, and fails with a `CameraPermissionError` without it. */
   takePhoto: (options?: PictureOptions) => Promise<PickedFile | undefined>;
