@@ -109,6 +109,15 @@ test("a double tap puts one medicine in, and takes out one medicine, or one file
   await expect(app.button("Remove Back.png")).toBeEnabled();
 });
 
+test("a pick of six prescriptions lists five, and says so", async ({ app, page }) => {
+  await app.start({ as: "regular" });
+  await app.open("Pharmacy");
+  await app.press("Upload Prescription");
+  await pickFiles(page, () => app.press("Upload from gallery"), ...["A", "B", "C", "D", "E", "F"].map(photo));
+  await app.see("Maximum file limit reached. Only the first 5 files will be considered.");
+  await expect(app.button(/^Remove /)).toHaveCount(5);
+});
+
 test("an online order survives a cancelled payment, and is placed and paid once", async ({ app, sandbox }) => {
   const account = seededAccount(sandbox.world.accounts, "regular");
   account.wallet = 400;

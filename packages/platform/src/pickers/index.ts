@@ -15,7 +15,7 @@ export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
     });
-    return readEach((assets ?? []).slice(0, limit), (picture) => fitPicture(picture, options));
+    return readEach(assets ?? [], (picture) => fitPicture(picture, options));
   },
 
   async takePhoto(options = {}) {

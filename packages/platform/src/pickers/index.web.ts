@@ -37,7 +37,7 @@ async function holdPicture(file: File, { maxSide = Infinity, quality }: PictureO
 export const { pickPictures, takePhoto, pickDocuments }: Pickers = {
   async pickPictures({ limit = 1, ...options } = {}) {
     const files = await chooseFiles({ accept: "image/*", multiple: limit > 1 });
-    return readEach(files.slice(0, limit), (file) => holdPicture(file, options));
+    return readEach(files, (file) => holdPicture(file, options));
   },
 
   async takePhoto(options = {}) {

@@ -31,6 +31,7 @@ export class UnreadableError extends Error {
 
 /** Cancelling gives an empty list, or no photo. A list fails with an `UnreadableError` when one of its files can't be read. */
 export interface Pickers {
+  /** A browser lets the user pick more than `limit`. */
   pickPictures: (options?: PictureOptions & { limit?: number }) => Promise<PickedFile[]>;
   /** Asks for the camera permission, and fails with a `CameraPermissionError` without it. */
   takePhoto: (options?: PictureOptions) => Promise<PickedFile | undefined>;
