@@ -5,7 +5,7 @@ import { getAppointmentInfoForBooking } from "@/api/slots";
 import type { Amount } from "@/model/amount";
 import type { BookingObject } from "@/model/booking";
 import { isSet, type ServerId } from "@/model/flags";
-import { isInsured, type UserRecord } from "@/model/user";
+import type { UserRecord } from "@/model/user";
 import { confirmFee } from "@/services/orders/confirmFee";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { mergeUser } from "@/state/slices/user";
@@ -48,8 +48,8 @@ export async function confirmTerms(user: UserRecord, { booking, unpaidId, feeOf,
   if (!renewed || !isSignedIn(user)) return;
 
   const isCovered = isSet(renewed.covered_by_insurance);
-  const wasCovered = isInsured(user) && isSet(booking.covered_by_insurance);
-  if (unpaidId === undefined && isCovered && !wasCovered) {
+  const wasCovered = isSet(booking.covered_by_insurance);
+  if (isCovered && !wasCovered) {
     store.dispatch(mergeUser({ is_insured: "1" }));
     showCovered(renewed);
     throw new Refusal({ message: "Your health plan covers this visit. Please check the details and confirm again." });

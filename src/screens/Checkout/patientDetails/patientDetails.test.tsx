@@ -4,7 +4,8 @@ import { openDestination } from "@/navigation/NavigationService";
 import { ALREADY_BOOKED_SLOT_MESSAGE, PRICE_UNKNOWN } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { setData } from "@/state/KeyValueStorage";
-import { currentUser } from "@/state/store";
+import { mergeUser } from "@/state/slices/user";
+import { currentUser, store } from "@/state/store";
 import { patientsOf } from "@sandbox/accounts/account";
 import { patientRecord } from "@sandbox/accounts/records";
 import { seededAccount } from "@sandbox/accounts/seed";
@@ -134,6 +135,22 @@ test.each([
   expect(fieldsSentTo("create_appointment")).toEqual([]);
   await confirm();
   await screen.findByText("Booking Confirmed!");
+});
+
+test("a health plan that only the visit's terms know of is asked about once", async () => {
+  const bookingObj = bookingObject(sandbox.world, DOCTORS.oneClinic);
+  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
+  await screen.findByText("Rs. 2,000 will be deducted from your wallet.");
+  const terms = { doc: { covered_by_insurance: true } };
+  replyOnce("getAppointmentInfoForBooking", terms);
+  replyOnce("getAppointmentInfoForBooking", terms);
+  await confirm();
+  await screen.findByText(/Your health plan covers this visit/);
+  // Home hears from the account that there is none.
+  await act(async () => store.dispatch(mergeUser({ is_insured: "0" })));
+  expect(screen.getAllByText("Free")).toHaveLength(2);
+  await confirm();
+  await screen.findByLabelText("Payment page");
 });
 
 test("a health plan that has ended meanwhile is not taken for the payer of a visit in cash", async () => {
