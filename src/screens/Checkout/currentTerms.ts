@@ -16,12 +16,14 @@ type Booking = Partial<BookingObject>;
 /** The booking at the price and with the cover of now. An appointment that is not paid yet keeps those at which it was booked. */
 async function onCurrentTerms(booking: Booking, token: Token, unpaidId?: ServerId): Promise<Booking> {
   if (unpaidId !== undefined) {
-    const { price, fee_after_discount, is_discounted_appointment } = await fetchAppointmentDetail(unpaidId, token);
+    const visit = await fetchAppointmentDetail(unpaidId, token);
     return {
       ...booking,
-      fee: price,
-      app_payable_fee: String(fee_after_discount),
-      discount_available: Number(is_discounted_appointment),
+      fee: visit.price,
+      app_payable_fee: String(visit.fee_after_discount),
+      discount_available: Number(visit.is_discounted_appointment),
+      cashless: booking.cashless && visit.cashless !== false,
+      covered_by_insurance: booking.covered_by_insurance && visit.is_insured_appointment !== false,
     };
   }
   const { doc_id: doctorId, hospital_id: hospitalId, date, time, duration } = booking;

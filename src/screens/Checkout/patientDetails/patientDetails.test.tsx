@@ -183,6 +183,24 @@ test("a visit that was left unpaid keeps its price, which is shown before the wa
   expect(seededAccount(sandbox.world.accounts, "largeWallet").wallet).toBe(2500);
 });
 
+test("a visit that was left unpaid before the health plan was connected is not called free", async () => {
+  const bookingObj = bookingObject(sandbox.world, DOCTORS.covered);
+  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
+  fireEvent.press(await screen.findByRole("switch"));
+  await confirm();
+  await screen.findByLabelText("Payment page");
+  joinPlan(seededAccount(sandbox.world.accounts, "largeWallet"), "Northwind Textiles");
+  const covered = { bookingObj: { ...bookingObj, covered_by_insurance: true } };
+  await act(async () => openDestination({ name: "BookingDetail", params: covered }));
+  expect(await screen.findAllByText("Free")).toHaveLength(2);
+  await press("Pay Cash at Clinic");
+  await confirm();
+  await screen.findByText(/The fee has changed to Rs. 1,800/);
+  expect(screen.queryByText("Free")).toBeNull();
+  await confirm();
+  await screen.findByText("Booking Confirmed!");
+});
+
 test("a visit whose fee is unknown is not paid online", async () => {
   const bookingObj = { ...bookingObject(sandbox.world, DOCTORS.oneClinic), fee: "" };
   await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
