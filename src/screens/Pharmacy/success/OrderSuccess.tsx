@@ -34,7 +34,7 @@ export function OrderSuccess(screen: ScreenProps<"OrderSuccess">) {
           Order Detail
         </CustomFontTextView>
         <Divider />
-        {order.error ? (
+        {order.error && !order.data ? (
           <LoadFailure compact error={order.error} onRetry={order.reload} />
         ) : (
           <OrderFacts order={order.data} />
