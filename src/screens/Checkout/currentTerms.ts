@@ -1,3 +1,4 @@
+import { getUpdatedUser } from "@/api/account";
 import { fetchAppointmentDetail } from "@/api/appointments";
 import { Refusal } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
@@ -5,7 +6,7 @@ import { getAppointmentInfoForBooking } from "@/api/slots";
 import type { Amount } from "@/model/amount";
 import type { BookingObject } from "@/model/booking";
 import { isSet, type ServerId } from "@/model/flags";
-import type { UserRecord } from "@/model/user";
+import { isInsured, type UserRecord } from "@/model/user";
 import { confirmFee } from "@/services/orders/confirmFee";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { mergeUser } from "@/state/slices/user";
@@ -31,6 +32,15 @@ async function onCurrentTerms(booking: Booking, token: Token, unpaidId?: ServerI
   return { ...booking, ...doc, date, time, duration };
 }
 
+/** Only the account tells whether a plan was connected elsewhere. */
+async function hasPlan(user: UserRecord) {
+  if (isInsured(user)) return true;
+  const account = (await lookUpFirst(getUpdatedUser(user.token)))?.data;
+  if (!account || !isInsured(account) || !isSignedIn(user)) return false;
+  store.dispatch(mergeUser(account));
+  return true;
+}
+
 interface Shown {
   booking: Booking;
   /** The appointment that the booking completes. */
@@ -47,12 +57,12 @@ interface Shown {
  */
 export async function confirmTerms(user: UserRecord, { booking, unpaidId, feeOf, show, showCovered = show }: Shown) {
   const renewed = await lookUpFirst(onCurrentTerms(booking, user.token, unpaidId));
-  if (!renewed || !isSignedIn(user)) return;
+  if (!renewed) return;
 
-  const isCovered = isSet(renewed.covered_by_insurance);
-  const wasCovered = isSet(booking.covered_by_insurance);
+  const wasCovered = isInsured(user) && isSet(booking.covered_by_insurance);
+  const isCovered = isSet(renewed.covered_by_insurance) && (await hasPlan(user));
+  if (!isSignedIn(user)) return;
   if (isCovered && !wasCovered) {
-    store.dispatch(mergeUser({ is_insured: "1" }));
     showCovered(renewed);
     throw new Refusal({ message: "Your health plan covers this visit. Please check the details and confirm again." });
   }

@@ -137,20 +137,14 @@ test.each([
   await screen.findByText("Booking Confirmed!");
 });
 
-test("a health plan that only the visit's terms know of is asked about once", async () => {
+test("a visit that a health plan would cover costs a patient without one what it did", async () => {
   const bookingObj = bookingObject(sandbox.world, DOCTORS.oneClinic);
   await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
   await screen.findByText("Rs. 2,000 will be deducted from your wallet.");
-  const terms = { doc: { covered_by_insurance: true } };
-  replyOnce("getAppointmentInfoForBooking", terms);
-  replyOnce("getAppointmentInfoForBooking", terms);
+  replyOnce("getAppointmentInfoForBooking", { doc: { covered_by_insurance: true } });
   await confirm();
-  await screen.findByText(/Your health plan covers this visit/);
-  // Home hears from the account that there is none.
-  await act(async () => store.dispatch(mergeUser({ is_insured: "0" })));
-  expect(screen.getAllByText("Free")).toHaveLength(2);
-  await confirm();
-  await screen.findByLabelText("Payment page");
+  await screen.findByText("Booking Confirmed!");
+  expect(seededAccount(sandbox.world.accounts, "largeWallet").wallet).toBe(3000);
 });
 
 test("a health plan that has ended meanwhile is not taken for the payer of a visit in cash", async () => {
@@ -191,7 +185,10 @@ test("a visit that was left unpaid before the health plan was connected is not c
   await screen.findByLabelText("Payment page");
   joinPlan(seededAccount(sandbox.world.accounts, "largeWallet"), "Northwind Textiles");
   const covered = { bookingObj: { ...bookingObj, covered_by_insurance: true } };
-  await act(async () => openDestination({ name: "BookingDetail", params: covered }));
+  await act(async () => {
+    store.dispatch(mergeUser({ is_insured: "1" }));
+    openDestination({ name: "BookingDetail", params: covered });
+  });
   expect(await screen.findAllByText("Free")).toHaveLength(2);
   await press("Pay Cash at Clinic");
   await confirm();

@@ -3,7 +3,6 @@ import { useState } from "react";
 import { failureText } from "@/api/core/failures";
 import { getUserPaymentMethods } from "@/api/paymentMethods";
 import { readAmount } from "@/model/amount";
-import { isSet } from "@/model/flags";
 import { isInsured } from "@/model/user";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
@@ -26,8 +25,7 @@ interface Options {
 /** How the user is going to pay. */
 export function usePaymentChoice({ opening = {}, booking = opening, isAsked }: Options) {
   const user = useUser();
-  // The booking may know of a plan before the account does.
-  const insured = isInsured(user) || isSet(booking.covered_by_insurance);
+  const insured = isInsured(user);
   const [chosen, setChosen] = useState<PaymentOption>();
   const [wantsWallet, setWantsWallet] = useState(takesWallet(opening, insured));
 
