@@ -647,6 +647,7 @@ describe("a patient who comes back once the consultation of the doctor who has a
     await rejoin(as, entry.id);
     await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(1));
     if (areEarlierKnown) await waitFor(async () => expect(await getData("AWAITED_CALL")).toHaveProperty("earlier"));
+    await waitFor(() => expect(started).toHaveBeenCalledWith(expect.any(Function), 15_000));
     const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
     return { appointmentId: missDoctor(entry), askAgain: () => act(async () => askAgain?.()) };
   }
@@ -684,6 +685,23 @@ describe("a patient who comes back once the consultation of the doctor who has a
     await askAgain();
     await arriveAt("AppointmentDetailRedesigned");
     expect(currentRoute()?.params).toMatchObject({ appointmentId });
+  });
+
+  it("is led to the booking from Home, once, if Android has closed the app meanwhile", async () => {
+    const { appointmentId } = await comeBackLate("regular");
+    sandbox.world.instantQueue.push({ ...queueCall("regular"), id: 8 });
+    screen.unmount();
+    await startApp({ as: "regular" });
+    await screen.findByText(TOLD);
+    await arriveAt("AppointmentDetailRedesigned");
+    expect(currentRoute()?.params).toMatchObject({ appointmentId });
+
+    const asked = sandbox.requestsTo("fetch_patient_appointments").length;
+    screen.unmount();
+    await startApp({ as: "regular" });
+    await waitFor(() => expect(sandbox.requestsTo("fetch_patient_appointments").length).toBeGreaterThan(asked));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(currentRoute()?.name).toBe("HomeScreen");
   });
 
   it("is led to the booking, though the doctor has cancelled it", async () => {

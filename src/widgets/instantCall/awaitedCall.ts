@@ -78,16 +78,15 @@ async function findNewCalls(user: UserRecord, { since, earlier }: AwaitedCall) {
 }
 
 /**
- * The open consultations since the awaited call: another paid one's doctor can accept before or after its own. Once no call is
- * queued, `end` notes that the wait is over. While the earlier ones are unknown, nobody is led away from Home on a guess.
+ * The consultations since the awaited call: another paid one's doctor can accept before or after its own. Once no call is queued,
+ * `end` notes that the wait is over. While the earlier ones are unknown, nobody is led away from Home on a guess.
  */
 export async function findNewDoctors(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
   if (!known?.earlier) return undefined;
   const isWaiting = (await findQueuedCalls(user.token)).length > 0;
   const end = () => note(user, { ...known, isOver: true });
-  const open = (await findNewCalls(user, known)).filter(({ isOver }) => !isOver);
-  return { taken: open.map(({ id }) => id), end: isWaiting ? undefined : end };
+  return { taken: await findNewCalls(user, known), end: isWaiting ? undefined : end };
 }
 
 /** The consultation that the awaited call has become: none while it is queued, or if it was given up. */

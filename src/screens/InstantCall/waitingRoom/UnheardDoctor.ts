@@ -22,7 +22,8 @@ async function findUnheard() {
   if (!found) return undefined;
   // The patient may be about to answer that very doctor.
   while (await findRinging()) await pause(CHECK_MS);
-  return { ...found, unheard: await findUnanswered(found.taken) };
+  const unanswered = await findUnanswered(found.taken.map(({ id }) => id));
+  return { ...found, unheard: found.taken.filter(({ id }) => unanswered.includes(id)) };
 }
 
 function tell(found: Awaited<ReturnType<typeof findUnheard>>) {
@@ -32,8 +33,8 @@ function tell(found: Awaited<ReturnType<typeof findUnheard>>) {
   if (others.length === 0) void found.end?.();
   if (!doctorsCall) return;
   // A waiting room that lies beneath ends, too.
-  DeviceEventEmitter.emit(CALL_ACCEPTED, doctorsCall);
-  leadToDoctor(doctorsCall);
+  DeviceEventEmitter.emit(CALL_ACCEPTED, doctorsCall.id);
+  leadToDoctor(doctorsCall.id, doctorsCall.isOver);
 }
 
 /** On Home, looks for the doctor who has accepted a call for which nobody waits any more, as after a restart. */

@@ -1,22 +1,23 @@
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { joinVideoConsultation, navigate } from "@/navigation/NavigationService";
-import { noteRing } from "@/services/consultations/currentCall";
+import { noteAnswer, noteRing } from "@/services/consultations/currentCall";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { useUser } from "@/state/hooks";
 import { findTakenCall } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
-/** The doctor waits, whether or not they have rung, and so can be joined. */
-export function leadToDoctor(appointmentId: string) {
+/** Leads to a doctor who waits, whether or not they have rung, or to the booking of one who waits no more. */
+export function leadToDoctor(appointmentId: string, isOver = false) {
+  if (isOver) {
+    // The patient hears of it once.
+    void noteAnswer(appointmentId, "declined");
+    HVBaseComponent.renderErrorToast("A doctor accepted your call, but the consultation is over.");
+    return navigate("AppointmentDetailRedesigned", { appointmentId });
+  }
   void noteRing({ appointment_id: appointmentId });
   HVBaseComponent.renderSuccessToast("A doctor has accepted your call.");
   joinVideoConsultation(appointmentId);
-}
-
-function leadToBooking(appointmentId: string) {
-  HVBaseComponent.renderErrorToast("A doctor accepted your call, but the consultation is over.");
-  navigate("AppointmentDetailRedesigned", { appointmentId });
 }
 
 /**
@@ -36,8 +37,7 @@ export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown
       if (isCallRunning() || (taken?.isOver && !isInView)) return;
       if (!taken) return otherwise();
       endWait();
-      if (taken.isOver) leadToBooking(taken.id);
-      else leadToDoctor(taken.id);
+      leadToDoctor(taken.id, taken.isOver);
     },
   });
 }
