@@ -704,6 +704,25 @@ describe("a patient who comes back once the consultation of the doctor who has a
     expect(currentRoute()?.name).toBe("HomeScreen");
   });
 
+  it("hears of it once, though they pay for another call at once and talk to its doctor", async () => {
+    const { askAgain } = await comeBackLate("regular");
+    const { world } = sandbox;
+    // The doctor has ended it early.
+    Object.assign(world.appointments.at(-1) ?? {}, { start: Date.now(), minutes: -15 });
+    await askAgain();
+    await arriveAt("AppointmentDetailRedesigned");
+    screen.unmount();
+
+    const next = queueCall("regular", 8);
+    await rejoin("regular", next.id);
+    await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ queueId: 8, earlier: [] }));
+    acceptInstantCall(world, next);
+    await ring(world.appointments.at(-1)?.id);
+    await arriveAt("VideoConsultation");
+    phone.pressBack();
+    await arriveAt("HomeScreen");
+  });
+
   it("is led to the booking, though the doctor has cancelled it", async () => {
     const { appointmentId, askAgain } = await comeBackLate("regular");
     const cancelled = { AppoId: appointmentId, booking_type: "7", status: "CANCELLED", start: serverTime(Date.now()) };

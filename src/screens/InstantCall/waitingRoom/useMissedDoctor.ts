@@ -11,7 +11,7 @@ import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 export function leadToDoctor(appointmentId: string, isOver = false) {
   if (isOver) {
     // The patient hears of it once.
-    void noteAnswer(appointmentId, "declined");
+    void noteAnswer(appointmentId, "opened");
     HVBaseComponent.renderErrorToast("A doctor accepted your call, but the consultation is over.");
     return navigate("AppointmentDetailRedesigned", { appointmentId });
   }
