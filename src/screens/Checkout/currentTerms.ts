@@ -1,4 +1,3 @@
-import { getUpdatedUser } from "@/api/account";
 import { fetchAppointmentDetail } from "@/api/appointments";
 import { Refusal } from "@/api/core/failures";
 import type { Token } from "@/api/core/headers";
@@ -7,6 +6,7 @@ import type { Amount } from "@/model/amount";
 import type { BookingObject } from "@/model/booking";
 import { isSet, type ServerId } from "@/model/flags";
 import { isInsured, type UserRecord } from "@/model/user";
+import { loadUser } from "@/services/account/loadUser";
 import { confirmFee } from "@/services/orders/confirmFee";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { mergeUser } from "@/state/slices/user";
@@ -35,7 +35,7 @@ async function onCurrentTerms(booking: Booking, token: Token, unpaidId?: ServerI
 /** Only the account tells whether a plan was connected elsewhere. */
 async function hasPlan(user: UserRecord) {
   if (isInsured(user)) return true;
-  const account = (await lookUpFirst(getUpdatedUser(user.token)))?.data;
+  const account = await lookUpFirst(loadUser(user.token));
   if (!account || !isInsured(account) || !isSignedIn(user)) return false;
   store.dispatch(mergeUser(account));
   return true;

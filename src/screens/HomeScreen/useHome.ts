@@ -1,5 +1,5 @@
-import { getUpdatedUser } from "@/api/account";
 import type { HomeBanner } from "@/model/homeCards";
+import { loadUser } from "@/services/account/loadUser";
 import { useActivityChanges } from "@/services/orders/activityChanges";
 import { homeBanners, homeScreenData } from "@/services/startUp/homeContent";
 import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
@@ -37,9 +37,9 @@ function useHomeScreenData(locationName: string, token: string | undefined) {
 function useUpdatedUser(token: string | undefined) {
   const dispatch = useAppDispatch();
 
-  return useLoad(() => getUpdatedUser(token), [], {
+  return useLoad(() => loadUser(token), [], {
     enabled: Boolean(token),
-    onSuccess({ data }) {
+    onSuccess(data) {
       if (!data) return;
       // The balance comes with the home data alone.
       const { wallet_amount: _, ...user } = data;

@@ -46,6 +46,16 @@ test("a failed refresh keeps the home, says so and frees the menu", async () => 
   expect(screen.getByText("Your Package Covers:")).toBeOnTheScreen();
 });
 
+test("a plan that knows of no cover, unlike the account, leads to the plain home for good", async () => {
+  for (const _ of [1, 2]) replyOnce("insurance/home", { status: true, data: { package: { is_insured: "0" } } });
+  await startApp({ as: "insured" });
+  await waitFor(() => expect(currentRoute()?.name).toBe("HomeScreen"));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(currentRoute()?.name).toBe("HomeScreen");
+  // A third request would come from the insured home, opened anew.
+  expect(homeLoads()).toBe(0);
+});
+
 test("a home that is in view offers to log in once the session has ended", async () => {
   await openHome();
   seededAccount(sandbox.world.accounts, "insured").tokens = [];
