@@ -55,7 +55,8 @@ export const orderBooking = (call: Call, order: Order, clock: Clock): BookingDet
   paid_amount: rupees(totalOf(order)),
   payment_mode: paidFrom(order),
   ...(order.paysOnline &&
-    !order.paidOnline && { payment_label: "Pay Now", payment_url: orderPaymentUrl(call.origin, order) }),
+    !order.paidOnline &&
+    !order.rejected && { payment_label: "Pay Now", payment_url: orderPaymentUrl(call.origin, order) }),
   receipt_url: receiptUrl(call.origin, order.key, order.paidOnline ? "pdf" : undefined),
   discount_code: isExpired(order) ? undefined : order.voucher?.code,
   is_claimed: order.voucher?.claimed ?? false,

@@ -1,9 +1,12 @@
-import { act, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 
 import { openDestination } from "@/navigation/NavigationService";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
+import { sandbox } from "@test/sandbox";
+
+const HOUR = 60 * 60_000;
 
 const bookingsReported = () =>
   phone.analytics.filter(
@@ -11,14 +14,28 @@ const bookingsReported = () =>
       channel === "webengage" && (name === "Booked appointment" || params?.action_name === "booked_appointment"),
   );
 
-test.each<[string, (id: string) => object]>([
+describe.each<[string, (id: string) => object]>([
   ["PaymentConfirmation", (AppoId) => ({ apptObj: { AppoId } })],
   ["BookingSuccessExperimental", (appointment) => ({ appointment })],
   ["AppointmentSuccess", (appointment) => ({ appointment, bookingObj: {} })],
-])("an open %s that is handed another appointment reports that booking too", async (name, paramsFor) => {
-  await startApp({ as: "regular" });
-  for (const [earlier, id] of [APPOINTMENTS.cashVisit, APPOINTMENTS.paidVisit].entries()) {
-    await act(async () => openDestination({ name, params: paramsFor(String(id)) }));
-    await waitFor(() => expect(bookingsReported()).toHaveLength(earlier + 1));
-  }
+])("an open %s", (name, paramsFor) => {
+  const open = (id: number) => act(async () => openDestination({ name, params: paramsFor(String(id)) }));
+
+  beforeEach(() => startApp({ as: "regular" }));
+
+  it("that is handed another appointment reports that booking too", async () => {
+    for (const [earlier, id] of [APPOINTMENTS.cashVisit, APPOINTMENTS.paidVisit].entries()) {
+      await open(id);
+      await waitFor(() => expect(bookingsReported()).toHaveLength(earlier + 1));
+    }
+  });
+
+  it("offers no online payment for a visit that was held while the phone was put away", async () => {
+    await open(APPOINTMENTS.cashVisit);
+    await screen.findByText(/^Pay online/);
+    const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
+    Object.assign(visit ?? {}, { start: Date.now() - HOUR });
+    await act(async () => phone.putAwayFor(HOUR));
+    await waitFor(() => expect(screen.queryByText(/^Pay online/)).toBeNull());
+  });
 });

@@ -61,9 +61,11 @@ it("adds a member once, as last entered, when the look-up after a lost reply fai
   sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: 1 });
   await expect(addPatient(member, sessionOf("regular"))).rejects.toBeDefined();
 
-  const corrected = { ...member, age: "2016-02-29", patient_phone: "+923007654321" };
+  const namesake = { ...member, patient_phone: "+923007654321" };
+  await addPatient(namesake, sessionOf("regular"));
+  const corrected = { ...member, age: "2016-02-29" };
   expect(await addPatient(corrected, sessionOf("regular"))).toMatchObject({ name: "Omar Khan", dob: "2016-02-29" });
-  expect(family.slice(earlier)).toMatchObject([{ dob: "2016-02-29" }]);
+  expect(family.slice(earlier)).toMatchObject([{ dob: "2016-02-29" }, { dob: "2015-03-05" }]);
 });
 
 async function editPhone() {

@@ -633,12 +633,12 @@ describe("waiting after a payment", () => {
 describe("a patient who comes back once the consultation of the doctor who has accepted is over", () => {
   const TOLD = "A doctor accepted your call, but the consultation is over.";
 
-  /** The push is lost, and the consultation passes without the patient. */
-  function missDoctor(entry: Parameters<typeof acceptInstantCall>[1]) {
+  /** The push is lost, and the consultation passes without the patient. By the phone's fast clock it began before the wait. */
+  function missDoctor(entry: Parameters<typeof acceptInstantCall>[1], ago = DAY / 24) {
     acceptInstantCall(sandbox.world, entry);
-    const later = Date.now() + DAY / 24;
-    jest.spyOn(Date, "now").mockReturnValue(later);
-    return String(sandbox.world.appointments.at(-1)?.id);
+    const accepted = sandbox.world.appointments.at(-1);
+    Object.assign(accepted ?? {}, { start: Date.now() - ago });
+    return String(accepted?.id);
   }
 
   async function comeBackLate(as: "regular" | "insured", areEarlierKnown = true) {
@@ -715,12 +715,27 @@ describe("a patient who comes back once the consultation of the doctor who has a
 
     const next = queueCall("regular", 8);
     await rejoin("regular", next.id);
-    await waitFor(async () => expect(await getData("AWAITED_CALL")).toMatchObject({ queueId: 8, earlier: [] }));
+    await waitFor(async () =>
+      expect(await getData("AWAITED_CALL")).toMatchObject({ queueId: 8, earlier: expect.any(Array) }),
+    );
     acceptInstantCall(world, next);
     await ring(world.appointments.at(-1)?.id);
     await arriveAt("VideoConsultation");
     phone.pressBack();
     await arriveAt("HomeScreen");
+  });
+
+  it("is led to the bookings of two, one after the other", async () => {
+    const { appointmentId, askAgain } = await comeBackLate("regular");
+    const other = missDoctor({ ...queueCall("regular"), id: 8 });
+    sandbox.world.instantQueue = [];
+    await askAgain();
+    for (const id of [appointmentId, other]) {
+      await arriveAt("AppointmentDetailRedesigned");
+      expect(currentRoute()?.params).toMatchObject({ appointmentId: id });
+      phone.pressBack();
+      await arriveAt("HomeScreen");
+    }
   });
 
   it("is led to the booking, though the doctor has cancelled it", async () => {
@@ -739,7 +754,7 @@ describe("a patient who comes back once the consultation of the doctor who has a
   });
 
   it("hears that another call is unpaid, and nothing of the doctor of an earlier one", async () => {
-    missDoctor({ ...queueCall("regular"), id: 3 });
+    missDoctor({ ...queueCall("regular"), id: 3 }, 2 * DAY);
     sandbox.world.instantQueue = [];
     await rejoin("regular", QUEUE_ID);
     await screen.findByText("Payment required");

@@ -15,17 +15,16 @@ async function findPatient(wanted: string, user: UserRecord) {
   return patients.find((known: PatientRecord) => keyOf(known.name, known.relationship, known.patient_phone) === wanted);
 }
 
-/** The keys of those who may have been added unheard, and are looked up before they are sent again. */
-const inDoubt = new Map<string, string>();
+/** Who may have been added unheard, and is looked up before they are sent again. */
+const inDoubt = new Set<string>();
 
 /** Adds a patient to the account. One whose reply was lost is looked up: sent again, they would be listed twice for good. */
 export async function addPatient(patient: PatientForm, user: UserRecord) {
   const key = keyOf(patient.name, patient.relationShip, patient.patient_phone);
-  const note = `${user.ID} ${keyOf(patient.name, patient.relationShip)}`;
-  const sentKey = inDoubt.get(note);
-  if (sentKey) {
-    const earlier = await findPatient(sentKey, user);
-    // Their phone, gender or birthday may have been corrected before this try.
+  const note = `${user.ID} ${key}`;
+  if (inDoubt.has(note)) {
+    const earlier = await findPatient(key, user);
+    // Their gender or birthday may have been corrected before this try.
     if (earlier) await editPatient({ ...patient, patient_id: earlier.patient_id }, user);
     const added = earlier && (await findPatient(key, user));
     inDoubt.delete(note);
@@ -38,7 +37,7 @@ export async function addPatient(patient: PatientForm, user: UserRecord) {
     if (!mayHaveArrived(failure)) throw failure;
     const added = await findPatient(key, user).catch(() => undefined);
     if (added) return added;
-    inDoubt.set(note, key);
+    inDoubt.add(note);
     throw failure;
   }
 }

@@ -13,8 +13,8 @@ import { findQueuedCalls, isQueued } from "./findQueuedCalls";
 
 const { AWAITED_CALL } = AppStorageKeys;
 
-/** By how much a phone's clock may be fast. */
-const CLOCK_ERROR_MS = 10 * 60_000;
+/** The wait can begin long after the call was accepted, by an outdated card, and a phone's clock can be fast. */
+const LATE_MS = 24 * 60 * 60_000;
 
 const idsOf = (appointments: LegacyAppointmentRecord[] = []) =>
   appointments.filter(isInstantConsultation).map(({ AppoId }) => AppoId);
@@ -28,17 +28,18 @@ async function note(user: UserRecord, call: AwaitedCall) {
   if (isSignedIn(user)) await setData(AWAITED_CALL, call).catch(() => log.warn("The awaited call could not be noted"));
 }
 
-/** The open consultations, without those whose doctors have accepted unheard while the patient awaited the last call. */
+/** The consultations, without those whose doctors have accepted unheard while the patient awaited the last call. */
 async function findEarlierCalls(user: UserRecord, last: AwaitedCall | null) {
-  const open = idsOf((await fetchUserAppointments(user.ID, user.token))["recent-appointments"]);
-  if (!last?.earlier || last.isOver) return open;
+  const { "recent-appointments": recent, "old-appointments": past } = await fetchUserAppointments(user.ID, user.token);
+  const calls = [...idsOf(recent), ...idsOf(past)];
+  if (!last?.earlier || last.isOver) return calls;
   const known = last.earlier;
-  const unheard = await findUnanswered(open.filter((id) => !known.includes(id)));
-  return open.filter((id) => !unheard.includes(id));
+  const unheard = await findUnanswered(calls.filter((id) => !known.includes(id)));
+  return calls.filter((id) => !unheard.includes(id));
 }
 
 /**
- * Notes which consultations are open before a doctor is asked, so that none of them passes for the awaited one. The wait for a
+ * Notes which consultations there are before a doctor is asked, so that none of them passes for the awaited one. The wait for a
  * call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
  */
 export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
@@ -58,7 +59,7 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   }
 }
 
-/** Whether the consultation was open before the awaited call. */
+/** Whether there was the consultation before the awaited call. */
 export const isEarlierCall = async (appointmentId: string) =>
   (await getDataOrNull(AWAITED_CALL))?.earlier?.includes(appointmentId) ?? false;
 
@@ -71,7 +72,7 @@ async function findNewCalls(user: UserRecord, { since, earlier }: AwaitedCall) {
   const isNew = (id: string) => !earlier?.includes(id);
   const open = idsOf(recent).filter(isNew);
   const taken = earlier ? open : await findUnopened(open);
-  const over = idsOf(past?.filter(({ start }) => readServerTime(start).valueOf() > since - CLOCK_ERROR_MS));
+  const over = idsOf(past?.filter(({ start }) => readServerTime(start).valueOf() > since - LATE_MS));
   // A plan pays for another doctor instead.
   const missed = isInsured(user) ? [] : await findUnopened(over.filter(isNew));
   return [...taken.map((id) => ({ id, isOver: false })), ...missed.map((id) => ({ id, isOver: true }))];

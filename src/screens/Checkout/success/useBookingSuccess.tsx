@@ -14,6 +14,7 @@ import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { useAppDispatch, useToken } from "@/state/hooks";
 import { removePrefilledData } from "@/state/slices/medicalRecord";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useRefocus } from "@foundation/screen/useRefocus";
 import { log } from "@platform/log";
 
 import { useCloseCheckout } from "../useCloseCheckout";
@@ -58,12 +59,18 @@ export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoad
     return loaded;
   }
 
-  const { data: appointmentInfo, loading } = useLoad(load, [id, previousRoute], {
+  const {
+    data: appointmentInfo,
+    loading,
+    revalidate,
+  } = useLoad(load, [id, previousRoute], {
     onError(failure) {
       log.debug("Appointment fetch error:", failureText(failure));
       HVBaseComponent.renderErrorToast(failureText(failure));
     },
   });
+  // By then it may have been held, and can no longer be paid.
+  useRefocus(revalidate);
 
   useCloseCheckout(screen);
   useLayoutEffect(() => navigation.setOptions({ headerRight: doneButton(navigation) }), [navigation]);
