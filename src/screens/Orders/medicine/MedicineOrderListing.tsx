@@ -16,6 +16,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useBackKey } from "@foundation/screen/useBackKey";
+import { useRefocus } from "@foundation/screen/useRefocus";
 
 import { MedicinePlacedOrderListItem } from "./MedicinePlacedOrderListItem";
 
@@ -32,6 +33,7 @@ export function MedicineOrderListing(screen: ScreenProps<"MedicineOrderListing">
   }
 
   const orders = usePagedList(fetchPage, [], { keyOf: ({ id }) => id });
+  useRefocus(orders.revalidate);
   const explore = () =>
     navigation.navigate("MedicineStack", { screen: "MedicineListing", params: { pharmacyId: HOUSE_PHARMACY_ID } });
 
