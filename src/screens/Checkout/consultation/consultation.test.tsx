@@ -419,6 +419,18 @@ test.each([
   await screen.findByText("Zara Bibi");
 });
 
+test("a birthday that the user corrects here is in their profile at once, so that saving that does not undo it", async () => {
+  await openCheckout();
+  fireEvent.press(await screen.findByLabelText("Edit Ayesha Khan"));
+  fireEvent.changeText(await screen.findByPlaceholderText("YYYY"), "1991");
+  await press("Update");
+  await waitFor(() => expect(seededAccount(sandbox.world.accounts, "regular").holder.dob).toContain("1991"));
+  await act(async () => openDestination({ name: "UpdateProfile", params: {} }));
+  await press("Update Profile");
+  await screen.findByText("Profile updated successfully.");
+  expect(seededAccount(sandbox.world.accounts, "regular").holder.dob).toBe("1991-06-15");
+});
+
 test("a small wallet does not cover a fee written with a comma, and choosing cash switches it off", async () => {
   await openCheckout({ as: "smallWallet", doctor: DOCTORS.oneClinic });
   await press("Proceed");

@@ -4,6 +4,7 @@ import { navigate, navigationRef } from "@/navigation/NavigationService";
 import { pause } from "@foundation/timing/pause";
 import * as pickers from "@platform/pickers";
 import type { PickedFile } from "@platform/pickers/types";
+import { seededAccount } from "@sandbox/accounts/seed";
 import { LABS } from "@sandbox/labs/catalogue";
 import { press } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
@@ -105,5 +106,17 @@ test.each([
   if (lostLookUps) sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: lostLookUps });
   await press("Update");
   await screen.findByText(message);
-  await screen.findByText("Ayesha Malik", { includeHiddenElements: true });
+  await screen.findAllByText("Ayesha Malik", { includeHiddenElements: true });
+});
+
+test("a birthday that the user corrects here is in their profile at once, so that saving that does not undo it", async () => {
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  fireEvent.press(await screen.findByLabelText("Edit patient"));
+  fireEvent.changeText(await screen.findByLabelText("Year"), "1991");
+  await press("Update");
+  await screen.findByText("Patient updated successfully");
+  await act(async () => navigate("UpdateProfile", {}));
+  await press("Update Profile");
+  await screen.findByText("Profile updated successfully.");
+  expect(seededAccount(sandbox.world.accounts, "regular").holder.dob).toBe("1991-06-15");
 });

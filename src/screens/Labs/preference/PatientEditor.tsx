@@ -1,8 +1,9 @@
 import { failureText, mayHaveArrived } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
-import type { PatientRecord } from "@/model/patient";
+import { isAccountHolder, type PatientRecord } from "@/model/patient";
 import { digitsOf } from "@/services/texts/text";
-import { useUser } from "@/state/hooks";
+import { useAppDispatch, useUser } from "@/state/hooks";
+import { mergeUser } from "@/state/slices/user";
 import { type PersonFilters, personRules } from "@/widgets/person/person";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
@@ -34,6 +35,7 @@ const FILTERS: PersonFilters = { dob: (dob) => ({ ...dob, day: digitsOf(dob.day)
 /** Its values start from `subject` once, so each opening takes a new `key`. */
 export function PatientEditor({ visible, subject, onSaved, onInDoubt, onClose }: Props) {
   const user = useUser();
+  const dispatch = useAppDispatch();
   const texts = subject.mode === "add" ? ADDING : UPDATING;
   const stored = mapPatientToFormValues(subject.patient, user);
   const form = usePersonForm(stored, { dob: personRules.dob }, FILTERS);
@@ -41,6 +43,8 @@ export function PatientEditor({ visible, subject, onSaved, onInDoubt, onClose }:
 
   const save = useAction(() => saveLabPatient(form.person, subject, user), {
     onSuccess(saved) {
+      const { name, gender, dob } = saved;
+      if (isAccountHolder(saved)) dispatch(mergeUser({ user_nicename: name, gender, dob }));
       HVBaseComponent.renderSuccessToast(texts.done);
       onSaved(saved);
       onClose();

@@ -10,6 +10,7 @@ import { mergeUser } from "@/state/slices/user";
 import { useAction } from "@foundation/loading/useAction";
 
 import { AlertBanner } from "../../familyMember/AlertBanner";
+import { buildDob } from "../../person/birthDate";
 import { BirthDateField, GenderField, NameField, PhoneField, RelationshipField } from "../../person/PersonFields";
 import { usePersonForm } from "../../person/usePersonForm";
 import { SubmitButton } from "../SubmitButton";
@@ -57,7 +58,8 @@ export function MemberFormBottomSheet({ visible, mode, member, onSaved, onClose 
   }
   const save = useAction(saveAndTell, {
     onSuccess() {
-      if (mode === "myself") dispatch(mergeUser({ user_nicename: form.person.name.trim() }));
+      const { name, gender, dob } = form.person;
+      if (mode === "myself") dispatch(mergeUser({ user_nicename: name.trim(), gender, dob: buildDob(dob) }));
       else HVBaseComponent.renderSuccessToast(texts.done);
       onClose();
     },
