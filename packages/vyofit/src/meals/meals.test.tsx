@@ -115,13 +115,19 @@ test("signing out takes a scan's notice out of the tray", async () => {
   expect(phone.tray.has("scan-success")).toBe(false);
 });
 
-test("a refused log keeps the review, and the second try sends it once", async () => {
+test("a review shows in the nutrients, outlasts a refused log, and is sent once by the second try", async () => {
   await scan();
   await pressLabel("Edit ingredients");
   await screen.findByText("Review Ingredients");
   for (const index of [3, 0, 2, 1]) fireEvent.press(screen.getAllByRole("checkbox")[index] ?? screen.root);
   await screen.findByText("At least one ingredient required");
   await press("Update ingredients");
+
+  await press("View all");
+  await screen.findByText("Meal Calories");
+  // Only the chicken is left, which has no carbs.
+  expect(screen.getByText("0 g")).toBeOnTheScreen();
+  await pressLabel("Go back");
 
   sandbox.faults = [{ match: "dish/logged", mode: "refuse", times: 1 }];
   await press("Log meal");

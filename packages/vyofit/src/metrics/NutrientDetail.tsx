@@ -45,16 +45,10 @@ export function NutrientDetail({ navigation, route }: FitScreenProps<"NutrientDe
 function DishDetail({ dish }: { dish: DishRecord }) {
   const { totals } = useReviewedDish(dish);
   useOnMount(() => logScreenView(Fit.NUTRIENTS_SCREEN, Fit.NUTRIENTS_SCREEN, "Food Scanned Screen"));
-  const figures = {
-    kcal: totals.kcal,
-    carbs: totals.carbs || dish.carbs,
-    protein: totals.protein || dish.protein,
-    fat: totals.fat || dish.fat,
-  };
 
   return (
     <ScrollBody gap={24}>
-      <NutritionBreakdown caption="Meal Calories" figures={figures} nutrients={dish.nutrients} />
+      <NutritionBreakdown caption="Meal Calories" figures={totals} nutrients={dish.nutrients} />
     </ScrollBody>
   );
 }
