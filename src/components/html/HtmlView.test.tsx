@@ -8,6 +8,7 @@ test.each([
   ["<p>\n  Dr. <b> Ali </b> &amp; team </p><p>&nbsp;</p>", "Dr. Ali & team"],
   ["one<br>\n two<br>", "one\ntwo"],
   ["<ol start='3'>\n<li>Rest<li>Drink<ul><li>water</ul></ol>", "3.Rest4.Drink•water"],
+  ["4 × 10<sup>9</sup> a litre, the 1<sup>st</sup> time", "4 × 10⁹ a litre, the 1st time"],
   ["<script>alert(1)</script><style>p{}</style><iframe>x</iframe><!-- note --><blink>safe", "safe"],
 ])("reads %j", (html, text) => {
   render(<HtmlView html={html} />);

@@ -30,6 +30,12 @@ export const isBox = (tag: string) => BOXES.has(tag);
 const allowed = (address: string | undefined, schemes: RegExp) =>
   address && schemes.test(address.trim()) ? address.trim() : undefined;
 
+const SIGNS = "0123456789-−";
+const RAISED = "⁰¹²³⁴⁵⁶⁷⁸⁹⁻⁻";
+
+/** Beside a number, a power or a note's number would read as more of its digits. */
+const raise = (text: string) => text.replace(/[\d−-]/g, (sign) => RAISED.charAt(SIGNS.indexOf(sign)));
+
 /** Collapses white space as a browser does, across the edges of tags too. Line breaks of `br` stay. */
 function tidy(runs: Run[]) {
   let afterSpace = true;
@@ -77,7 +83,7 @@ function withMarkers(items: Block[], numbered: boolean, start: number) {
 function read(node: DomNode, around: Surroundings): Piece[] {
   if (node.type === ElementType.Text) {
     const text = around.tags.includes("pre") ? node.data : node.data.replace(/[ \t\r\n]+/g, " ");
-    return [{ kind: "run", text, ...around }];
+    return [{ kind: "run", text: around.tags.includes("sup") ? raise(text) : text, ...around }];
   }
   if (node.type !== ElementType.Tag || NEVER_DRAWN.has(node.name)) return [];
 
