@@ -45,7 +45,7 @@ function WarningBox({ plan }: PlanProps) {
         </>
       );
     }
-    return "This plan would leave you nothing to eat. Please pick a longer timeline.";
+    return "This plan would leave you too little to eat. Please pick a longer timeline.";
   }
 
   return (
@@ -55,7 +55,7 @@ function WarningBox({ plan }: PlanProps) {
   );
 }
 
-function Explainer({ plan: { pace, deficit, tdee, leavesNothingToEat } }: PlanProps) {
+function Explainer({ plan: { pace, deficit, tdee, leavesTooLittle } }: PlanProps) {
   const [expanderOpen, setExpanderOpen] = useState(false);
 
   return (
@@ -79,8 +79,8 @@ function Explainer({ plan: { pace, deficit, tdee, leavesNothingToEat } }: PlanPr
             <>
               {" "}
               Your body burns around <Strong>{tdee.toLocaleString()} kcal/day</Strong> based on your profile, so{" "}
-              {leavesNothingToEat ? (
-                "this plan would leave you nothing to eat"
+              {leavesTooLittle ? (
+                "this plan would leave you too little to eat"
               ) : (
                 <>
                   your eating limit would be <Strong>{tdee - deficit} kcal/day</Strong>

@@ -56,8 +56,10 @@ test("a date stands only for the weeks that were counted to it", () => {
   expect(plan.current).toMatchObject({ selWeeks: 20, selectedDate: undefined });
 });
 
-test("a plan that needs more than the body burns is not recommended, at any pace", () => {
-  const plan = planFor(55, 135, { gender: "Female", dob: "1950-01-01" });
+test("a plan that leaves too little to eat is not recommended, at any pace", () => {
+  const plan = planFor(72, 158, { gender: "Female", dob: "1964-01-01" });
+  act(() => plan.current.handleZoneSelect("gentle"));
+  expect(plan.current.isRisky).toBe(false);
   act(() => plan.current.handleZoneSelect("faster"));
   expect(plan.current).toMatchObject({ isDangerous: false, isUnrealistic: false, isRisky: true });
 });

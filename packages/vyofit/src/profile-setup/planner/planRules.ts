@@ -16,6 +16,8 @@ const ZONES = [
 export const MAX_WEEKS = 104;
 const LIGHTEST_PILL = 30;
 const KCAL_PER_KG = 7700;
+/** Who eats less a day needs a doctor to watch over the diet. */
+const LEAST_KCAL = 800;
 
 interface PaceChip {
   zone: PaceZone;
@@ -102,13 +104,13 @@ export function assessPlan(
   const isDangerous = pace > 1;
   const isUnrealistic = selTarget < bmi185Floor;
   const deficit = Math.round((pace * KCAL_PER_KG) / 7);
-  const leavesNothingToEat = deficit > 0 && tdee !== undefined && deficit >= tdee;
+  const leavesTooLittle = deficit > 0 && tdee !== undefined && tdee - deficit < LEAST_KCAL;
   return {
     pace,
     isDangerous,
     isUnrealistic,
-    leavesNothingToEat,
-    isRisky: isDangerous || isUnrealistic || leavesNothingToEat,
+    leavesTooLittle,
+    isRisky: isDangerous || isUnrealistic || leavesTooLittle,
     deficit,
     realisticWeeksForTarget: Math.max(1, Math.ceil(currentWeightKg - selTarget)),
   };
