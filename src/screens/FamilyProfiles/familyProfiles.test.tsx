@@ -99,6 +99,19 @@ it("shows an edit that could not be looked up either, so that the next one does 
   await screen.findByText("+923015556677");
 });
 
+it("shows what was corrected on another phone once the user is back, so that their next edit does not undo it", async () => {
+  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+  await openRoute("Users", undefined, { as: "regular" });
+  await screen.findByText("+923000000101");
+  Object.assign(mother ?? {}, { dob: "1961-02-03", phone: "+923015556677" });
+  await phone.putAwayFor(10 * 60_000);
+  await screen.findByText("+923015556677");
+  fireEvent.press(screen.getByLabelText("Edit Nasreen Khan"));
+  await press("Update");
+  await screen.findByText("Profile updated successfully.");
+  expect(mother).toMatchObject({ dob: "1961-02-03", phone: "+923015556677" });
+});
+
 it("keeps the form and shows the message when the server refuses an edit", async () => {
   const refresh = jest.fn();
   const patient = {

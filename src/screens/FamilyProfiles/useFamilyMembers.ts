@@ -4,6 +4,7 @@ import { accountHolderIn, type PatientRecord } from "@/model/patient";
 import { withEdited } from "@/services/people/editPatient";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
+import { useOutdated } from "@foundation/screen/useOutdated";
 
 function removeSelfProfile(patients: PatientRecord[]) {
   const holder = accountHolderIn(patients);
@@ -17,6 +18,8 @@ export function useFamilyMembers(onOffline: () => void) {
       if (isOffline(failure)) onOffline();
     },
   });
+  // From an outdated list, an edit would undo one that was made on another phone.
+  useOutdated(() => members.data && members.revalidate());
   const { data: items = [], loading, refreshing, refresh, reload, error } = members;
 
   // A pull empties the list; a reload after an edit leaves the rows until the new ones arrive.
