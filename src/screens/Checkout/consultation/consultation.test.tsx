@@ -419,6 +419,18 @@ test.each([
   await screen.findByText("Zara Bibi");
 });
 
+test("a member's number abroad is saved whole", async () => {
+  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+  Object.assign(mother ?? {}, { phone: "+8613812345678" });
+  await openCheckout();
+  await press("Family Member");
+  fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
+  fireEvent.changeText(screen.getByLabelText("Phone no."), "13987654321");
+  await press("Update");
+  await screen.findByText("Patient updated successfully");
+  expect(mother?.phone).toBe("+8613987654321");
+});
+
 test("a birthday that the user corrects here is in their profile at once, so that saving that does not undo it", async () => {
   await openCheckout();
   fireEvent.press(await screen.findByLabelText("Edit Ayesha Khan"));

@@ -36,7 +36,8 @@ export const personOf = (member: PatientRecord | undefined, user: UserRecord): P
 
 export const INPUT_FILTERS: PersonFilters = {
   name: sanitizeName,
-  number: (typed) => sanitizeLocalNumber(typed),
+  // Abroad, a number can be longer, and without its last digit be somebody else's.
+  number: (typed, { callingCode }) => sanitizeLocalNumber(typed, isPakistaniCallingCode(callingCode) ? 10 : Infinity),
   dob: ({ day, month, year }) => ({ day: sanitizeDay(day), month, year: sanitizeYear(year) }),
 };
 
