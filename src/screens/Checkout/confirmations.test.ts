@@ -38,4 +38,12 @@ describe.each<[string, (id: string) => object]>([
     await act(async () => phone.putAwayFor(HOUR));
     await waitFor(() => expect(screen.queryByText(/^Pay online/)).toBeNull());
   });
+
+  it("that cannot be brought up to date says no more than that", async () => {
+    await open(APPOINTMENTS.cashVisit);
+    await screen.findByText(/^Pay online/);
+    sandbox.faults = [{ match: "fetch_appointments_detail", mode: "drop" }];
+    await act(async () => phone.putAwayFor(HOUR));
+    await screen.findByText("The booking's details could not be loaded.");
+  });
 });

@@ -1,9 +1,8 @@
 import { useLayoutEffect, useRef } from "react";
 
 import { fetchAppointmentDetail } from "@/api/appointments";
-import { failureText } from "@/api/core/failures";
 import { ClickableText } from "@/components/buttons/ClickableText";
-import { HVBaseComponent } from "@/components/HVBaseComponent";
+import { toastFailureOr } from "@/components/feedback/toastFailure";
 import { navigatorHeaderStyles } from "@/components/navigationHeader";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { ServerId } from "@/model/flags";
@@ -15,7 +14,6 @@ import { useAppDispatch, useToken } from "@/state/hooks";
 import { removePrefilledData } from "@/state/slices/medicalRecord";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
-import { log } from "@platform/log";
 
 import { useCloseCheckout } from "../useCloseCheckout";
 import { logSuccessClick } from "./bookingSuccess";
@@ -64,10 +62,7 @@ export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoad
     loading,
     revalidate,
   } = useLoad(load, [id, previousRoute], {
-    onError(failure) {
-      log.debug("Appointment fetch error:", failureText(failure));
-      HVBaseComponent.renderErrorToast(failureText(failure));
-    },
+    onError: toastFailureOr("The booking's details could not be loaded."),
   });
   // By then it may have been held, and can no longer be paid.
   useRefocus(revalidate);
