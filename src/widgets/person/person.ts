@@ -23,7 +23,7 @@ export type PersonErrors = Partial<Record<PersonField, string>>;
 export type PersonRules = { [Field in PersonField]?: (person: Person) => string | undefined };
 
 /** What each field keeps of the text typed into it. */
-export type PersonFilters = { [Field in PersonField]?: (value: Person[Field], person: Person) => Person[Field] };
+export type PersonFilters = { [Field in PersonField]?: (value: Person[Field]) => Person[Field] };
 
 export const genderButtons = ["Male", "Female"];
 

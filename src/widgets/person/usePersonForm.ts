@@ -21,7 +21,7 @@ export function usePersonForm(initial: Partial<Person>, rules: PersonRules, filt
     errors,
     /** Changing a field takes back its message. */
     set: <Field extends PersonField>(field: Field, value: Person[Field]) => {
-      setPerson((current) => ({ ...current, [field]: filters[field]?.(value, current) ?? value }));
+      setPerson((current) => ({ ...current, [field]: filters[field]?.(value) ?? value }));
       setErrors((current) => ({ ...current, [field]: undefined }));
     },
     /** Shows the message of every wrong field, and tells whether there is none. */

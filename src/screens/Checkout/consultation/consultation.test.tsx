@@ -419,16 +419,18 @@ test.each([
   await screen.findByText("Zara Bibi");
 });
 
-test("a member's number abroad is saved whole", async () => {
-  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
-  Object.assign(mother ?? {}, { phone: "+8613812345678" });
+test("a member's number abroad is saved whole, though its country is chosen last", async () => {
   await openCheckout();
   await press("Family Member");
   fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
   fireEvent.changeText(screen.getByLabelText("Phone no."), "13987654321");
+  await screen.findByText("Invalid phone number");
+  fireEvent.press(screen.getByLabelText("Country code +92"));
+  fireEvent.changeText(await screen.findByLabelText("Search by country or code"), "china");
+  await press("China (+86)");
   await press("Update");
   await screen.findByText("Patient updated successfully");
-  expect(mother?.phone).toBe("+8613987654321");
+  expect(seededAccount(sandbox.world.accounts, "regular").family[0]?.phone).toBe("+8613987654321");
 });
 
 test("a birthday that the user corrects here is in their profile at once, so that saving that does not undo it", async () => {

@@ -5,6 +5,7 @@ import { sanitizeDay, sanitizeYear } from "@/services/dates/age";
 import { editPatient } from "@/services/people/editPatient";
 import { sanitizeName } from "@/services/people/names";
 import { isPakistaniCallingCode, sanitizeLocalNumber } from "@/services/people/phone";
+import { digitsOf } from "@/services/texts/text";
 
 import { monthNameToNum, parseDob } from "../../person/birthDate";
 import { BLANK_PERSON, personRules, type Person, type PersonFilters, type PersonRules } from "../../person/person";
@@ -36,8 +37,8 @@ export const personOf = (member: PatientRecord | undefined, user: UserRecord): P
 
 export const INPUT_FILTERS: PersonFilters = {
   name: sanitizeName,
-  // Abroad, a number can be longer, and without its last digit be somebody else's.
-  number: (typed, { callingCode }) => sanitizeLocalNumber(typed, isPakistaniCallingCode(callingCode) ? 10 : Infinity),
+  // Abroad, a number can be longer, and without its last digit be somebody else's. Its country may be chosen last.
+  number: (typed) => sanitizeLocalNumber(typed, Infinity),
   dob: ({ day, month, year }) => ({ day: sanitizeDay(day), month, year: sanitizeYear(year) }),
 };
 
@@ -47,7 +48,7 @@ const INVALID_PHONE = "Invalid phone number";
 
 /** Shown while typing, so it waits for all ten digits of a Pakistani number. */
 export const validatePhone = ({ callingCode, number }: Person) =>
-  isPakistaniCallingCode(callingCode) && number.length === 10 && !number.startsWith("3") ? INVALID_PHONE : undefined;
+  isPakistaniCallingCode(callingCode) && /^(?!3\d{9}$)\d{10}/.test(digitsOf(number)) ? INVALID_PHONE : undefined;
 
 /** A stored number is let through as it is: the form may not even be able to change it. */
 export const memberRules = (stored: Person): PersonRules => ({
