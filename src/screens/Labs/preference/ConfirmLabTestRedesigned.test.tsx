@@ -120,3 +120,17 @@ test("a birthday that the user corrects here is in their profile at once, so tha
   await screen.findByText("Profile updated successfully.");
   expect(seededAccount(sandbox.world.accounts, "regular").holder.dob).toBe("1991-06-15");
 });
+
+test("a member's number abroad is saved whole, though its country is chosen last", async () => {
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  await press("Family Member");
+  const [edit] = await screen.findAllByLabelText("Edit patient");
+  if (edit) fireEvent.press(edit);
+  fireEvent.changeText(await screen.findByLabelText("Phone no."), "13987654321");
+  fireEvent.press(screen.getByLabelText("Country code +92"));
+  fireEvent.changeText(await screen.findByLabelText("Search by country or code"), "china");
+  await press("China (+86)");
+  await press("Update");
+  await screen.findByText("Patient updated successfully");
+  expect(seededAccount(sandbox.world.accounts, "regular").family[0]?.phone).toBe("+8613987654321");
+});

@@ -28,7 +28,8 @@ export function mapPatientToFormValues(patient: PatientRecord | undefined, user:
   return { ...personOf(filled, user), dob: splitDob(dob || String(age ?? "")) };
 }
 
-export const normalizePkLocal = (text: string) => digitsOf(text).replace(/^0+/, "").slice(0, 10);
+/** Whole, as its country may be chosen last, and a number abroad can be longer. */
+export const normalizePkLocal = (text: string) => digitsOf(text).replace(/^0+/, "");
 
 function validatePkPhone({ callingCode, number }: Person) {
   if (!isPakistaniCallingCode(callingCode) || /^3\d{9}$/.test(number)) return undefined;
