@@ -47,8 +47,11 @@ const isSamePhone = (one: Person, other: Person) => joinPhone(one) === joinPhone
 const INVALID_PHONE = "Invalid phone number";
 
 /** Shown while typing, so it waits for all ten digits of a Pakistani number. */
-export const validatePhone = ({ callingCode, number }: Person) =>
-  isPakistaniCallingCode(callingCode) && /^(?!3\d{9}$)\d{10}/.test(digitsOf(number)) ? INVALID_PHONE : undefined;
+export function validatePhone({ callingCode, number }: Person) {
+  const digits = digitsOf(number);
+  const isWrong = isPakistaniCallingCode(callingCode) && digits.length >= 10 && !/^3\d{9}$/.test(digits);
+  return isWrong ? INVALID_PHONE : undefined;
+}
 
 /** A stored number is let through as it is: the form may not even be able to change it. */
 export const memberRules = (stored: Person): PersonRules => ({
