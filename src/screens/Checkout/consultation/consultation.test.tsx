@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { BookedAppointment } from "@/model/booking";
 import type { SentOrder } from "@/model/sentOrder";
-import { openDestination } from "@/navigation/NavigationService";
+import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getData, setData } from "@/state/KeyValueStorage";
@@ -437,8 +437,11 @@ test("a birthday that the user corrects here is in their profile at once, so tha
   await openCheckout();
   fireEvent.press(await screen.findByLabelText("Edit Ayesha Khan"));
   fireEvent.changeText(await screen.findByPlaceholderText("YYYY"), "1991");
+  const answer = holdReply("users/profile");
   await press("Update");
-  await waitFor(() => expect(seededAccount(sandbox.world.accounts, "regular").holder.dob).toContain("1991"));
+  holdReply("hv/user");
+  await act(async () => navigationRef.goBack());
+  await answer();
   await act(async () => openDestination({ name: "UpdateProfile", params: {} }));
   await press("Update Profile");
   await screen.findByText("Profile updated successfully.");

@@ -5,12 +5,10 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Sheet } from "@/components/sheets/Sheet";
 import { windowHeight } from "@/components/tokens/windowMetrics";
 import type { PatientRecord } from "@/model/patient";
-import { useAppDispatch, useUser } from "@/state/hooks";
-import { mergeUser } from "@/state/slices/user";
+import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 
 import { AlertBanner } from "../../familyMember/AlertBanner";
-import { buildDob } from "../../person/birthDate";
 import { BirthDateField, GenderField, NameField, PhoneField, RelationshipField } from "../../person/PersonFields";
 import { usePersonForm } from "../../person/usePersonForm";
 import { SubmitButton } from "../SubmitButton";
@@ -41,7 +39,6 @@ type Props = {
  */
 export function MemberFormBottomSheet({ visible, mode, member, onSaved, onClose }: Props) {
   const user = useUser();
-  const dispatch = useAppDispatch();
   const texts = MEMBER_FORM_TEXTS[mode];
   const stored = personOf(member, user);
   const state = usePersonForm(stored, memberRules(stored), INPUT_FILTERS);
@@ -58,9 +55,7 @@ export function MemberFormBottomSheet({ visible, mode, member, onSaved, onClose 
   }
   const save = useAction(saveAndTell, {
     onSuccess() {
-      const { name, gender, dob } = form.person;
-      if (mode === "myself") dispatch(mergeUser({ user_nicename: name.trim(), gender, dob: buildDob(dob) }));
-      else HVBaseComponent.renderSuccessToast(texts.done);
+      if (mode !== "myself") HVBaseComponent.renderSuccessToast(texts.done);
       onClose();
     },
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure)),

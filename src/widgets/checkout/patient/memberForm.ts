@@ -6,8 +6,10 @@ import { editPatient } from "@/services/people/editPatient";
 import { sanitizeName } from "@/services/people/names";
 import { isPakistaniCallingCode, sanitizeLocalNumber } from "@/services/people/phone";
 import { digitsOf } from "@/services/texts/text";
+import { mergeUser } from "@/state/slices/user";
+import { isSignedIn, store } from "@/state/store";
 
-import { monthNameToNum, parseDob } from "../../person/birthDate";
+import { buildDob, monthNameToNum, parseDob } from "../../person/birthDate";
 import { BLANK_PERSON, personRules, type Person, type PersonFilters, type PersonRules } from "../../person/person";
 import { addFamilyMember, patientFormOf } from "../../person/savePatient";
 import { joinPhone, splitPatientPhone } from "../../person/splitPhone";
@@ -76,6 +78,8 @@ export async function saveMember(mode: MemberFormMode, person: Person, user: Use
   if (mode === "myself") {
     const { name, gender } = patient;
     await updateUserProfile(user, { name, gender, dob: age });
+    // Here rather than on success, so that it is theirs from then on even if they have left the booking meanwhile.
+    if (isSignedIn(user)) store.dispatch(mergeUser({ user_nicename: name, gender, dob: buildDob(person.dob) }));
     return { ...member, name, gender, dob: age };
   }
   const patient_phone = (isSamePhone(person, personOf(member, user)) && member.patient_phone) || patient.patient_phone;
