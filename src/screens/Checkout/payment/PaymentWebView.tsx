@@ -6,14 +6,12 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { Screen } from "@/components/layout/Screen";
 import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { isSet } from "@/model/flags";
-import { isInsured } from "@/model/user";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { WEB_ADDRESS } from "@/services/addresses/siteAddresses";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { getRegion } from "@/services/dates/zones";
 import { payableFee } from "@/services/doctors/fees";
 import { PLEASE_WAIT } from "@/services/texts/labels";
-import { useUser } from "@/state/hooks";
 import { withParam } from "@/widgets/gateway/gatewayAddress";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
 import { useOnMount } from "@foundation/hooks/useOnMount";
@@ -34,17 +32,16 @@ function logCheckout(booking: PaymentRouteParams["bookingObj"]) {
 
 export function PaymentWebView({ navigation, route }: ScreenProps<"Payment">) {
   const [params] = useState(route.params);
-  const insured = isInsured(useUser());
 
   useOnMount(() => logCheckout(params.bookingObj));
-  useHeaderBack(navigation, () => leaveUnpaid({ navigation }, params, insured));
+  useHeaderBack(navigation, () => leaveUnpaid({ navigation }, params));
 
   // The gateway says that it is paid. Where the server can be asked, it has the last word.
   const confirmation = useAction(() => findPayment(params), {
     onSuccess(payment) {
-      if (payment !== "missing") return showPaidBooking({ navigation }, params, insured);
+      if (payment !== "missing") return showPaidBooking({ navigation }, params);
       HVBaseComponent.renderErrorToast("Your payment has not arrived. Please see Bookings before you pay again.");
-      leaveUnpaid({ navigation }, params, insured);
+      leaveUnpaid({ navigation }, params);
     },
   });
 
@@ -52,7 +49,7 @@ export function PaymentWebView({ navigation, route }: ScreenProps<"Payment">) {
     <Screen edges={["bottom"]} backgroundColor={ClassicColors.background_color}>
       <GatewayView
         url={params.paymentUrl ? withParam(params.paymentUrl, "tz", getRegion()) : WEB_ADDRESS}
-        markers={paymentMarkers({ navigation }, params, insured, confirmation.run)}
+        markers={paymentMarkers({ navigation }, params, confirmation.run)}
       />
       {confirmation.busy && <BlockingLoader text={PLEASE_WAIT} />}
     </Screen>

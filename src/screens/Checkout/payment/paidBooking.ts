@@ -1,8 +1,10 @@
 import type { BookingObject } from "@/model/booking";
+import { isInsured } from "@/model/user";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import type { BookingInfo } from "@/state/slices/booking";
+import { currentUser } from "@/state/store";
 
 import { asAppointment } from "../bookingFacts";
 import type { PaymentRouteParams } from "../params";
@@ -19,14 +21,10 @@ export const practiceOf = (booking: Booking) =>
     ? { ...booking.hospital, doc_id: booking.doctor?.worker, doc_name: booking.doctor?.doc_name }
     : { ...booking };
 
-export function showPaidBooking(
-  screen: ScreenContext,
-  params: PaymentRouteParams,
-  insured: boolean,
-  open = ReplaceScreen,
-) {
+/** The confirmation is that of the present: the patient may have come under a health plan since they left the gateway. */
+export function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, open = ReplaceScreen) {
   const { apptObj, bookingObj, discountInfo, source_from, category } = params;
-  if (insured || source_from === "VYOFIT") {
+  if (isInsured(currentUser()) || source_from === "VYOFIT") {
     void navigateToAppointmentSuccessScreen(screen, {
       bookingObj: asBookingObject(bookingObj),
       appointment: apptObj,

@@ -99,7 +99,7 @@ test("the other confirmation learns of it too, and is not left unpaid beneath an
   const appointment = { AppoId: String(visit?.id) };
   await openRoute("BookingSuccessExperimental", { appointment }, { as: "insured" });
   await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
-  await act(() => watchLeftPayment({ apptObj: appointment, paymentUrl: PAGE, previousScreen: "Booking" }, true));
+  await act(() => watchLeftPayment({ apptObj: appointment, paymentUrl: PAGE, previousScreen: "Booking" }));
   await waitFor(() => expect(currentRoute()?.params).toMatchObject({ previousRoute: "Payment" }));
   expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });

@@ -34,11 +34,11 @@ export async function findPayment({ apptObj }: PaymentRouteParams) {
 }
 
 /** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */
-export async function showBookingIfPaid(params: PaymentRouteParams, insured: boolean) {
+export async function showBookingIfPaid(params: PaymentRouteParams) {
   const user = currentUser();
   const returnedTo = screenInView();
   try {
-    if ((await isPaidByNow(params)) && isSignedIn(user)) showPaidBooking(returnedTo, params, insured, NavigateTo);
+    if ((await isPaidByNow(params)) && isSignedIn(user)) showPaidBooking(returnedTo, params, NavigateTo);
   } catch {
     HVBaseComponent.renderErrorToast("We could not check your payment. Please see Bookings before you pay again.");
   }
@@ -56,7 +56,7 @@ function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRout
  * The patient went back while a payment may have been going through. If it turns out to be paid, the checkout gives way to
  * the confirmation, and a confirmation that asks for cash learns of it. Nothing covers what else the patient went on to.
  */
-export async function watchLeftPayment(params: PaymentRouteParams, insured: boolean) {
+export async function watchLeftPayment(params: PaymentRouteParams) {
   const user = currentUser();
   const { AppoId } = asAppointment(params.apptObj);
   const openRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
@@ -73,6 +73,6 @@ export async function watchLeftPayment(params: PaymentRouteParams, insured: bool
     // Without a connection each request would raise an alert.
     const canAsk = isConcerned() && (await isConnected());
     const isPaid = canAsk && (await isPaidByNow(params).catch(() => false));
-    if (isPaid && isConcerned()) return showPaidBooking(screenInView(), params, insured, NavigateTo);
+    if (isPaid && isConcerned()) return showPaidBooking(screenInView(), params, NavigateTo);
   }
 }

@@ -25,7 +25,6 @@ function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: Payment
 export function paymentMarkers(
   screen: ScreenContext,
   params: PaymentRouteParams,
-  insured: boolean,
   confirmPayment: () => void,
 ): GatewayMarker[] {
   const leaving = (leave: () => void) => () => {
@@ -40,7 +39,7 @@ export function paymentMarkers(
   function finish() {
     returnToCaller();
     // A caller that asked to be told reloads by itself.
-    if (!params.onGoBack) void showBookingIfPaid(params, insured);
+    if (!params.onGoBack) void showBookingIfPaid(params);
   }
 
   function fail(url: string) {
@@ -66,7 +65,7 @@ export function paymentMarkers(
  * Going back without paying. The older road's screens gave way to this one, so they are brought back
  * with the appointment that already exists: confirming again must not make a second.
  */
-export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams, insured: boolean) {
+export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams) {
   const bookingObj = asBookingObject(params.bookingObj);
   const { AppoId: apptId, patient_id: patientId } = asAppointment(params.apptObj);
 
@@ -82,5 +81,5 @@ export function leaveUnpaid(screen: ScreenContext, params: PaymentRouteParams, i
     ReplaceScreen(screen, "AppointmentDetail", { appointmentId: apptId, fromScreen: "AfterBookingSuccess" });
   } else GoBack(screen);
 
-  void watchLeftPayment(params, insured);
+  void watchLeftPayment(params);
 }

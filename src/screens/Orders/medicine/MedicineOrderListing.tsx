@@ -33,7 +33,8 @@ export function MedicineOrderListing(screen: ScreenProps<"MedicineOrderListing">
   }
 
   const orders = usePagedList(fetchPage, [], { keyOf: ({ id }) => id });
-  useRefocus(orders.revalidate);
+  // Back from an order, too, the list keeps its length, and so the user's place.
+  useRefocus(() => orders.revalidate(true));
   const explore = () =>
     navigation.navigate("MedicineStack", { screen: "MedicineListing", params: { pharmacyId: HOUSE_PHARMACY_ID } });
 
