@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import dayjs from "dayjs";
 
 import { openDestination } from "@/navigation/NavigationService";
+import { DEFICIT_TARGET } from "@sandbox/fitness/goalCatalogue";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
@@ -156,6 +157,19 @@ test("a plan comes back after a restart with what is left of the weeks that were
   jest.setSystemTime(dayjs().add(10, "week").valueOf());
   await openPlanAfterRestart();
   await screen.findByText("94 weeks");
+});
+
+test("a plan whose weeks were changed on another phone opens with the new ones", async () => {
+  await openGoal();
+  await press("Edit targets");
+  await screen.findByText(/^Current: 74/);
+  await type(1, "Enter number of weeks", "20");
+  await press("Save Changes");
+  await screen.findByText("Plan updated.");
+  // What 6 kg in 30 weeks come to.
+  Object.assign(member(0)?.targets ?? {}, { [DEFICIT_TARGET]: 220 });
+  await press("Edit targets");
+  await screen.findByText("30 weeks");
 });
 
 test("a plan that was saved but for its deficit comes back with its own weeks", async () => {

@@ -29,6 +29,8 @@ export interface ProfileAnswers {
   /** In kilograms. */
   loseTarget: number | null;
   loseWeeks: number | null;
+  /** The plan's daily deficit as the server holds it, in kilocalories. Null while it is unknown. */
+  loseDeficit: number | null;
 }
 
 interface ProfileActions {
@@ -64,6 +66,7 @@ const UNANSWERED: ProfileAnswers = {
   selectedGoalIds: [],
   loseTarget: null,
   loseWeeks: null,
+  loseDeficit: null,
 };
 
 /** The wizard's answers, in memory only. The lose-weight goal's own screen plans from them too. */
@@ -91,9 +94,9 @@ export const useProfileSetupStore = create<ProfileAnswers & ProfileActions>((set
 
 /** Keeps with the user what the planner needs after a restart, and the server never tells. */
 export function rememberAnswers(answers: ProfileAnswers) {
-  const { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseWeeks } = answers;
+  const { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseWeeks, loseDeficit } = answers;
   const loseBy = loseWeeks ? dayjs().add(loseWeeks, "week").valueOf() : undefined;
-  const body = { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseBy };
+  const body = { gender, heightValue, heightUnit, dob, activityValue, loseTarget, loseBy, loseDeficit };
   useAuthStore.getState().setUser({ body });
 }
 

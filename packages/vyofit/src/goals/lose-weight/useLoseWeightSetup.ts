@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
+import { rememberAnswers, useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
 import { FitRefusal } from "../../shared-core/api/replies";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
@@ -41,7 +42,9 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   async function sendDeficit(value: number) {
     const fit_goal_target_id = saved.deficitTargetId ?? (await step(fetchSavedPlan())).deficitTargetId;
     if (!fit_goal_target_id) throw new FitRefusal();
-    await updateTargets("lose", { targets: [{ fit_goal_target_id, value }] });
+    await step(updateTargets("lose", { targets: [{ fit_goal_target_id, value }] }));
+    useProfileSetupStore.setState({ loseDeficit: value });
+    rememberAnswers(useProfileSetupStore.getState());
   }
 
   async function sendPlan() {

@@ -47,9 +47,12 @@ function fillStore({ profile, targetKg, deficit }: SavedPlan & { profile?: Profi
 
   const answers = useProfileSetupStore.getState();
   const target = targetKg || answers.loseTarget;
+  useProfileSetupStore.setState({ loseDeficit: deficit || null });
   if (!target) return;
-  // Only the phone on which a plan was made knows its end. Elsewhere, and once that has passed, the deficit tells the weeks.
-  const weeksLeft = target === body.loseTarget ? Math.round(dayjs(loseBy).diff(dayjs(), "week", true)) : 0;
+  // Only the phone on which a plan was made knows its end. Elsewhere, and once that has passed or another phone has changed the
+  // plan, the deficit tells the weeks.
+  const isChanged = target !== body.loseTarget || (deficit && body.loseDeficit && deficit !== body.loseDeficit);
+  const weeksLeft = isChanged ? 0 : Math.round(dayjs(loseBy).diff(dayjs(), "week", true));
   const weeksMeant = deficit ? weeksAtDeficit(readBody(answers).currentWeightKg, target, deficit) : null;
   setLoseTarget(target);
   setLoseWeeks(weeksLeft > 0 ? weeksLeft : weeksMeant);

@@ -19,9 +19,10 @@ export interface FitBody {
   heightUnit: "ft" | "cm";
   dob: string;
   activityValue: number | null;
-  /** The plan saved last, in kilograms, and the time by which it is to be reached. */
+  /** The plan saved last, in kilograms, the time by which it is to be reached, and the daily deficit that the server then held. */
   loseTarget?: number | null;
   loseBy?: number;
+  loseDeficit?: number | null;
 }
 
 export interface FitLoginResponse {
