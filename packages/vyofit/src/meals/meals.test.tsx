@@ -127,6 +127,7 @@ test("a review shows in the nutrients, outlasts a refused log, and is sent once 
   await screen.findByText("Meal Calories");
   // Only the chicken is left, which has no carbs.
   expect(screen.getByText("0 g")).toBeOnTheScreen();
+  expect(screen.queryByText("Sugars")).toBeNull();
   await pressLabel("Go back");
 
   sandbox.faults = [{ match: "dish/logged", mode: "refuse", times: 1 }];
@@ -168,11 +169,17 @@ test("a dish keeps the ingredients chosen for it while another one is reviewed",
   ]);
 });
 
-test("a meal that was logged is not offered for logging again when its reload fails", async () => {
+test("a meal that was logged is not offered for logging again when its reload fails, nor told of as the whole dish", async () => {
   await scan();
+  await pressLabel("Edit ingredients");
+  await press("Basmati rice");
+  await press("Update ingredients");
   sandbox.faults = [{ match: "dish?id", mode: "drop" }];
   await press("Log meal");
   await screen.findByText("Share meal");
+  await press("View all");
+  await screen.findByText("Meal Calories");
+  expect(screen.queryByText("Sugars")).toBeNull();
 });
 
 test("a meal whose log was carried out is logged though the reply was lost", async () => {

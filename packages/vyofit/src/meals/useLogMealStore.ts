@@ -67,8 +67,13 @@ onUserChange(() => useLogMealStore.setState(NO_REVIEWS));
 export function useReviewedDish(dish: DishRecord) {
   const kept = useLogMealStore(useShallow((review) => (dish.is_logged ? [] : review.getDisplayIngredients(dish.id))));
 
+  const all = dish.dish_ingredients ?? [];
+  const ingredients = kept.length > 0 ? kept : all;
+
   return {
-    ingredients: kept.length > 0 ? kept : (dish.dish_ingredients ?? []),
+    ingredients,
     totals: calculateNutritionFromIngredients(kept, dish),
+    /** None once something has been taken out: they are known for the whole dish only. */
+    nutrients: ingredients.length === all.length ? dish.nutrients : undefined,
   };
 }

@@ -7,10 +7,12 @@ import { useReviewedDish } from "../meals/useLogMealStore";
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
 import { SOMETHING_WENT_WRONG } from "../shared-core/api/replies";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
-import { background } from "../shared-core/tokens/FitColors";
+import { background, content } from "../shared-core/tokens/FitColors";
 import { FitHeader } from "../shared-core/ui/FitHeader";
 import { FitLoadFailure } from "../shared-core/ui/FitLoadFailure";
 import { FitScreen, ScrollBody } from "../shared-core/ui/FitScreen";
+import { FitText } from "../shared-core/ui/FitText";
+import { Section } from "../shared-core/ui/Section";
 import { DayChoiceRow } from "./DayChoiceRow";
 import { MealsRow } from "./MealsRow";
 import { MetricBreakdown } from "./MetricBreakdown";
@@ -43,12 +45,19 @@ export function NutrientDetail({ navigation, route }: FitScreenProps<"NutrientDe
 
 /** Leaves the day choice alone: a card's detail may lie beneath it. */
 function DishDetail({ dish }: { dish: DishRecord }) {
-  const { totals } = useReviewedDish(dish);
+  const { totals, nutrients } = useReviewedDish(dish);
   useOnMount(() => logScreenView(Fit.NUTRIENTS_SCREEN, Fit.NUTRIENTS_SCREEN, "Food Scanned Screen"));
 
   return (
     <ScrollBody gap={24}>
-      <NutritionBreakdown caption="Meal Calories" figures={totals} nutrients={dish.nutrients} />
+      <NutritionBreakdown caption="Meal Calories" figures={totals} nutrients={nutrients} />
+      {dish.nutrients?.length && !nutrients ? (
+        <Section title="Detailed Nutrients">
+          <FitText color={content.gray.secondary}>
+            We only know these for the whole dish, not without the ingredients you removed.
+          </FitText>
+        </Section>
+      ) : null}
     </ScrollBody>
   );
 }

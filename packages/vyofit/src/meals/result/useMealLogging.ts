@@ -10,7 +10,7 @@ import { useLogMealStore, useReviewedDish } from "../useLogMealStore";
 
 /** Logs a dish as the user has reviewed it, and hands over the logged dish. */
 export function useMealLogging(dish: DishRecord, onLogged: (logged: DishRecord) => void) {
-  const { ingredients, totals } = useReviewedDish(dish);
+  const { ingredients, totals, nutrients } = useReviewedDish(dish);
 
   /** Stands in when the reload fails: the dish is logged all the same, and must not be offered for logging again. */
   function asLogged(type: string): DishRecord {
@@ -20,7 +20,7 @@ export function useMealLogging(dish: DishRecord, onLogged: (logged: DishRecord) 
       carbs_percentage: shares.carbs,
       protein_percentage: shares.protein,
     };
-    return { ...dish, ...figures, ...percentages, type, is_logged: true, dish_ingredients: ingredients };
+    return { ...dish, ...figures, ...percentages, type, is_logged: true, nutrients, dish_ingredients: ingredients };
   }
 
   async function logMeal(dish_id: number, mealLabel: string) {
