@@ -231,6 +231,21 @@ test("only the record that a booking asked for is tied to its appointment, once 
   expect(currentRoute()?.params).not.toHaveProperty("appointmentId");
 });
 
+test.each([
+  ["Hamza Khan (Son)", ""],
+  ["Nasreen Khan (Mother)", "7007"],
+])("a booking's record for %s is sent with the appointment '%s'", async (patient, appointment_id) => {
+  phone.picked = [scan("front")];
+  phone.permissions.storage = "granted";
+  const booking = { appointmentId: 7007, prefilledDetails: { patientId: "101", patientName: "Nasreen Khan" } };
+  await openRoute("AddMedicalRecord", { uploadFrom: "gallery", ...booking }, { as: "regular" });
+  await screen.findByLabelText("Page 1", {}, { timeout: 4000 });
+  await press("Record for");
+  await press(patient);
+  await press("Upload record");
+  await waitFor(() => expect(fieldsSentTo("add_medical_record")).toMatchObject([{ appointment_id }]));
+});
+
 test("neither a search nor what a booking handed over reaches the next user", async () => {
   const params = { patientId: "102", patientName: "Hamza Khan", medicalRecordObject: { patientName: "Hamza Khan" } };
   await openRoute("MedicalRecordListing", params, { as: "regular" });

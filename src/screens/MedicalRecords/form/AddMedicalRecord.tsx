@@ -5,7 +5,7 @@ import { UploadMedicalRecord } from "@/api/medicalRecords";
 import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { showToast } from "@/components/feedback/toasts";
-import type { ServerId } from "@/model/flags";
+import { isSameId, type ServerId } from "@/model/flags";
 import { accountHolderIn } from "@/model/patient";
 import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
@@ -60,7 +60,10 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   // The pages follow their record even if the screen is left meanwhile.
   async function create() {
     const previousScreen = screen.navigation.getState().routes.at(-2)?.name ?? "";
-    const created = await UploadMedicalRecord({ ...details, sharingStatus, appointmentId }, user.token);
+    // Another patient's record has no place in the appointment's consultation.
+    const isForAppointment = isSameId(details.patientId, prefilledDetails?.patientId);
+    const record = { ...details, sharingStatus, appointmentId: isForAppointment ? appointmentId : undefined };
+    const created = await UploadMedicalRecord(record, user.token);
     void uploadAttachments({
       medicalRecordId: created.id,
       reportDate: details.recordDate,
