@@ -133,21 +133,25 @@ test("a double tap removes one page, before the upload and after it", async ({ a
   expect(sandbox.requestsTo("delete_single_attachment")).toHaveLength(1);
 });
 
-test("a booking hands its patient and doctor to a new record, which then shows on it", async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await app.start({ as: "regular" });
-  await app.open("BookingSuccessExperimental", {
-    appointment: APPOINTMENTS.paidVisit,
-    bookingObj: bookingObject(sandbox.world, DOCTORS.oneClinic),
+for (const [confirmation, share] of [
+  ["BookingSuccessExperimental", "Share Medical Records With Doctor"],
+  ["PaymentConfirmation", "Upload Medical Record"],
+] as const) {
+  test(`${confirmation} hands its patient and doctor to a new record, which then shows on the booking`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const AppoId = String(APPOINTMENTS.paidVisit);
+    const bookingObj = bookingObject(sandbox.world, DOCTORS.oneClinic);
+    await app.start({ as: "regular" });
+    await app.open(confirmation, { appointment: AppoId, apptObj: { AppoId }, bookingObj });
+    await app.press(share);
+    await pickFiles(page, () => app.press("Upload files"), pdf("Referral"));
+    await app.see("Share record with doctor");
+    await app.press("Upload record");
+    await app.see("Add medical record");
+    await app.open("AppointmentDetailRedesigned", { appointmentId: AppoId });
+    await expect(app.button(/record 1/i)).toBeVisible();
   });
-  await app.press("Share Medical Records With Doctor");
-  await pickFiles(page, () => app.press("Upload files"), pdf("Referral"));
-  await app.see("Share record with doctor");
-  await app.press("Upload record");
-  await app.see("Add medical record");
-  await app.open("AppointmentDetailRedesigned", { appointmentId: String(APPOINTMENTS.paidVisit) });
-  await expect(app.button(/record 1/i)).toBeVisible();
-});
+}

@@ -4,11 +4,12 @@ import { AnimatedPressable } from "@/components/animations/AnimatedPressable";
 import { FooterBar } from "@/components/layout/FooterBar";
 import { Screen } from "@/components/layout/Screen";
 import { SkeletonBlock } from "@/components/skeletons/SkeletonBlock";
-import { NavigateTo, navigateToSpecificTab, ResetTo } from "@/navigation/NavigationHelpers";
+import { NavigateTo, ResetTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useBackKey } from "@foundation/screen/useBackKey";
 
 import { NoBooking } from "../NoBooking";
+import { handOverToRecords, prefillFrom } from "../recordsHandOver";
 import { useCloseCheckout } from "../useCloseCheckout";
 import { AppointmentCard, ConfirmationSkeleton, MedicalRecordsCard, SuccessCard } from "./ConfirmationCards";
 import { asPaidOnline, isDescribed, titleOf, type Confirmed } from "./confirmationFacts";
@@ -66,7 +67,7 @@ function Confirmation({ apptObj, ...screen }: Props & { apptObj: Confirmed }) {
           <SuccessCard title={titleOf(appointment, apptObj.reschedule === true)} />
           {isDescribed(appointment) && <AppointmentCard appointment={appointment} />}
           {appointment.is_paid !== undefined && <PaymentCard appointment={appointment} onPayOnline={payOnline} />}
-          <MedicalRecordsCard onUpload={() => navigateToSpecificTab(screen, "MedicalRecords")} />
+          <MedicalRecordsCard onUpload={() => handOverToRecords(screen, prefillFrom(appointment), apptObj.AppoId)} />
         </>
       )}
     </Screen>

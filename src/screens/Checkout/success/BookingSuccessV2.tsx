@@ -16,6 +16,7 @@ import { useUser } from "@/state/hooks";
 
 import { asAppointment, bookingTypeOf, getFeesOfAnAppointment } from "../bookingFacts";
 import { NoBooking } from "../NoBooking";
+import { prefillFrom } from "../recordsHandOver";
 import { logBookedAppointment, logSuccessClick, markDocFav } from "./bookingSuccess";
 import { DetailsBox } from "./DetailsBox";
 import { renderPayNowDiscount } from "./renderPayNowDiscount";
@@ -52,15 +53,7 @@ function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointme
 
   function shareRecords() {
     if (!appointmentInfo) return;
-    const prefill = {
-      patientId: appointmentInfo.patient_id,
-      patientName: appointmentInfo.patient_name,
-      doctorId: appointmentInfo.doc_id,
-      doctorName: appointmentInfo.doc_name,
-      primarySpecialty: appointmentInfo.doc_specialization,
-      primarySpecialtyId: appointmentInfo.primary_specialty_id,
-    };
-    actions.navigateToMedicalRecords(SHARE_RECORDS, prefill, appointmentInfo.appt_id);
+    actions.navigateToMedicalRecords(SHARE_RECORDS, prefillFrom(appointmentInfo), appointmentInfo.appt_id);
   }
 
   function openDetails() {

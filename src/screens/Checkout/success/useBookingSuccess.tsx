@@ -7,14 +7,14 @@ import { navigatorHeaderStyles } from "@/components/navigationHeader";
 import type { AppointmentDetailRecord } from "@/model/appointment";
 import type { ServerId } from "@/model/flags";
 import type { MedicalRecordPrefill } from "@/model/medicalRecord";
-import { NavigateTo, ReplaceScreen, resetNavigationStack } from "@/navigation/NavigationHelpers";
+import { ReplaceScreen, resetNavigationStack } from "@/navigation/NavigationHelpers";
 import type { AppNavigation, ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
-import { useAppDispatch, useToken } from "@/state/hooks";
-import { removePrefilledData } from "@/state/slices/medicalRecord";
+import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 
+import { handOverToRecords } from "../recordsHandOver";
 import { useCloseCheckout } from "../useCloseCheckout";
 import { logSuccessClick } from "./bookingSuccess";
 
@@ -46,7 +46,6 @@ export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoad
   const { navigation } = screen;
   const { appointment, bookingObj, paymentUrl, previousRoute } = screen.route.params;
   const token = useToken();
-  const dispatch = useAppDispatch();
 
   const isReported = useRef(false);
   async function load() {
@@ -87,11 +86,7 @@ export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoad
 
     navigateToMedicalRecords(button: string, medicalRecordObject: MedicalRecordPrefill, appointmentId: ServerId) {
       logSuccessClick(button);
-      dispatch(removePrefilledData(false));
-      NavigateTo(screen, "BottomTabs", {
-        screen: "MedicalRecords",
-        params: { screen: "MedicalRecordListing", params: { medicalRecordObject, appointmentId } },
-      });
+      handOverToRecords(screen, medicalRecordObject, appointmentId);
     },
   };
 }
