@@ -18,7 +18,7 @@ export type ListedMedicine = MedicineRecord & CartPrice;
 /** A medicine in the cart, at least once. Only one whose price is known gets there. */
 export type CartItem = ListedMedicine & { price: number; quantity: number };
 
-/** The pharmacy behind Home's "Medicines". */
+/** The pharmacy behind Home's "Medicines", which also fills prescriptions. */
 export const HOUSE_PHARMACY_ID = 1;
 
 export const bookedIdOf = ({ id, medicine_id }: MedicineRecord) => medicine_id ?? id;

@@ -8,6 +8,8 @@ export interface PharmacyOption {
 }
 
 export interface DeliveryNotes {
+  /** The pharmacy's. */
+  id?: number;
   delivery_notes?: string;
   delivery_time?: string;
   delivery_charges?: number | string;

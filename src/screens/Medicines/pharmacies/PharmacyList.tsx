@@ -27,7 +27,8 @@ export function PharmacyList({ navigation }: ScreenProps<"PharmacyList">) {
   async function choose({ id, end_point, options, delivery_notes, delivery_time, delivery_charges }: PharmacyRecord) {
     if (end_point) navigation.navigate("AppWebView", { url: end_point });
     else if (options?.length) {
-      await setData(AppStorageKeys.DELIVERY_NOTES, { delivery_notes, delivery_time, delivery_charges }).catch(log.warn);
+      const notes = { id, delivery_notes, delivery_time, delivery_charges };
+      await setData(AppStorageKeys.DELIVERY_NOTES, notes).catch(log.warn);
       navigation.navigate("OrderCategory", { pharmacyId: id, options });
     }
   }

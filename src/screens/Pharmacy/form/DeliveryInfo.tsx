@@ -1,14 +1,15 @@
 import { StyleSheet, View } from "react-native";
 
 import { CustomFontTextView } from "@/components/text/CustomFontTextView";
+import { type ServerId, isSameId } from "@/model/flags";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 import { useLoad } from "@foundation/loading/useLoad";
 
-/** What the pharmacy that was chosen last says about its deliveries. */
-export function DeliveryInfo() {
+/** What the order's pharmacy says about its deliveries, if it was the last to be chosen. */
+export function DeliveryInfo({ pharmacyId }: { pharmacyId: ServerId }) {
   const { data: notes } = useLoad(() => getDataOrNull(AppStorageKeys.DELIVERY_NOTES), []);
-  if (!notes) return null;
+  if (!notes || !isSameId(notes.id, pharmacyId)) return null;
 
   return (
     <View style={styles.note}>

@@ -69,6 +69,18 @@ async function fillPrescriptionForm() {
   fireEvent.changeText(address(), "House 1");
 }
 
+test.each([
+  { pharmacy: "Banyan Chemists", notes: 0 },
+  { pharmacy: "Saffron Pharmacy", notes: 1 },
+])("a prescription from $pharmacy's page shows the terms of the one that fills it", async ({ pharmacy, notes }) => {
+  await openRoute("PharmacyList", undefined, { as: "regular", state: cartOf(origin, PHARMACIES[1]) });
+  fireEvent.press(await screen.findByLabelText(pharmacy));
+  await press("Upload prescription");
+  await screen.findByText("- Delivery charges: Rs. 150");
+  expect(screen.queryByText(/^- Minimum order/)).toBeNull();
+  expect(screen.queryAllByText("Note:")).toHaveLength(notes);
+});
+
 test("a prescription whose file did not arrive is not placed", async () => {
   await fillPrescriptionForm();
   sandbox.faults = [{ match: "upload-prescription", mode: "refuse", times: 1 }];

@@ -47,7 +47,7 @@ export function PharmacyOrder({ route: { params } }: ScreenProps<"PharmacyOrderD
           pageScroll={pageScroll}
           onPlaced={place}
         />
-        <DeliveryInfo />
+        <DeliveryInfo pharmacyId={order.pharmacyId} />
       </ScrollView>
     </Screen>
   );

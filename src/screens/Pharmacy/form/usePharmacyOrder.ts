@@ -4,7 +4,7 @@ import { getPharmacySettings } from "@/api/pharmacy";
 import { toastFailure } from "@/components/feedback/toastFailure";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { ServerId } from "@/model/flags";
-import { pharmacyOf } from "@/model/medicine";
+import { HOUSE_PHARMACY_ID, pharmacyOf } from "@/model/medicine";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
 import { useLoad } from "@foundation/loading/useLoad";
@@ -26,7 +26,8 @@ export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSectio
   const prescription = usePrescriptionOrder();
   const [chosen, setChosen] = useState<{ cityId: ServerId; choice: PaymentChoice }>();
 
-  const pharmacyId = pharmacyOf(cart.items);
+  // A prescription's order names no pharmacy, whichever one's page or cart was open before.
+  const pharmacyId = isCart ? pharmacyOf(cart.items) : HOUSE_PHARMACY_ID;
   const cityId = form.payload.city?.id ?? "";
   const settings = useLoad(() => getPharmacySettings(pharmacyId, cityId, user.token), [pharmacyId, cityId], {
     enabled: cityId !== "",
@@ -56,7 +57,8 @@ export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSectio
 
   // Without the pharmacy's settings the patient has not seen what a cart costs.
   const awaitsBill = isCart && cityId !== "" && !bill;
-  return { form, cart, settings, bill, choose, busy, confirm, canConfirm: !busy && !awaitsBill && !form.findingCity };
+  const canConfirm = !busy && !awaitsBill && !form.findingCity;
+  return { form, cart, pharmacyId, settings, bill, choose, busy, confirm, canConfirm };
 }
 
 export type PharmacyOrderState = ReturnType<typeof usePharmacyOrder>;
