@@ -21,13 +21,16 @@ export interface PharmacyOrderPayload {
  * are missing until they are typed: a prescription and a cart may be for different patients.
  */
 type EnteredOrder = Omit<PharmacyOrderPayload, "patient_name" | "phone"> &
-  Record<"patient_name" | "phone", string | undefined>;
+  Record<"patient_name" | "phone", string | undefined> & {
+    /** What the map called the region. */
+    regionAddress: string;
+  };
 
 /** The region of an address that was not picked on the map. */
 export const NOWHERE: Coordinates = { latitude: 0, longitude: 0 };
 
 /** An address belongs to its city, and goes with it. */
-export const NO_PLACE = { city: undefined, address: "", region: NOWHERE };
+export const NO_PLACE = { city: undefined, address: "", region: NOWHERE, regionAddress: "" };
 
 const EMPTY_STATE: EnteredOrder = {
   files: [],
@@ -36,6 +39,15 @@ const EMPTY_STATE: EnteredOrder = {
   note: "",
   ...NO_PLACE,
 };
+
+const wordsOf = (address: string) => address.match(/[^\s,./-]+/g) ?? [];
+
+/** The region belongs to the address that the map gave. A house or a flat may be added to that, anywhere. */
+export function regionOf({ address, region, regionAddress }: EnteredOrder) {
+  const missing = wordsOf(regionAddress);
+  for (const word of wordsOf(address)) if (word === missing[0]) missing.shift();
+  return missing.length === 0 ? region : NOWHERE;
+}
 
 export type UpdateData = (changes: Partial<EnteredOrder>) => void;
 

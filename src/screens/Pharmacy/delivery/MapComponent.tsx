@@ -28,7 +28,7 @@ export function MapComponent({ navigation, route: { params } }: ScreenProps<"Map
   const { region, address, suggestions } = picker;
 
   function select() {
-    updateData({ address, region: { latitude: region.latitude, longitude: region.longitude } });
+    updateData({ address, region: { latitude: region.latitude, longitude: region.longitude }, regionAddress: address });
     params.onLocationPick?.(region);
     navigation.goBack();
   }

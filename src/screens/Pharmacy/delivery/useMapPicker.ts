@@ -5,7 +5,7 @@ import type { Place } from "@/model/location";
 import { decodeAddress } from "@/services/addresses/decodeAddress";
 import { findPosition } from "@/services/position/findPosition";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
-import { NOWHERE, OrderDetailContext } from "@/widgets/pharmacy/PharmacyProvider";
+import { NOWHERE, OrderDetailContext, regionOf } from "@/widgets/pharmacy/PharmacyProvider";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useDebounced } from "@foundation/timing/useDebounced";
@@ -32,7 +32,7 @@ export function useMapPicker(moveMap: (region: Region) => void) {
   const [typed, setTyped] = useState<string>();
 
   // The patient may have added a flat or a floor to the address of the stored spot.
-  const keepsAddress = payload.address !== "" && isSameSpot(region, payload.region);
+  const keepsAddress = isSameSpot(region, regionOf(payload));
   const { latitude, longitude } = region;
   const decoded = useLoad(() => decodeAddress(latitude, longitude), [latitude, longitude], { enabled: !keepsAddress });
   const address = keepsAddress ? payload.address : (decoded.data ?? "");

@@ -202,6 +202,21 @@ test("a form stays on its patient when an earlier order for them is paid elsewhe
   await screen.findByDisplayValue("Nasreen Khan");
 });
 
+test.each([
+  { change: "a flat is added to", latitude: "31.5204", edit: (spot: string) => spot.replace(",", ", Flat 3-B,") },
+  { change: "another is typed over", latitude: "0", edit: () => "House 9, Street 2, Saddar, Lahore, Pakistan" },
+])("when $change a spot's address, medicines go to latitude $latitude", async ({ edit, latitude }) => {
+  await openCartForm();
+  fireEvent.press(screen.getByLabelText("Locate me"));
+  await waitFor(() => expect(screen.getByPlaceholderText("Search for a location")).toHaveDisplayValue(/Lahore/));
+  await press("Select Location");
+  fireEvent.changeText(address(), edit(address().props.value));
+  await press("Cash on Delivery");
+  await press("Confirm Order");
+  await screen.findByText("Order Confirmed!");
+  expect(fieldsSentTo("medicine-booking")).toMatchObject([{ latitude }]);
+});
+
 test("a spot outside every city that is delivered to does not pass for the patient's own city", async () => {
   await openCartForm();
   replyOnce("v6/cities", { status: true, data: [] });

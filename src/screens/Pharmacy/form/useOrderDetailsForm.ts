@@ -5,7 +5,7 @@ import { toastFailure } from "@/components/feedback/toastFailure";
 import type { CityRecord } from "@/model/city";
 import { type SelectedLocation, getLocation } from "@/model/location";
 import { useSelectedLocation, useUser } from "@/state/hooks";
-import { NOWHERE, NO_PLACE, OrderDetailContext, type UpdateData } from "@/widgets/pharmacy/PharmacyProvider";
+import { NOWHERE, NO_PLACE, OrderDetailContext, type UpdateData, regionOf } from "@/widgets/pharmacy/PharmacyProvider";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useRefocus } from "@foundation/screen/useRefocus";
 import type { Coordinates } from "@platform/position/types";
@@ -34,6 +34,7 @@ export function useOrderDetailsForm(earlierPatient: string | undefined) {
     ...entered,
     patient_name: entered.patient_name ?? earlierPatient ?? user.name ?? "",
     phone: entered.phone ?? user.phone ?? "",
+    region: regionOf(entered),
   };
   const location = useSelectedLocation();
   const [errors, setErrors] = useState<FormErrors>({});
@@ -46,8 +47,8 @@ export function useOrderDetailsForm(earlierPatient: string | undefined) {
   // A locality's id is not a city's, and a city that a search was widened to comes without one.
   const hasCityId = location.type === "city" && Boolean(location.id);
   const ownPlace = hasCityId || payload.city?.id ? undefined : location;
-  // A city that is chosen by hand takes the spot's place.
-  const place = payload.region === NOWHERE ? ownPlace : payload.region;
+  // The spot's city stays when another address is typed. One that is chosen by hand takes the spot's place.
+  const place = entered.region === NOWHERE ? ownPlace : entered.region;
   const cityLookup = useLoad(async () => (place ? cityAround(place) : {}), [place], {
     enabled: place !== undefined,
     onSuccess: update,
