@@ -152,6 +152,7 @@ test("correcting a patient leaves a foreign number as it was stored, and reads a
   const person = { ...stored, name: "Nasreen Bibi" };
 
   expect(phoneProblem(person, stored, subject)).toBeUndefined();
+  expect(phoneProblem({ ...person, number: "61234" }, stored, subject)).toBe("Please enter a valid phone number");
   await saveLabPatient(person, subject, user);
   expect(await fetchPatients(user)).toContainEqual(
     expect.objectContaining({ ...patient, patient_id: "101", dob: "1962-02-03", name: person.name }),

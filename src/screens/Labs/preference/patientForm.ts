@@ -6,7 +6,7 @@ import { isPakistaniCallingCode } from "@/services/people/phone";
 import { digitsOf } from "@/services/texts/text";
 import { personOf } from "@/widgets/checkout/patient/memberForm";
 import { buildDob, parseDob } from "@/widgets/person/birthDate";
-import { BLANK_PERSON, type Person } from "@/widgets/person/person";
+import { BLANK_PERSON, personRules, type Person } from "@/widgets/person/person";
 import { addFamilyMember, patientFormOf } from "@/widgets/person/savePatient";
 import { joinPhone } from "@/widgets/person/splitPhone";
 
@@ -31,8 +31,10 @@ export function mapPatientToFormValues(patient: PatientRecord | undefined, user:
 /** Whole, as its country may be chosen last, and a number abroad can be longer. */
 export const normalizePkLocal = (text: string) => digitsOf(text).replace(/^0+/, "");
 
-function validatePkPhone({ callingCode, number }: Person) {
-  if (!isPakistaniCallingCode(callingCode) || /^3\d{9}$/.test(number)) return undefined;
+function validatePhone(person: Person) {
+  const { callingCode, number } = person;
+  if (!isPakistaniCallingCode(callingCode)) return number ? personRules.number(person) : undefined;
+  if (/^3\d{9}$/.test(number)) return undefined;
   return number ? "Enter a valid Pakistan mobile number (10 digits, e.g. 3001234567)." : "Phone number is required.";
 }
 
@@ -40,7 +42,7 @@ const keepsPhone = (person: Person, stored: Person) => joinPhone(person) === joi
 
 /** A number that is locked, or stored and left alone, is not the user's to mend. */
 export const phoneProblem = (person: Person, stored: Person, { mode }: EditorSubject) =>
-  mode === "self" || (stored.number && keepsPhone(person, stored)) ? undefined : validatePkPhone(person);
+  mode === "self" || (stored.number && keepsPhone(person, stored)) ? undefined : validatePhone(person);
 
 export const isPatientFormValid = ({ name, relationship, dob, gender }: Person, phoneError: string | undefined) =>
   !phoneError && [name.trim(), relationship.trim(), dob.day, dob.month, gender].every(Boolean) && dob.year.length === 4;
