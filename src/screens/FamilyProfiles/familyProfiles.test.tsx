@@ -4,7 +4,7 @@ import { navigate } from "@/navigation/NavigationService";
 import { addPatient } from "@/services/people/addPatient";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { holdReply } from "@test/holdReply";
-import { press, pressRepeatedly } from "@test/interact";
+import { press, pressOnSlowServer, pressRepeatedly } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
@@ -76,8 +76,7 @@ async function editPhone() {
 
 it("shows an edit before the list has loaded again, so that the next one does not undo it", async () => {
   await editPhone();
-  holdReply("fetch_patients");
-  await press("Update");
+  await pressOnSlowServer(screen.getByText("Update"), "update_patient", () => holdReply("fetch_patients"));
   await screen.findByText("+923015556677");
 });
 
@@ -92,8 +91,9 @@ it("tells of an edit that went through though its reply was lost", async () => {
 it("shows an edit that could not be looked up either, so that the next one does not undo it", async () => {
   await editPhone();
   loseReplyTo("update_patient");
-  sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: 1 });
-  await press("Update");
+  await pressOnSlowServer(screen.getByText("Update"), "update_patient", () =>
+    sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: 1 }),
+  );
   await screen.findByText("Something went wrong. Please try again later.");
   await act(async () => void phone.pressBack());
   await screen.findByText("+923015556677");
@@ -112,6 +112,18 @@ it("shows what was corrected on another phone once the user is back, so that the
   expect(mother).toMatchObject({ dob: "1961-02-03", phone: "+923015556677" });
 });
 
+it("saves what the user has changed on top of what another phone has corrected since the form opened", async () => {
+  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+  await openRoute("Users", undefined, { as: "regular" });
+  fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
+  fireEvent.changeText(await screen.findByPlaceholderText("YYYY"), "1961");
+  const corrected = { name: "Nasreen Bibi", relationship: "Other", gender: "Male", phone: "+971501234567" };
+  Object.assign(mother ?? {}, corrected, { dob: "1962-04-05" });
+  await press("Update");
+  await screen.findByText("Nasreen Bibi");
+  expect(mother).toMatchObject({ ...corrected, dob: "1961-02-03" });
+});
+
 it("keeps the form and shows the message when the server refuses an edit", async () => {
   const refresh = jest.fn();
   const patient = {
@@ -121,6 +133,9 @@ it("keeps the form and shows the message when the server refuses an edit", async
     dob: "1962-02-03",
     patient_phone: "+971501234567",
   };
+  const { name, relationship, dob, patient_phone } = patient;
+  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+  Object.assign(mother ?? {}, { name, relationship, gender: "", dob, phone: patient_phone });
   sandbox.faults.push({ match: "update_patient", mode: "refuse" });
   await openRoute("AddProfile", { patient, refresh }, { as: "regular" });
 

@@ -407,16 +407,27 @@ test("a member is saved once on a slow server", async () => {
 });
 
 test.each([
-  ["Family Member", "Nasreen Khan"],
-  ["Myself", "Ayesha Khan"],
-])("an edit of %s shows before the profiles have loaded again", async (option, name) => {
+  ["Family Member", "Nasreen Khan", "update_patient"],
+  ["Myself", "Ayesha Khan", "users/profile"],
+])("an edit of %s shows before the profiles have loaded again", async (option, name, request) => {
   await openCheckout();
   await press(option);
   fireEvent.press(await screen.findByLabelText(`Edit ${name}`));
   fireEvent.changeText(screen.getByPlaceholderText("Full Name"), "Zara Bibi");
-  holdReply("fetch_patients");
-  await press("Update");
+  await pressOnSlowServer(screen.getByText("Update"), request, () => holdReply("fetch_patients"));
   await screen.findByText("Zara Bibi");
+});
+
+test("an edit of a member does not undo what another phone has corrected since the form opened", async () => {
+  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+  await openCheckout();
+  await press("Family Member");
+  fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
+  fireEvent.changeText(screen.getByPlaceholderText("Full Name"), "Nasreen Bibi");
+  Object.assign(mother ?? {}, { dob: "1961-02-03", phone: "+923015556677" });
+  await press("Update");
+  await screen.findByText("+923015556677");
+  expect(mother).toMatchObject({ name: "Nasreen Bibi", dob: "1961-02-03", phone: "+923015556677" });
 });
 
 test("a member's number abroad is saved whole, though its country is chosen last", async () => {

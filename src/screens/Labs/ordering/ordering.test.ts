@@ -7,7 +7,7 @@ import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
 import { fetchPatients } from "@/widgets/person/usePatients";
 import type { PickedFile } from "@platform/pickers/types";
-import type { AccountName } from "@sandbox/accounts/seed";
+import { type AccountName, seededAccount } from "@sandbox/accounts/seed";
 import { LABS } from "@sandbox/labs/catalogue";
 import { onlineShareOf } from "@sandbox/orders/order";
 import { fieldsSentTo } from "@test/interact";
@@ -147,6 +147,8 @@ test("correcting a patient leaves a foreign number as it was stored, and reads a
     dob: "03-02-1962",
     patient_phone: "+33612345678",
   };
+  const { name, dob, patient_phone: phone } = patient;
+  Object.assign(seededAccount(sandbox.world.accounts, "regular").family[0] ?? {}, { name, dob, phone });
   const subject = { mode: "member", patient } as const;
   const stored = mapPatientToFormValues(patient, user);
   const person = { ...stored, name: "Nasreen Bibi" };

@@ -6,7 +6,7 @@ import * as pickers from "@platform/pickers";
 import type { PickedFile } from "@platform/pickers/types";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { LABS } from "@sandbox/labs/catalogue";
-import { press } from "@test/interact";
+import { press, pressOnSlowServer } from "@test/interact";
 import { loseReplyTo } from "@test/loseReply";
 import { currentRoute, openRoute } from "@test/openRoute";
 import { sandbox } from "@test/sandbox";
@@ -103,8 +103,9 @@ test.each([
   fireEvent.press(await screen.findByLabelText("Edit patient"));
   fireEvent.changeText(await screen.findByLabelText("Full Name"), "Ayesha Malik");
   loseReplyTo("update_patient");
-  if (lostLookUps) sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: lostLookUps });
-  await press("Update");
+  await pressOnSlowServer(screen.getByText("Update"), "update_patient", () =>
+    sandbox.faults.push({ match: "fetch_patients", mode: "drop", times: lostLookUps }),
+  );
   await screen.findByText(message);
   await screen.findAllByText("Ayesha Malik", { includeHiddenElements: true });
 });
@@ -119,6 +120,19 @@ test("a birthday that the user corrects here is in their profile at once, so tha
   await press("Update Profile");
   await screen.findByText("Profile updated successfully.");
   expect(seededAccount(sandbox.world.accounts, "regular").holder.dob).toBe("1991-06-15");
+});
+
+test("an edit of a member does not undo what another phone has corrected since the form opened", async () => {
+  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  await press("Family Member");
+  const [edit] = await screen.findAllByLabelText("Edit patient");
+  if (edit) fireEvent.press(edit);
+  fireEvent.changeText(await screen.findByLabelText("Full Name"), "Nasreen Bibi");
+  Object.assign(mother ?? {}, { dob: "1961-02-03", phone: "+923015556677" });
+  await press("Update");
+  await screen.findByText("+923015556677");
+  expect(mother).toMatchObject({ name: "Nasreen Bibi", dob: "1961-02-03", phone: "+923015556677" });
 });
 
 test("a member's number abroad is saved whole, though its country is chosen last", async () => {

@@ -2,7 +2,7 @@ import { updateUserProfile } from "@/api/account";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 import { sanitizeDay, sanitizeYear } from "@/services/dates/age";
-import { editPatient } from "@/services/people/editPatient";
+import { editFromForm } from "@/services/people/editPatient";
 import { sanitizeName } from "@/services/people/names";
 import { isPakistaniCallingCode, sanitizeLocalNumber } from "@/services/people/phone";
 import { digitsOf } from "@/services/texts/text";
@@ -68,20 +68,24 @@ export function canSubmit(person: Person, stored: Person) {
   return isFilled && dob.year.length === 4 && JSON.stringify(person) !== JSON.stringify(stored);
 }
 
-export async function saveMember(mode: MemberFormMode, person: Person, user: UserRecord, member?: PatientRecord) {
-  const { year, month, day } = person.dob;
-  // This form sends the day as it was typed, without a leading zero.
-  const age = `${year}-${monthNameToNum(month)}-${day}`;
-  const patient = { ...patientFormOf(person), age };
+/** This form sends the day as it was typed, without a leading zero. */
+const dateOf = ({ dob: { year, month, day } }: Person) => `${year}-${monthNameToNum(month)}-${day}`;
 
+export async function saveMember(mode: MemberFormMode, person: Person, user: UserRecord, member?: PatientRecord) {
+  const age = dateOf(person);
   if (mode === "add" || !member) return addFamilyMember(person, user, { age });
   if (mode === "myself") {
-    const { name, gender } = patient;
+    const { name, gender } = patientFormOf(person);
     await updateUserProfile(user, { name, gender, dob: age });
     // Here rather than on success, so that it is theirs from then on even if they have left the booking meanwhile.
     if (isSignedIn(user)) store.dispatch(mergeUser({ user_nicename: name, gender, dob: buildDob(person.dob) }));
     return { ...member, name, gender, dob: age };
   }
-  const patient_phone = (isSamePhone(person, personOf(member, user)) && member.patient_phone) || patient.patient_phone;
-  return editPatient({ ...patient, patient_phone, patient_id: member.patient_id }, user);
+  const stored = personOf(member, user);
+  const formOf = (entered: Person) => ({
+    ...patientFormOf(entered),
+    age: dateOf(entered),
+    patient_phone: (isSamePhone(entered, stored) && member.patient_phone) || joinPhone(entered),
+  });
+  return editFromForm(member, { from: formOf(stored), to: formOf(person) }, user);
 }
