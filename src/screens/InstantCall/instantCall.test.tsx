@@ -760,6 +760,14 @@ describe("a patient who comes back once the consultation of the doctor who has a
     await screen.findByText("Payment required");
   });
 
+  it("hears nothing of another doctor by the outdated card of a call that was refunded on another phone", async () => {
+    missDoctor({ ...queueCall("regular"), id: 3 });
+    sandbox.world.instantQueue = [];
+    creditWallet(seededAccount(sandbox.world.accounts, "regular"), 500, "Instant consultation refund");
+    await rejoin("regular", QUEUE_ID);
+    await screen.findByText("Payment required");
+  });
+
   it("gets another doctor if a plan pays", async () => {
     const { askAgain } = await comeBackLate("insured");
     await askAgain();

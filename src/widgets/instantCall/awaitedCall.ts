@@ -1,3 +1,4 @@
+import { performRequestToFetchWalletTransactionHistory } from "@/api/account";
 import { fetchUserAppointments } from "@/api/appointments";
 import { isInstantConsultation, type LegacyAppointmentRecord } from "@/model/appointment";
 import { isSameId, type ServerId } from "@/model/flags";
@@ -63,18 +64,33 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
 export const isEarlierCall = async (appointmentId: string) =>
   (await getDataOrNull(AWAITED_CALL))?.earlier?.includes(appointmentId) ?? false;
 
+const startOf = ({ start }: LegacyAppointmentRecord) => readServerTime(start).valueOf();
+
+/** The last consultation, unless money has come back to the wallet since: then the awaited call was given up on another phone. */
+async function findLastCall(user: UserRecord, calls: LegacyAppointmentRecord[]) {
+  const [last] = [...calls].sort((one, other) => startOf(other) - startOf(one));
+  if (!last) return [];
+  const { response } = await performRequestToFetchWalletTransactionHistory(user, 1);
+  const isRefunded = response.transaction_history?.some(
+    ({ transaction_type, date }) => transaction_type !== "USE" && readServerTime(date).valueOf() >= startOf(last),
+  );
+  return isRefunded ? [] : [last];
+}
+
 /**
  * The consultations since the awaited call: first those that can be joined, then those that are over without the patient having
- * opened them. While the earlier ones are unknown, any open one that the patient has not opened may be new.
+ * opened them. While the earlier ones are unknown, any open one that the patient has not opened may be new, or else the last.
  */
 async function findNewCalls(user: UserRecord, { since, earlier }: AwaitedCall) {
   const { "recent-appointments": recent, "old-appointments": past } = await fetchUserAppointments(user.ID, user.token);
   const isNew = (id: string) => !earlier?.includes(id);
   const open = idsOf(recent).filter(isNew);
   const taken = earlier ? open : await findUnopened(open);
-  const over = idsOf(past?.filter(({ start }) => readServerTime(start).valueOf() > since - LATE_MS));
+  const isLate = (call: LegacyAppointmentRecord) => isInstantConsultation(call) && startOf(call) > since - LATE_MS;
   // A plan pays for another doctor instead.
-  const missed = isInsured(user) ? [] : await findUnopened(over.filter(isNew));
+  const late = isInsured(user) ? [] : (past ?? []).filter(isLate);
+  const over = earlier || taken.length > 0 ? late : await findLastCall(user, late);
+  const missed = await findUnopened(idsOf(over).filter(isNew));
   return [...taken.map((id) => ({ id, isOver: false })), ...missed.map((id) => ({ id, isOver: true }))];
 }
 
