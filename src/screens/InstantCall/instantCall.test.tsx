@@ -1233,9 +1233,13 @@ describe("a patient on Home, who has started the app anew while their call is qu
       await startApp({ as: "regular" });
     }
 
-    it("is led to the first doctor, who has accepted unheard before", async () => {
+    it.each([
+      ["", 0],
+      [", though the earlier calls could not be looked up at first", 1],
+    ])("is led to the first doctor, who has accepted unheard before%s", async (_, times) => {
       const entry = await startWhileQueued();
       acceptInstantCall(sandbox.world, entry);
+      sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times }];
       await waitForAnother(entry);
       await comeHome();
       await arriveAt("VideoConsultation");

@@ -29,13 +29,12 @@ async function note(user: UserRecord, call: AwaitedCall) {
   if (isSignedIn(user)) await setData(AWAITED_CALL, call).catch(() => log.warn("The awaited call could not be noted"));
 }
 
-/** The consultations, without those whose doctors have accepted unheard while the patient awaited the last call. */
-async function findEarlierCalls(user: UserRecord, last: AwaitedCall | null) {
+/** The consultations, without those whose doctors have accepted unheard since the last wait began. */
+async function findEarlierCalls(user: UserRecord, earlierThanLast: string[] | undefined) {
   const { "recent-appointments": recent, "old-appointments": past } = await fetchUserAppointments(user.ID, user.token);
   const calls = [...idsOf(recent), ...idsOf(past)];
-  if (!last?.earlier || last.isOver) return calls;
-  const known = last.earlier;
-  const unheard = await findUnanswered(calls.filter((id) => !known.includes(id)));
+  if (!earlierThanLast) return calls;
+  const unheard = await findUnanswered(calls.filter((id) => !earlierThanLast.includes(id)));
   return calls.filter((id) => !unheard.includes(id));
 }
 
@@ -48,11 +47,12 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   // A call that a plan pays was noted without its number, and is the user's only one.
   const isNoted = known && isSameId(known.queueId ?? queueId, queueId ?? known.queueId);
   if (isNoted && known.earlier && !known.isOver) return;
+  const earlierThanLast = known?.isOver ? undefined : (known?.earlier ?? known?.earlierThanLast);
   const call = { queueId, since: isNoted ? known.since : Date.now() };
   // A doctor may accept while the server can't be asked.
-  if (!isNoted) await note(user, call);
+  if (!isNoted) await note(user, { ...call, earlierThanLast });
   try {
-    const earlier = await findEarlierCalls(user, known);
+    const earlier = await findEarlierCalls(user, earlierThanLast);
     // Once the call has left the queue, one of them may be what it has become.
     if (await isQueued(user.token, queueId)) await note(user, { ...call, earlier });
   } catch {
