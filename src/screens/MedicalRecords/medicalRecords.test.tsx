@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import type { MedicalRecordEntry } from "@/model/medicalRecordEntry";
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
+import type { TabName } from "@/navigation/routeParams";
 import { resolveLink } from "@/Router/links/resolveLink";
 import { PROD_URL } from "@/services/constants";
 import { PHOTOS_PERMISSION_ERROR_MESSAGE } from "@/services/texts/messages";
@@ -225,6 +226,22 @@ test("only the record that a booking asked for is tied to its appointment, once 
   expect(currentRoute()?.params).toMatchObject({ appointmentId: 7007, prefilledDetails: medicalRecordObject });
 
   await goBack();
+  await press("Add medical record");
+  await press("Upload files");
+  await screen.findByText("Ayesha Khan (You)");
+  expect(currentRoute()?.params).not.toHaveProperty("appointmentId");
+});
+
+test.each(["closed", "left"])("a record that is added after a booking's offer was %s starts plain", async (end) => {
+  const openTab = (tab: TabName) => act(async () => openDestination({ name: "BottomTabs", params: { screen: tab } }));
+  const medicalRecordObject = { patientId: "101", patientName: "Nasreen Khan", doctorId: "1002" };
+  const answer = holdReply("fetch_medical_records");
+  await openRoute("MedicalRecordListing", { medicalRecordObject, appointmentId: 7007 }, { as: "regular" });
+  if (end === "left") await openTab("Home");
+  await answer();
+  if (end === "left") await openTab("MedicalRecords");
+  else fireEvent(await screen.findByText("Upload files"), "requestClose");
+
   await press("Add medical record");
   await press("Upload files");
   await screen.findByText("Ayesha Khan (You)");

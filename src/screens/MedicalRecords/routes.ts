@@ -22,6 +22,8 @@ declare module "@/navigation/routeParams" {
       refresh?: () => void;
       /** Called when doctors hold similar records, but not this one. */
       showSharingAlert?: (recordId: ServerId, doctorIds: string) => void;
+      /** Called when the screen closes by itself, for want of a connection. */
+      onCutOff?: () => void;
     };
     EditMedicalRecord: { item: MedicalRecordEntry; medicalRecordType: string; medicalRecordIds: string };
     FullImageScreen: PicturesParams;

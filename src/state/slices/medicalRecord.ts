@@ -6,7 +6,7 @@ export type MedicalRecordState = {
   /** The record whose pages are on their way while `syncingLoader` is set. */
   medicalRecordObj: MedicalRecordUploadSummary | null | "";
   syncingLoader: boolean;
-  /** Set once the details prefilled from a booking are used, so that they are not offered again. */
+  /** Set once the details prefilled from a booking have been offered, so that no later record starts with them. */
   removeDataFromBooking: boolean;
   isMedicalRecordsUploading: boolean;
 };

@@ -1,6 +1,5 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 
-import { isOffline } from "@/api/core/failures";
 import { UploadMedicalRecord } from "@/api/medicalRecords";
 import { AnimatedSwitch } from "@/components/animations/AnimatedSwitch";
 import { toastFailure } from "@/components/feedback/toastFailure";
@@ -11,8 +10,7 @@ import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { GENERAL_DATE_FORMAT } from "@/services/constants";
 import { dayjs } from "@/services/dates/dayjs";
-import { useAppDispatch, useUser } from "@/state/hooks";
-import { removePrefilledData } from "@/state/slices/medicalRecord";
+import { useUser } from "@/state/hooks";
 import { PageGrid } from "@/widgets/records/adding/PageGrid";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
 import { useRecordPages } from "@/widgets/records/adding/useRecordPages";
@@ -34,9 +32,8 @@ const canBeGivenAccess = (doctorId: ServerId) => Number(doctorId) > 0;
 export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   const { uploadFrom, medicalRecordConfigObj, appointmentId, prefilledDetails, ...opener } = screen.route.params;
   const user = useUser();
-  const dispatch = useAppDispatch();
   const pages = useRecordPages(uploadFrom, medicalRecordConfigObj);
-  const patients = useRecordPatients(screen);
+  const patients = useRecordPatients(screen, opener.onCutOff);
   const [chosen, setChosen] = useState(() => newDetails(prefilledDetails));
   const [sharingStatus, setSharingStatus] = useState(true);
 
@@ -50,12 +47,6 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
 
   const self = accountHolderIn(patients.data ?? []);
   const details = !chosen.patientId && self ? withPatient(chosen, self) : chosen;
-
-  // Without a connection the screen closes again, and the booking's details must still be offered.
-  const isUsable = !patients.loading && !isOffline(patients.error);
-  useEffect(() => {
-    if (prefilledDetails && isUsable) dispatch(removePrefilledData(true));
-  }, [prefilledDetails, isUsable, dispatch]);
 
   // The pages follow their record even if the screen is left meanwhile.
   async function create() {

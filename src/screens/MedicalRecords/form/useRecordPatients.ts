@@ -5,10 +5,13 @@ import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { usePatients } from "@/widgets/person/usePatients";
 
 /** The patients that a record can belong to. Without a connection there is nothing to do but leave. */
-export function useRecordPatients(screen: ScreenContext) {
+export function useRecordPatients(screen: ScreenContext, onCutOff?: () => void) {
   const patients = usePatients();
   const isCutOff = !patients.data && isOffline(patients.error);
-  const leave = useEffectEvent(() => GoBack(screen));
+  const leave = useEffectEvent(() => {
+    onCutOff?.();
+    GoBack(screen);
+  });
 
   useEffect(() => {
     if (isCutOff) leave();

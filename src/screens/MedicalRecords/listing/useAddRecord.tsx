@@ -1,11 +1,12 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 
 import type { UploadFrom } from "@/model/medicalRecord";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
-import { useAppSelector } from "@/state/hooks";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
+import { removePrefilledData } from "@/state/slices/medicalRecord";
 import { AddMedicalRecordOptionsSheet } from "@/widgets/records/adding/AddMedicalRecordOptionsSheet";
 
 import { logAddClick } from "../recordEvents";
@@ -13,22 +14,26 @@ import { useSharingQuestion } from "../sharing/useSharingQuestion";
 import type { RecordsListing } from "./useRecordsListing";
 
 /**
- * The way to a new record. For a booking that has been handed over it opens by itself after each of the list's `loads`,
- * until that record has been started. The caller draws `layers`.
+ * The way to a new record. For a booking that has been handed over it opens by itself once the list has loaded. Whatever is
+ * added after that sheet has closed, or another screen was in view, has nothing to do with the booking. The caller draws
+ * `layers`.
  */
 export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, { list, loads, startOver }: RecordsListing) {
-  const { params } = screen.route;
-  const [handOver, setHandOver] = useState(params);
-  if (params.medicalRecordObject && params !== handOver) setHandOver(params);
+  const { navigation, route } = screen;
+  const dispatch = useAppDispatch();
   const isUsed = useAppSelector((state) => state.medicalRecord.removeDataFromBooking);
   const sharing = useSharingQuestion(startOver);
   const [isAsked, setIsAsked] = useState(false);
   const [closedAtLoad, setClosedAtLoad] = useState(0);
-  const prefilledDetails = isUsed ? undefined : handOver.medicalRecordObject;
+  const prefilledDetails = isUsed ? undefined : route.params.medicalRecordObject;
 
+  useEffect(() => navigation.addListener("blur", () => dispatch(removePrefilledData(true))), [navigation, dispatch]);
+
+  /** Also runs when an option is chosen, which is reported later with the details that it was chosen for. */
   function close() {
     setIsAsked(false);
     setClosedAtLoad(loads);
+    dispatch(removePrefilledData(true));
   }
 
   async function add(uploadFrom: UploadFrom) {
@@ -38,7 +43,11 @@ export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, { list
       refresh: list.revalidate,
       showSharingAlert: sharing.ask,
       // Only the record that the booking asked for belongs to its appointment.
-      ...(prefilledDetails && { prefilledDetails, appointmentId: handOver.appointmentId }),
+      ...(prefilledDetails && {
+        prefilledDetails,
+        appointmentId: route.params.appointmentId,
+        onCutOff: () => dispatch(removePrefilledData(false)),
+      }),
     });
   }
 
