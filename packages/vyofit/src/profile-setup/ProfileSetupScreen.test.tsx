@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { openDestination } from "@/navigation/NavigationService";
 import { signInToFit } from "@/services/account/fitSignIn";
 import { signOutUser } from "@/services/account/signOutUser";
+import { DEFICIT_TARGET } from "@sandbox/fitness/goalCatalogue";
 import { holdReply } from "@test/holdReply";
 import { press, pressOnSlowServer } from "@test/interact";
 import { openRoute, startApp } from "@test/openRoute";
@@ -118,6 +119,22 @@ test("a weight that is corrected in the plan reaches the server", async () => {
   await press("Set up my plan");
   await waitFor(() => expect(sandbox.requestsTo("/user-weight-goal")).toHaveLength(1));
   expect(sandbox.world.fitness.members.at(-1)?.profile?.weight).toBe(71);
+});
+
+test("a plan made in the wizard opens with the weeks that were then chosen on another phone", async () => {
+  await reachGoals();
+  act(() => useProfileSetupStore.getState().setWeight(80, "kg"));
+  for (const text of ["Lose Weight", "Let's go"]) await press(text);
+  await screen.findByText("15 weeks");
+  await press("Set up my plan");
+  const targets = () => sandbox.world.fitness.members.at(-1)?.targets ?? {};
+  await waitFor(() => expect(targets()[DEFICIT_TARGET]).toBe(737));
+  // What 10 kg in 30 weeks come to.
+  targets()[DEFICIT_TARGET] = 363;
+  await act(async () =>
+    openDestination({ name: "DurAdez", params: { screen: "LoseWeightSetup", params: { mode: "edit" } } }),
+  );
+  await screen.findByText("30 weeks");
 });
 
 test("the goals are created at the second try when the session had ended", async () => {

@@ -3,15 +3,14 @@ import { useRef, useState } from "react";
 import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
 
 import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
-import { rememberAnswers, useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
-import { FitRefusal } from "../../shared-core/api/replies";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
 import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
-import { addGoals, saveWeightGoal, updateTargets, updateWeight } from "../requests";
+import { addGoals, saveWeightGoal, updateWeight } from "../requests";
 import { returnToGoalList, useGoalRemove } from "../useGoalRemove";
-import { type SavedPlan, fetchSavedPlan } from "./useSavedPlan";
+import { saveDeficit } from "./saveDeficit";
+import type { SavedPlan } from "./useSavedPlan";
 
 const reportAs = (fallback: string) =>
   toastFailure({ fallback, offline: "You're offline. Try again.", detailed: true });
@@ -39,20 +38,12 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
     pendingWeight.current = undefined;
   }
 
-  async function sendDeficit(value: number) {
-    const fit_goal_target_id = saved.deficitTargetId ?? (await step(fetchSavedPlan())).deficitTargetId;
-    if (!fit_goal_target_id) throw new FitRefusal();
-    await step(updateTargets("lose", { targets: [{ fit_goal_target_id, value }] }));
-    useProfileSetupStore.setState({ loseDeficit: value });
-    rememberAnswers(useProfileSetupStore.getState());
-  }
-
   async function sendPlan() {
     if (pendingWeight.current !== undefined) await sendWeight(pendingWeight.current);
     if (planner.selTarget > 0) await step(saveWeightGoal(planner.selTarget, planner.selWeeks));
     // The server never tells the weeks, so the phone keeps them as soon as they are saved.
     planner.handleSave();
-    if (planner.deficit > 0) await sendDeficit(planner.deficit);
+    await saveDeficit(planner.deficit, saved.deficitTargetId);
   }
 
   /** Whether the plan was saved along with the goal. The goal stays either way, so a second try sends only the plan. */

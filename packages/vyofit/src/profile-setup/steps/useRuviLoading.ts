@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useState } from "react";
 
 import { useAction } from "@foundation/loading/useAction";
 
+import { saveDeficit } from "../../goals/lose-weight/saveDeficit";
 import { addGoals, saveWeightGoal, updateWeight } from "../../goals/requests";
 import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { toWeightKg } from "../bodyMetrics";
+import { assessPlan, readBody } from "../planner/planRules";
 import { useProfileSetupStore } from "../useProfileSetupStore";
 
 const CHECKLIST_LABELS = [
@@ -34,11 +36,16 @@ async function saveNewWeight(step: ReturnType<typeof asCurrentUser>) {
 }
 
 async function createGoals(hasLoseWeight: boolean) {
-  const { selectedGoalIds, loseTarget, loseWeeks } = useProfileSetupStore.getState();
+  const answers = useProfileSetupStore.getState();
+  const { selectedGoalIds, loseTarget, loseWeeks } = answers;
   const step = asCurrentUser();
   await saveNewWeight(step);
   await step(addGoals(selectedGoalIds));
-  if (hasLoseWeight && loseTarget !== null && loseWeeks !== null) await saveWeightGoal(loseTarget, loseWeeks);
+  if (!hasLoseWeight || loseTarget === null || loseWeeks === null) return;
+  await step(saveWeightGoal(loseTarget, loseWeeks));
+  // The wizard neither waits for the deficit nor fails with it.
+  const { deficit } = assessPlan({ selTarget: loseTarget, selWeeks: loseWeeks }, readBody(answers));
+  saveDeficit(deficit).catch(() => undefined);
 }
 
 /** Creates the goals while a checklist ticks by the clock. It completes when both have run through. */
