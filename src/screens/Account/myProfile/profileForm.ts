@@ -1,12 +1,20 @@
 import type { ProfileDetails } from "@/api/myProfile";
 import type { UserRecord } from "@/model/user";
 import { buildDob, isValidDob, parseDob } from "@/widgets/person/birthDate";
-import { genderButtons, INVALID_DOB_ERROR, personRules, type Person, type PersonRules } from "@/widgets/person/person";
+import {
+  BLANK_PERSON,
+  genderButtons,
+  INVALID_DOB_ERROR,
+  personRules,
+  type Person,
+  type PersonRules,
+} from "@/widgets/person/person";
 import { splitPatientPhone } from "@/widgets/person/splitPhone";
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-export const personOfUser = (user: UserRecord): Partial<Person> => ({
+export const personOfUser = (user: UserRecord): Person => ({
+  ...BLANK_PERSON,
   name: user.user_nicename ?? "",
   email: user.user_email ?? "",
   dob: parseDob(user.dob),

@@ -11,12 +11,13 @@ import { useUser } from "@/state/hooks";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
 
-import { personOfUser, profileDetailsOf, profileRules } from "./profileForm";
+import { personOfUser, profileRules } from "./profileForm";
 import { saveProfile } from "./saveProfile";
 
 export function useMyProfile(navigation: AppNavigation) {
   const user = useUser();
-  const form = usePersonForm(personOfUser(user), profileRules);
+  const [opened] = useState(() => personOfUser(user));
+  const form = usePersonForm(opened, profileRules);
   const [password, setPassword] = useState("");
   const [requestError, setRequestError] = useState("");
   const [confirmingDeletion, setConfirmingDeletion] = useState(false);
@@ -55,7 +56,7 @@ export function useMyProfile(navigation: AppNavigation) {
   function handleSave() {
     if (!form.validate()) return;
     setRequestError("");
-    saving.run(profileDetailsOf(form.person), password);
+    saving.run({ opened, entered: form.person }, password);
   }
 
   function askToDelete() {

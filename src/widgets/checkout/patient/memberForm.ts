@@ -10,9 +10,18 @@ import { mergeUser } from "@/state/slices/user";
 import { isSignedIn, store } from "@/state/store";
 
 import { buildDob, monthNameToNum, parseDob } from "../../person/birthDate";
-import { BLANK_PERSON, personRules, type Person, type PersonFilters, type PersonRules } from "../../person/person";
+import {
+  BLANK_PERSON,
+  keepCorrections,
+  personRules,
+  type Person,
+  type PersonFilters,
+  type PersonRules,
+} from "../../person/person";
 import { addFamilyMember, patientFormOf } from "../../person/savePatient";
 import { joinPhone, splitPatientPhone } from "../../person/splitPhone";
+import { fetchPatients } from "../../person/usePatients";
+import { findPatient } from "./patientChoice";
 
 export type MemberFormMode = "add" | "update" | "myself";
 
@@ -72,14 +81,16 @@ export function canSubmit(person: Person, stored: Person) {
 const dateOf = ({ dob: { year, month, day } }: Person) => `${year}-${monthNameToNum(month)}-${day}`;
 
 export async function saveMember(mode: MemberFormMode, person: Person, user: UserRecord, member?: PatientRecord) {
-  const age = dateOf(person);
-  if (mode === "add" || !member) return addFamilyMember(person, user, { age });
+  if (mode === "add" || !member) return addFamilyMember(person, user, { age: dateOf(person) });
   if (mode === "myself") {
-    const { name, gender } = patientFormOf(person);
-    await updateUserProfile(user, { name, gender, dob: age });
+    const known = findPatient(await fetchPatients(user), member.patient_id) ?? member;
+    const own = keepCorrections({ opened: personOf(member, user), entered: person, stored: personOf(known, user) });
+    const { name, gender } = patientFormOf(own);
+    const dob = dateOf(own);
+    await updateUserProfile(user, { name, gender, dob });
     // Here rather than on success, so that it is theirs from then on even if they have left the booking meanwhile.
-    if (isSignedIn(user)) store.dispatch(mergeUser({ user_nicename: name, gender, dob: buildDob(person.dob) }));
-    return { ...member, name, gender, dob: age };
+    if (isSignedIn(user)) store.dispatch(mergeUser({ user_nicename: name, gender, dob: buildDob(own.dob) }));
+    return { ...member, name, gender, dob };
   }
   const stored = personOf(member, user);
   const formOf = (entered: Person) => ({
