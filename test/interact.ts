@@ -9,6 +9,13 @@ export async function press(text: string | RegExp) {
   await act(async () => fireEvent.press(target));
 }
 
+/** Picks the country of a patient's phone number, such as "China (+86)". */
+export async function pickCountry(country: string) {
+  fireEvent.press(screen.getByLabelText("Country code +92"));
+  fireEvent.changeText(await screen.findByLabelText("Search by country or code"), country.replace(/ .*/, ""));
+  await press(country);
+}
+
 /** Presses twice before anything is drawn, and once more when the request that `match` names has reached the server. */
 export async function pressRepeatedly(target: Parameters<typeof fireEvent.press>[0], match: string) {
   await act(async () => {
