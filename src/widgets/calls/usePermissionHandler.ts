@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
@@ -12,9 +14,11 @@ export function usePermissionHandler() {
   const { data: status, update } = useLoad(() => forMicrophoneAndCamera(checkPermission), [], {
     onError: (error) => log.error("Error checking permissions:", error),
   });
+  const [hasAsked, setHasAsked] = useState(false);
   const request = useAction(() => forMicrophoneAndCamera(requestPermission), {
     onSuccess(answers) {
       update(() => answers);
+      setHasAsked(true);
       if (!areGranted(answers)) openAppSettings().catch(logRequestFailure);
     },
     onError: logRequestFailure,
@@ -22,6 +26,7 @@ export function usePermissionHandler() {
 
   return {
     permissionStatus: status && { camera: status.camera, mic: status.microphone },
+    isRefused: hasAsked && !areGranted(status),
     requestPermissions: request.run,
   };
 }

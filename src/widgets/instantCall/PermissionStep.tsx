@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
+import type { ReactNode } from "react";
 
 import type { ServerId } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
@@ -12,13 +13,19 @@ import { Step3InstantCallPermissions } from "../checkout/Step3InstantCallPermiss
 import { avatarsOf } from "./avatars";
 import { noteEarlierCalls } from "./awaitedCall";
 
-type Props = { speciality: InstantSpeciality; queueId: ServerId | undefined; onJoin?: () => void };
+type Props = {
+  speciality: InstantSpeciality;
+  queueId: ServerId | undefined;
+  onJoin?: () => void;
+  /** What is offered to a patient who refuses the camera or the microphone. */
+  whenRefused?: ReactNode;
+};
 
 /** Gets the camera and the microphone for a paid call, and leads to its waiting room. */
-export function PermissionStep({ speciality, queueId, onJoin }: Props) {
+export function PermissionStep({ speciality, queueId, onJoin, whenRefused }: Props) {
   const navigation = useNavigation();
   const user = useUser();
-  const { permissionStatus, requestPermissions } = usePermissionHandler();
+  const { permissionStatus, isRefused, requestPermissions } = usePermissionHandler();
 
   const noteEarlier = useAction(async () => queueId && noteEarlierCalls(user, queueId));
   useOnMount(noteEarlier.run);
@@ -36,12 +43,15 @@ export function PermissionStep({ speciality, queueId, onJoin }: Props) {
   }
 
   return (
-    <Step3InstantCallPermissions
-      selectedSpeciality={speciality}
-      cameraEnabled={permissionStatus?.camera === "granted"}
-      micEnabled={permissionStatus?.mic === "granted"}
-      handlePermissionToggle={requestPermissions}
-      handleContinueToInstantCall={join}
-    />
+    <>
+      <Step3InstantCallPermissions
+        selectedSpeciality={speciality}
+        cameraEnabled={permissionStatus?.camera === "granted"}
+        micEnabled={permissionStatus?.mic === "granted"}
+        handlePermissionToggle={requestPermissions}
+        handleContinueToInstantCall={join}
+      />
+      {isRefused && whenRefused}
+    </>
   );
 }

@@ -1,13 +1,16 @@
 import type { ServerId } from "@/model/flags";
 import type { InstantSpeciality } from "@/model/instantCall";
+import { isInsured } from "@/model/user";
 import { leaveCall } from "@/navigation/leaveCall";
 import type { AppNavigation, ScreenProps } from "@/navigation/routeParams";
 import { ScreenViewCategories } from "@/services/analytics/eventTypes";
 import { plainPrice } from "@/services/texts/price";
+import { useUser } from "@/state/hooks";
 import { ConsultationConfirmationWrapper } from "@/widgets/checkout/ConsultationConfirmationWrapper";
 import { PermissionStep } from "@/widgets/instantCall/PermissionStep";
 
 import { confirmationEvents } from "../instantEvents";
+import { RefundOffer } from "../paid/RefundOffer";
 import { InstantFeedback } from "./InstantFeedback";
 import { Step1Appointment } from "./Step1Appointment";
 import { Step2Payment } from "./Step2Payment";
@@ -41,11 +44,19 @@ const logJoin = () =>
 function Steps({ navigation, speciality, queued }: Props) {
   const checkout = useInstantCheckout(navigation, speciality, queued !== undefined);
   const { step, patients, walletCovers } = checkout;
+  const isPaid = !isInsured(useUser());
+  const call = { speciality, queueId: queued?.id ?? checkout.queueId };
 
   const contents = {
     appointment: <Step1Appointment speciality={speciality} patients={patients} />,
     payment: <Step2Payment speciality={speciality} checkout={checkout} />,
-    permission: <PermissionStep speciality={speciality} queueId={queued?.id ?? checkout.queueId} onJoin={logJoin} />,
+    permission: (
+      <PermissionStep
+        {...call}
+        onJoin={logJoin}
+        whenRefused={isPaid && <RefundOffer {...call} navigation={navigation} />}
+      />
+    ),
   };
 
   return (
