@@ -283,21 +283,20 @@ describe("waiting after a payment", () => {
     await waitFor(() => expect(queuedOnHome()).toBeNull());
   });
 
-  it("can be left for the money by a patient who refuses the camera", async () => {
+  it("can be left for the money by a patient who refuses the camera, also if the refund's reply is lost", async () => {
     const { id } = queueCall("regular");
     const paid = { method: "CREDIT_CARD", fromWallet: 0, online: 500 } as const;
     Object.assign(sandbox.world.instantQueue[0] ?? {}, { paid });
     Object.assign(phone.permissions, { camera: "denied", microphone: "granted" });
-    const selectedSpeciality = generalPractice(sandbox.world);
-    await openRoute(
-      "ConsultationConfirmation",
-      { screenType: "rejoin", selectedSpeciality, queueId: id },
-      { as: "regular" },
-    );
+    // None of its doctors is online.
+    const selectedSpeciality = { ...generalPractice(sandbox.world), price: 0 };
+    const params = { screenType: "rejoin", selectedSpeciality, queueId: id } as const;
+    await openRoute("ConsultationConfirmation", params, { as: "regular" });
     fireEvent(await screen.findByLabelText("Camera"), "press");
     await press("Leave Call");
+    loseReplyTo(REFUND);
     const [, confirm] = await screen.findAllByText("Leave Call");
-    if (confirm) await pressOnSlowServer(confirm, REFUND);
+    if (confirm) fireEvent.press(confirm);
     await screen.findByText("You've Left the Call");
     expect(sandbox.requestsTo(TRIGGER)).toEqual([]);
   });

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { SUCCESS_CHECK } from "@/assets/illustrations";
@@ -17,10 +18,18 @@ type Props = {
   selectedSpeciality: InstantSpeciality;
   handlePermissionToggle: () => void;
   handleContinueToInstantCall: () => void;
+  /** Another way on than to join. */
+  children?: ReactNode;
 };
 
 /** The last step of an instant call's checkout: it is paid, and needs the camera and the microphone. */
-export function Step3InstantCallPermissions({ cameraEnabled, micEnabled, selectedSpeciality, ...actions }: Props) {
+export function Step3InstantCallPermissions({
+  cameraEnabled,
+  micEnabled,
+  selectedSpeciality,
+  children,
+  ...actions
+}: Props) {
   const online = selectedSpeciality.online_doctors_count ?? 0;
   const isGranted = { camera: cameraEnabled, microphone: micEnabled };
 
@@ -54,6 +63,7 @@ export function Step3InstantCallPermissions({ cameraEnabled, micEnabled, selecte
         disabled={!cameraEnabled || !micEnabled}
         onPress={actions.handleContinueToInstantCall}
       />
+      {children}
       <AlertBanner text="Don't worry, your camera and mic are only used for this call." />
     </>
   );

@@ -43,15 +43,14 @@ export function PermissionStep({ speciality, queueId, onJoin, whenRefused }: Pro
   }
 
   return (
-    <>
-      <Step3InstantCallPermissions
-        selectedSpeciality={speciality}
-        cameraEnabled={permissionStatus?.camera === "granted"}
-        micEnabled={permissionStatus?.mic === "granted"}
-        handlePermissionToggle={requestPermissions}
-        handleContinueToInstantCall={join}
-      />
+    <Step3InstantCallPermissions
+      selectedSpeciality={speciality}
+      cameraEnabled={permissionStatus?.camera === "granted"}
+      micEnabled={permissionStatus?.mic === "granted"}
+      handlePermissionToggle={requestPermissions}
+      handleContinueToInstantCall={join}
+    >
       {isRefused && whenRefused}
-    </>
+    </Step3InstantCallPermissions>
   );
 }

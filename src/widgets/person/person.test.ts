@@ -44,5 +44,6 @@ it("accepts a foreign phone as it was stored, and no Pakistani one with its zero
   const foreign = { ...BLANK_PERSON, ...splitPatientPhone("+971501234567", "+92") };
   expect(joinPhone(foreign)).toBe("+971501234567");
   expect(errorsOf(foreign, personRules).number).toBeUndefined();
+  expect(joinPhone({ ...foreign, number: "0501234567" })).toBe("+971501234567");
   expect(errorsOf({ ...BLANK_PERSON, number: "03001234567" }, personRules).number).toBeDefined();
 });

@@ -33,4 +33,8 @@ function split(phone: string, homeCode: string): SplitPhone {
 export const splitPatientPhone = (phone: string | null | undefined, accountCode: string | null | undefined) =>
   stripLocalZero(split(phone ?? "", String(accountCode || PAKISTAN_CALLING_CODE)));
 
-export const joinPhone = ({ callingCode, number }: SplitPhone) => (number ? callingCode + number : "");
+/** A foreign number is often typed with its country's own leading zero, with which nobody can dial it from elsewhere. */
+export function joinPhone({ callingCode, number }: SplitPhone) {
+  const phone = number && callingCode + number;
+  return (!isPakistaniCallingCode(callingCode) && parsePhoneNumberFromString(phone)?.number) || phone;
+}

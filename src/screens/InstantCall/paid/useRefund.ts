@@ -32,8 +32,9 @@ async function balanceIfRefunded(user: UserRecord, { paymentQueueId, selectedCat
   const [last] = wallet.transaction_history ?? [];
   const balance = readAmount(wallet.current_balance);
   const price = readAmount(selectedCategory?.price);
-  const isRefund =
-    last?.transaction_type !== "USE" && price !== undefined && readAmount(last?.transaction_ammount) === price;
+  const amount = readAmount(last?.transaction_ammount);
+  // Nobody tells the price of a speciality without an online doctor.
+  const isRefund = last?.transaction_type !== "USE" && amount !== undefined && (!price || amount === price);
   // An earlier call's refund would be in the balance that the app knows already.
   return isRefund && balance !== (readAmount(user.wallet_amount) ?? 0) ? balance : undefined;
 }
