@@ -1254,6 +1254,7 @@ describe("a patient on Home, who has started the app anew while their call is qu
     it.each([
       ["", 0],
       [", though the earlier calls could not be looked up at first", 1],
+      [", though the earlier calls could not be looked up meanwhile", 3],
     ])("is led to the first doctor, who has accepted unheard before%s", async (_, times) => {
       const entry = await startWhileQueued();
       acceptInstantCall(sandbox.world, entry);

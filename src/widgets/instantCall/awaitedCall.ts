@@ -100,10 +100,11 @@ async function findNewCalls(user: UserRecord, { since, earlier }: AwaitedCall) {
  */
 export async function findNewDoctors(user: UserRecord) {
   const known = await getDataOrNull(AWAITED_CALL);
-  if (!known?.earlier) return undefined;
+  const earlier = known?.earlier ?? known?.earlierThanLast;
+  if (!known || !earlier) return undefined;
   const isWaiting = (await findQueuedCalls(user.token)).length > 0;
   const end = () => note(user, { ...known, isOver: true });
-  return { taken: await findNewCalls(user, known), end: isWaiting ? undefined : end };
+  return { taken: await findNewCalls(user, { ...known, earlier }), end: isWaiting ? undefined : end };
 }
 
 /** The consultation that the awaited call has become: none while it is queued, or if it was given up. */
