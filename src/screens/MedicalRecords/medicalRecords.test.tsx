@@ -249,25 +249,19 @@ test.each(["closed", "left"])("a record that is added after a booking's offer wa
 });
 
 test.each([
-  ["Hamza Khan (Son)", true, ""],
-  ["Nasreen Khan (Mother)", true, "7007"],
-  ["Nasreen Khan (Mother)", false, ""],
-])(
-  "a booking's record for %s, shared: %s, is sent with the appointment '%s'",
-  async (patient, isShared, appointment_id) => {
-    phone.picked = [scan("front")];
-    phone.permissions.storage = "granted";
-    const prefilledDetails = { patientId: "101", patientName: "Nasreen Khan", doctorId: "1002" };
-    const booking = { appointmentId: 7007, prefilledDetails };
-    await openRoute("AddMedicalRecord", { uploadFrom: "gallery", ...booking }, { as: "regular" });
-    await screen.findByLabelText("Page 1", {}, { timeout: 4000 });
-    await press("Record for");
-    await press(patient);
-    if (!isShared) fireEvent.press(screen.getByRole("switch", { name: "Share record with doctor" }));
-    await press("Upload record");
-    await waitFor(() => expect(fieldsSentTo("add_medical_record")).toMatchObject([{ appointment_id }]));
-  },
-);
+  ["Hamza Khan (Son)", ""],
+  ["Nasreen Khan (Mother)", "7007"],
+])("a booking's record for %s is sent with the appointment '%s'", async (patient, appointment_id) => {
+  phone.picked = [scan("front")];
+  phone.permissions.storage = "granted";
+  const booking = { appointmentId: 7007, prefilledDetails: { patientId: "101", patientName: "Nasreen Khan" } };
+  await openRoute("AddMedicalRecord", { uploadFrom: "gallery", ...booking }, { as: "regular" });
+  await screen.findByLabelText("Page 1", {}, { timeout: 4000 });
+  await press("Record for");
+  await press(patient);
+  await press("Upload record");
+  await waitFor(() => expect(fieldsSentTo("add_medical_record")).toMatchObject([{ appointment_id }]));
+});
 
 test("neither a search nor what a booking handed over reaches the next user", async () => {
   const params = { patientId: "102", patientName: "Hamza Khan", medicalRecordObject: { patientName: "Hamza Khan" } };

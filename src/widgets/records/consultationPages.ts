@@ -8,7 +8,11 @@ const pagesInOrder = ({ medical_records }: Partial<MedicalRecordEntry>) =>
     Array.isArray(pages) ? pages.filter(Boolean) : [],
   );
 
-/** One creator's pages, group by group. A malformed listing has none: it must not take the call's screen down. */
+/** A doctor's own records come without it. The patient's are shared only with those whom it names. */
+const isShared = ({ info, shared_with }: Partial<MedicalRecordEntry>) =>
+  info?.creator_type !== "USER" || shared_with?.length !== 0;
+
+/** One creator's shared pages, group by group. A malformed listing has none: it must not take the call's screen down. */
 export function consultationPages(listing: MedicalRecordsListing | undefined, creator?: MedicalRecordCreatorType) {
   if (!creator) return [];
   const entries = listing?.consultation_records?.date_records ?? [];
@@ -17,7 +21,7 @@ export function consultationPages(listing: MedicalRecordsListing | undefined, cr
     return [];
   }
   try {
-    return entries.filter(({ info }) => info?.creator_type === creator).flatMap(pagesInOrder);
+    return entries.filter((entry) => entry.info?.creator_type === creator && isShared(entry)).flatMap(pagesInOrder);
   } catch (failure) {
     log.error("useMedicalRecord: Error flattening records:", failure);
     return [];

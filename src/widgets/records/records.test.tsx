@@ -184,8 +184,9 @@ describe("a consultation's records", () => {
   test.each([
     ['"none"', []],
     ["[{}]", []],
+    ['[{"info":{"creator_type":"USER"},"medical_records":{"OTHER":[1]},"shared_with":[]}]', []],
     ['[{"info":{"creator_type":"USER"},"medical_records":{"OTHER":[null,2],"LAB_REPORT":"x","BILL":[1]}}]', [1, 2]],
-  ])("hold only what is sound of %s", (groups, pages) => {
+  ])("hold only what is sound and shared of %s", (groups, pages) => {
     expect(consultationPages({ consultation_records: { date_records: JSON.parse(groups) } }, "USER")).toEqual(pages);
   });
 });

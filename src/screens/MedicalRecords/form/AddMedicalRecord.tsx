@@ -51,8 +51,8 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
   // The pages follow their record even if the screen is left meanwhile.
   async function create() {
     const previousScreen = screen.navigation.getState().routes.at(-2)?.name ?? "";
-    // The appointment's consultation shows its records as shared, and another patient's has no place there.
-    const isForAppointment = sharingStatus && isSameId(details.patientId, prefilledDetails?.patientId);
+    // Another patient's record has no place in the appointment's consultation.
+    const isForAppointment = isSameId(details.patientId, prefilledDetails?.patientId);
     const record = { ...details, sharingStatus, appointmentId: isForAppointment ? appointmentId : undefined };
     const created = await UploadMedicalRecord(record, user.token);
     void uploadAttachments({
