@@ -2,7 +2,8 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 
 import { openDestination } from "@/navigation/NavigationService";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
-import { startApp } from "@test/openRoute";
+import { press } from "@test/interact";
+import { currentRoute, startApp } from "@test/openRoute";
 import { phone } from "@test/phone";
 import { sandbox } from "@test/sandbox";
 
@@ -46,4 +47,14 @@ describe.each<[string, (id: string) => object]>([
     await act(async () => phone.putAwayFor(HOUR));
     await screen.findByText("The booking's details could not be loaded.");
   });
+});
+
+test("an insured patient's confirmation hands the visit to the records, though its details could not be loaded", async () => {
+  await startApp({ as: "insured" });
+  sandbox.faults = [{ match: "fetch_appointments_detail", mode: "drop" }];
+  const appointment = { AppoId: "7010", patient_id: "102", patient_name: "Hamza Khan", doc_id: "1002" };
+  await act(async () => openDestination({ name: "BookingSuccessExperimental", params: { appointment } }));
+  await press("Share Medical Records With Doctor");
+  const medicalRecordObject = expect.objectContaining({ patientId: "102", doctorId: "1002" });
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ appointmentId: "7010", medicalRecordObject }));
 });

@@ -51,9 +51,11 @@ function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointme
   });
   useHeaderBack(screen.navigation, () => finish(screen.navigation), renderSmallBackButton);
 
+  // The record handed in may be from before the payment, so its payment lines never stand in for the loaded ones.
+  const shown = appointmentInfo ?? { ...booked, payment_details: undefined };
+
   function shareRecords() {
-    if (!appointmentInfo) return;
-    actions.navigateToMedicalRecords(SHARE_RECORDS, prefillFrom(appointmentInfo), appointmentInfo.appt_id);
+    if (shown.patient_id) actions.navigateToMedicalRecords(SHARE_RECORDS, prefillFrom(shown), appointmentId);
   }
 
   function openDetails() {
@@ -61,9 +63,6 @@ function Success({ booked, ...screen }: SuccessProps & { booked: BookedAppointme
     if (isInsured(user)) ReplaceScreen(screen, "AppointmentDetailRedesigned", { appointmentId, type: "APPOINTMENT" });
     else ReplaceScreen(screen, "AppointmentDetail", { appointmentId, fromScreen: "BookingSuccess" });
   }
-
-  // The record handed in may be from before the payment, so its payment lines never stand in for the loaded ones.
-  const shown = appointmentInfo ?? { ...booked, payment_details: undefined };
 
   return (
     <Screen scroll edges={["bottom"]} contentStyle={styles.page}>
