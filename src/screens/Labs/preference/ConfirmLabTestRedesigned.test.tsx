@@ -135,6 +135,17 @@ test("an edit of a member does not undo what another phone has corrected since t
   expect(mother).toMatchObject({ name: "Nasreen Bibi", dob: "1961-02-03", phone: "+923015556677" });
 });
 
+test("the name of a child without a phone can be corrected", async () => {
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  await press("Family Member");
+  const edit = (await screen.findAllByLabelText("Edit patient")).at(-1);
+  if (edit) fireEvent.press(edit);
+  fireEvent.changeText(await screen.findByDisplayValue("Hamza Khan"), "Hamza Malik");
+  await press("Update");
+  await screen.findByText("Patient updated successfully");
+  expect(seededAccount(sandbox.world.accounts, "regular").family[1]).toMatchObject({ name: "Hamza Malik", phone: "" });
+});
+
 test("a member's number abroad is saved whole, though its country is chosen last", async () => {
   await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
   await press("Family Member");

@@ -40,9 +40,9 @@ function validatePhone(person: Person) {
 
 const keepsPhone = (person: Person, stored: Person) => joinPhone(person) === joinPhone(stored);
 
-/** A number that is locked, or stored and left alone, is not the user's to mend. */
+/** A number that is left as it was stored is not the user's to mend. A child may have none. */
 export const phoneProblem = (person: Person, stored: Person, { mode }: EditorSubject) =>
-  mode === "self" || (stored.number && keepsPhone(person, stored)) ? undefined : validatePhone(person);
+  mode !== "add" && keepsPhone(person, stored) ? undefined : validatePhone(person);
 
 export const isPatientFormValid = ({ name, relationship, dob, gender }: Person, phoneError: string | undefined) =>
   !phoneError && [name.trim(), relationship.trim(), dob.day, dob.month, gender].every(Boolean) && dob.year.length === 4;
