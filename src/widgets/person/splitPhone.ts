@@ -38,3 +38,7 @@ export function joinPhone({ callingCode, number }: SplitPhone) {
   const phone = number && callingCode + number;
   return (!isPakistaniCallingCode(callingCode) && parsePhoneNumberFromString(phone)?.number) || phone;
 }
+
+/** As it is typed: one with a leading zero too many may be corrected to the same phone. */
+export const isSamePhone = (one: SplitPhone, other: SplitPhone) =>
+  one.number === other.number && (!one.number || one.callingCode === other.callingCode);

@@ -135,6 +135,19 @@ test("an edit of a member does not undo what another phone has corrected since t
   expect(mother).toMatchObject({ name: "Nasreen Bibi", dob: "1961-02-03", phone: "+923015556677" });
 });
 
+test("a foreign number that was stored with its country's own zero can be corrected", async () => {
+  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+  Object.assign(mother ?? {}, { phone: "+9710501234567" });
+  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
+  await press("Family Member");
+  const [edit] = await screen.findAllByLabelText("Edit patient");
+  if (edit) fireEvent.press(edit);
+  fireEvent.changeText(await screen.findByDisplayValue("0501234567"), "501234567");
+  await press("Update");
+  await screen.findByText("+971501234567");
+  expect(mother?.phone).toBe("+971501234567");
+});
+
 test("the name of a child without a phone can be corrected", async () => {
   await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
   await press("Family Member");

@@ -8,7 +8,7 @@ import { personOf } from "@/widgets/checkout/patient/memberForm";
 import { buildDob, parseDob } from "@/widgets/person/birthDate";
 import { BLANK_PERSON, personRules, type Person } from "@/widgets/person/person";
 import { addFamilyMember, patientFormOf } from "@/widgets/person/savePatient";
-import { joinPhone } from "@/widgets/person/splitPhone";
+import { isSamePhone, joinPhone } from "@/widgets/person/splitPhone";
 
 import { toAgeYears } from "../ordering/patientFacts";
 
@@ -38,11 +38,9 @@ function validatePhone(person: Person) {
   return number ? "Enter a valid Pakistan mobile number (10 digits, e.g. 3001234567)." : "Phone number is required.";
 }
 
-const keepsPhone = (person: Person, stored: Person) => joinPhone(person) === joinPhone(stored);
-
 /** A number that is left as it was stored is not the user's to mend. A child may have none. */
 export const phoneProblem = (person: Person, stored: Person, { mode }: EditorSubject) =>
-  mode !== "add" && keepsPhone(person, stored) ? undefined : validatePhone(person);
+  mode !== "add" && isSamePhone(person, stored) ? undefined : validatePhone(person);
 
 export const isPatientFormValid = ({ name, relationship, dob, gender }: Person, phoneError: string | undefined) =>
   !phoneError && [name.trim(), relationship.trim(), dob.day, dob.month, gender].every(Boolean) && dob.year.length === 4;
@@ -63,7 +61,7 @@ export async function saveLabPatient(
   const formOf = (entered: Person) => ({
     ...patientFormOf(entered),
     age: dateOf(entered),
-    patient_phone: keepsPhone(entered, stored) ? storedPhone : joinPhone(entered),
+    patient_phone: isSamePhone(entered, stored) ? storedPhone : joinPhone(entered),
   });
   const saved = await editFromForm(patient, { from: formOf(stored), to: formOf(person) }, user);
   const dob = buildDob(splitDob(saved.dob ?? ""));

@@ -19,7 +19,7 @@ import {
   type PersonRules,
 } from "../../person/person";
 import { addFamilyMember, patientFormOf } from "../../person/savePatient";
-import { joinPhone, splitPatientPhone } from "../../person/splitPhone";
+import { isSamePhone, joinPhone, splitPatientPhone } from "../../person/splitPhone";
 import { fetchPatients } from "../../person/usePatients";
 import { findPatient } from "./patientChoice";
 
@@ -52,8 +52,6 @@ export const INPUT_FILTERS: PersonFilters = {
   number: (typed) => sanitizeLocalNumber(typed, Infinity),
   dob: ({ day, month, year }) => ({ day: sanitizeDay(day), month, year: sanitizeYear(year) }),
 };
-
-const isSamePhone = (one: Person, other: Person) => joinPhone(one) === joinPhone(other);
 
 const INVALID_PHONE = "Invalid phone number";
 
