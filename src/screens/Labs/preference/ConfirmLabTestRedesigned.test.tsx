@@ -122,12 +122,16 @@ test("a birthday that the user corrects here is in their profile at once, so tha
   expect(seededAccount(sandbox.world.accounts, "regular").holder.dob).toBe("1991-06-15");
 });
 
-test("an edit of a member does not undo what another phone has corrected since the form opened", async () => {
-  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+async function openMember(index: number) {
   await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
   await press("Family Member");
-  const [edit] = await screen.findAllByLabelText("Edit patient");
+  const edit = (await screen.findAllByLabelText("Edit patient"))[index];
   if (edit) fireEvent.press(edit);
+}
+
+test("an edit of a member does not undo what another phone has corrected since the form opened", async () => {
+  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
+  await openMember(0);
   fireEvent.changeText(await screen.findByLabelText("Full Name"), "Nasreen Bibi");
   Object.assign(mother ?? {}, { dob: "1961-02-03", phone: "+923015556677" });
   await press("Update");
@@ -138,10 +142,7 @@ test("an edit of a member does not undo what another phone has corrected since t
 test("a foreign number that was stored with its country's own zero can be corrected", async () => {
   const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
   Object.assign(mother ?? {}, { phone: "+9710501234567" });
-  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
-  await press("Family Member");
-  const [edit] = await screen.findAllByLabelText("Edit patient");
-  if (edit) fireEvent.press(edit);
+  await openMember(0);
   fireEvent.changeText(await screen.findByDisplayValue("0501234567"), "501234567");
   await press("Update");
   await screen.findByText("+971501234567");
@@ -149,10 +150,7 @@ test("a foreign number that was stored with its country's own zero can be correc
 });
 
 test("the name of a child without a phone can be corrected", async () => {
-  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
-  await press("Family Member");
-  const edit = (await screen.findAllByLabelText("Edit patient")).at(-1);
-  if (edit) fireEvent.press(edit);
+  await openMember(1);
   fireEvent.changeText(await screen.findByDisplayValue("Hamza Khan"), "Hamza Malik");
   await press("Update");
   await screen.findByText("Patient updated successfully");
@@ -160,10 +158,7 @@ test("the name of a child without a phone can be corrected", async () => {
 });
 
 test("a member's number abroad is saved whole, though its country is chosen last", async () => {
-  await openRoute("ConfirmLabTestRedesigned", undefined, { as: "regular", state: labCart() });
-  await press("Family Member");
-  const [edit] = await screen.findAllByLabelText("Edit patient");
-  if (edit) fireEvent.press(edit);
+  await openMember(0);
   fireEvent.changeText(await screen.findByLabelText("Phone no."), "13987654321");
   await pickCountry("China (+86)");
   await press("Update");
