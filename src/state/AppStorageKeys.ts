@@ -59,6 +59,7 @@ export type StoredValues = {
    */
   [AppStorageKeys.AWAITED_CALL]: {
     queueId?: ServerId;
+    price?: number;
     since: number;
     earlier?: string[];
     earlierThanLast?: string[];

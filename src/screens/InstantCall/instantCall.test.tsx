@@ -778,12 +778,16 @@ describe("a patient who comes back once the consultation of the doctor who has a
     await screen.findByText("Payment required");
   });
 
-  it("hears nothing of another doctor by the outdated card of a call that was refunded on another phone", async () => {
+  it.each([
+    ["hears nothing of another doctor", "the call's price", 0, () => screen.findByText("Payment required")],
+    ["is led to the booking", "other money", 700, () => arriveAt("AppointmentDetailRedesigned")],
+  ])("%s by an outdated card, after %s has come back on another phone", async (_, __, more, arrive) => {
     missDoctor({ ...queueCall("regular"), id: 3 });
     sandbox.world.instantQueue = [];
-    creditWallet(seededAccount(sandbox.world.accounts, "regular"), 500, "Instant consultation refund");
+    const amount = Number(generalPractice(sandbox.world).price) + more;
+    creditWallet(seededAccount(sandbox.world.accounts, "regular"), amount, "Refund");
     await rejoin("regular", QUEUE_ID);
-    await screen.findByText("Payment required");
+    await arrive();
   });
 
   it("gets another doctor if a plan pays", async () => {

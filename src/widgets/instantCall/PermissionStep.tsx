@@ -27,7 +27,7 @@ export function PermissionStep({ speciality, queueId, onJoin, whenRefused }: Pro
   const user = useUser();
   const { permissionStatus, isRefused, requestPermissions } = usePermissionHandler();
 
-  const noteEarlier = useAction(async () => queueId && noteEarlierCalls(user, queueId));
+  const noteEarlier = useAction(async () => queueId && noteEarlierCalls(user, queueId, speciality.price));
   useOnMount(noteEarlier.run);
 
   function join() {

@@ -1,5 +1,6 @@
 import { performRequestToFetchWalletTransactionHistory } from "@/api/account";
 import { fetchUserAppointments } from "@/api/appointments";
+import { type Amount, readAmount } from "@/model/amount";
 import { isInstantConsultation, type LegacyAppointmentRecord } from "@/model/appointment";
 import { isSameId, type ServerId } from "@/model/flags";
 import { isInsured, type UserRecord } from "@/model/user";
@@ -42,13 +43,13 @@ async function findEarlierCalls(user: UserRecord, earlierThanLast: string[] | un
  * Notes which consultations there are before a doctor is asked, so that none of them passes for the awaited one. The wait for a
  * call that is queued already may go on after a restart. Never rejects: a doctor is asked all the same.
  */
-export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
+export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId, price?: Amount) {
   const known = await getDataOrNull(AWAITED_CALL);
   // A call that a plan pays was noted without its number, and is the user's only one.
   const isNoted = known && isSameId(known.queueId ?? queueId, queueId ?? known.queueId);
   if (isNoted && known.earlier && !known.isOver) return;
   const earlierThanLast = known?.isOver ? undefined : (known?.earlier ?? known?.earlierThanLast);
-  const call = { queueId, since: isNoted ? known.since : Date.now() };
+  const call = { queueId, price: readAmount(price), since: isNoted ? known.since : Date.now() };
   // A doctor may accept while the server can't be asked.
   if (!isNoted) await note(user, { ...call, earlierThanLast });
   try {
@@ -66,13 +67,16 @@ export const isEarlierCall = async (appointmentId: string) =>
 
 const startOf = ({ start }: LegacyAppointmentRecord) => readServerTime(start).valueOf();
 
-/** The last consultation, unless money has come back to the wallet since: then the awaited call was given up on another phone. */
-async function findLastCall(user: UserRecord, calls: LegacyAppointmentRecord[]) {
+/** The last consultation, unless the price has come back to the wallet since: then the call was given up on another phone. */
+async function findLastCall(user: UserRecord, calls: LegacyAppointmentRecord[], price: number | undefined) {
   const [last] = [...calls].sort((one, other) => startOf(other) - startOf(one));
   if (!last) return [];
   const { response } = await performRequestToFetchWalletTransactionHistory(user, 1);
   const isRefunded = response.transaction_history?.some(
-    ({ transaction_type, date }) => transaction_type !== "USE" && readServerTime(date).valueOf() >= startOf(last),
+    ({ transaction_type, transaction_ammount, date }) =>
+      transaction_type !== "USE" &&
+      (!price || readAmount(transaction_ammount) === price) &&
+      readServerTime(date).valueOf() >= startOf(last),
   );
   return isRefunded ? [] : [last];
 }
@@ -81,7 +85,7 @@ async function findLastCall(user: UserRecord, calls: LegacyAppointmentRecord[]) 
  * The consultations since the awaited call: first those that can be joined, then those that are over without the patient having
  * opened them. While the earlier ones are unknown, any open one that the patient has not opened may be new, or else the last.
  */
-async function findNewCalls(user: UserRecord, { since, earlier }: AwaitedCall) {
+async function findNewCalls(user: UserRecord, { since, earlier, price }: AwaitedCall) {
   const { "recent-appointments": recent, "old-appointments": past } = await fetchUserAppointments(user.ID, user.token);
   const isNew = (id: string) => !earlier?.includes(id);
   const open = idsOf(recent).filter(isNew);
@@ -89,7 +93,7 @@ async function findNewCalls(user: UserRecord, { since, earlier }: AwaitedCall) {
   const isLate = (call: LegacyAppointmentRecord) => isInstantConsultation(call) && startOf(call) > since - LATE_MS;
   // A plan pays for another doctor instead.
   const late = isInsured(user) ? [] : (past ?? []).filter(isLate);
-  const over = earlier || taken.length > 0 ? late : await findLastCall(user, late);
+  const over = earlier || taken.length > 0 ? late : await findLastCall(user, late, price);
   const missed = await findUnopened(idsOf(over).filter(isNew));
   return [...taken.map((id) => ({ id, isOver: false })), ...missed.map((id) => ({ id, isOver: true }))];
 }

@@ -78,7 +78,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
 
   useTriggerLoop(asking, handleFailure, (ask) => {
     // Without them, the doctor who accepts could not be told from an earlier one. It may have failed before.
-    if (paymentQueueId) void noteEarlierCalls(user, paymentQueueId);
+    if (paymentQueueId) void noteEarlierCalls(user, paymentQueueId, selectedCategory?.price);
     ask();
   });
 
