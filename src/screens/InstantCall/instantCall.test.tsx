@@ -745,7 +745,8 @@ describe("a patient who comes back once the consultation of the doctor who has a
 
   it("is led to the bookings of two, one after the other", async () => {
     const { appointmentId, askAgain } = await comeBackLate("regular");
-    const other = missDoctor({ ...queueCall("regular"), id: 8 });
+    // The server lists the last one first.
+    const other = missDoctor({ ...queueCall("regular"), id: 8 }, DAY / 12);
     sandbox.world.instantQueue = [];
     await askAgain();
     for (const id of [appointmentId, other]) {
