@@ -19,7 +19,8 @@ async function chooseFromMenu(app: App, option: string) {
 
 /** Makes the prescription of the running consultation the patient's own, so that it can be deleted. */
 async function openCall(app: App, sandbox: Sandbox, route: "LandingView" | "VideoConsultation") {
-  for (const record of sandbox.world.medicalRecords) record.addedBy = "USER";
+  for (const record of sandbox.world.medicalRecords)
+    Object.assign(record, { addedBy: "USER", sharedWith: [record.doctorId] });
   await app.start({ as: "regular" });
   for (const permission of ["camera", "microphone"]) await app.device({ permission, answer: "granted" });
   await app.open(route, { appointmentId: String(appointmentId) });
