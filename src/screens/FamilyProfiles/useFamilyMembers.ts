@@ -4,7 +4,7 @@ import { accountHolderIn, type PatientRecord } from "@/model/patient";
 import { withEdited } from "@/services/people/editPatient";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useOutdated } from "@foundation/screen/useOutdated";
+import { useOnOutdated } from "@foundation/screen/useOnOutdated";
 
 function removeSelfProfile(patients: PatientRecord[]) {
   const holder = accountHolderIn(patients);
@@ -19,7 +19,7 @@ export function useFamilyMembers(onOffline: () => void) {
     },
   });
   // From an outdated list, an edit would undo one that was made on another phone.
-  useOutdated(() => members.data && members.revalidate());
+  useOnOutdated(() => members.data && members.revalidate());
   const { data: items = [], loading, refreshing, refresh, reload, error } = members;
 
   // A pull empties the list; a reload after an edit leaves the rows until the new ones arrive.

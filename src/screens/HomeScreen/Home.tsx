@@ -10,7 +10,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { AfterFirstPaint } from "@foundation/screen/AfterFirstPaint";
-import { useStanding } from "@foundation/screen/useStanding";
+import { useFrozenInView } from "@foundation/screen/useFrozenInView";
 
 import { ongoingActivity, splitActivity } from "./activity/ongoingActivity";
 import { HomeSkeleton } from "./sections/HomeSkeleton";
@@ -23,8 +23,8 @@ const BRAND = Colors.background.primary.default;
 export function Home({ navigation }: ScreenProps<"HomeScreen">) {
   const { arriving, mayMove, error, banners, bannersLoading, screenData, refreshing, refresh } = useHome();
   // What the user finds here stands above the services, and what comes while they look on beneath them.
-  const foundBanners = useStanding(banners, mayMove);
-  const foundData = useStanding(screenData, mayMove);
+  const foundBanners = useFrozenInView(banners, mayMove);
+  const foundData = useFrozenInView(screenData, mayMove);
   const activity = splitActivity(ongoingActivity(banners, screenData), ongoingActivity(foundBanners, foundData));
   const fitStats = <Sections.FitStats daily_matrics={screenData?.daily_metrics} />;
 

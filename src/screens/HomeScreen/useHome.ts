@@ -6,8 +6,8 @@ import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
 import { updateTypesenseConfigs } from "@/state/slices/appConfig";
 import { mergeUser } from "@/state/slices/user";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
-import { useOverdue } from "@foundation/timing/useOverdue";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
+import { useTakingLong } from "@foundation/timing/useTakingLong";
 import { log } from "@platform/log";
 import { vyoFit } from "@vyofit/vyoFit";
 
@@ -62,11 +62,11 @@ export function useHome() {
   const awaitsFirst = [cards, home].some(
     ({ data, error, pending }) => pending && data === undefined && error === undefined,
   );
-  const isSlow = useOverdue(awaitsFirst, LONGEST_WAIT_MS);
+  const isSlow = useTakingLong(awaitsFirst, LONGEST_WAIT_MS);
   const arriving = awaitsFirst && !isSlow;
   const renewing = loads.some((load) => load.refreshing);
 
-  useRefocus(() => loads.forEach((load) => load.revalidate()));
+  useOnReturn(() => loads.forEach((load) => load.revalidate()));
   useActivityChanges(cards.revalidate);
 
   return {

@@ -3,7 +3,7 @@ import { useAppDispatch, useSelectedLocation, useToken } from "@/state/hooks";
 import { renewSelectedLab } from "@/state/slices/labTest";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 /** A city's labs. */
 export function useBookableLabs(onSettled?: () => void) {
@@ -24,6 +24,6 @@ export function useBookableLabs(onSettled?: () => void) {
       onError: onSettled,
     },
   );
-  useRefocus(() => !labs.pending && labs.revalidate());
+  useOnReturn(() => !labs.pending && labs.revalidate());
   return labs;
 }

@@ -12,7 +12,7 @@ import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { Heading } from "./Heading";
 
@@ -30,7 +30,7 @@ function EntryPicture({ entry: { type, id, image } }: { entry: SearchItem }) {
 export function RecentSearches({ onOpen }: { onOpen: (item: SearchItem) => void }) {
   const { data: entries, revalidate, update } = useLoad(getRecentSearches, []);
   const clear = useAction(clearRecentSearches, { onSuccess: (gone) => gone && update(() => null) });
-  useRefocus(revalidate);
+  useOnReturn(revalidate);
   if (!entries?.length) return null;
 
   return (

@@ -9,7 +9,7 @@ import {
   isBlocked,
 } from "@/widgets/calls/callPermissions";
 import { useOnMount } from "@foundation/hooks/useOnMount";
-import { useUncovered } from "@foundation/screen/useUncovered";
+import { useOnUncovered } from "@foundation/screen/useOnUncovered";
 import { showAlert } from "@platform/alerts";
 import { log } from "@platform/log";
 import { checkPermission, openAppSettings } from "@platform/permissions";
@@ -68,7 +68,7 @@ export function useVideoConsultationPermissions() {
   }
 
   useOnMount(() => void requestPermissions());
-  useUncovered(checkPermissions);
+  useOnUncovered(checkPermissions);
   const onReturn = useEffectEvent(checkPermissions);
   useEffect(() => {
     const subscription = AppState.addEventListener("change", (state) => state === "active" && onReturn());

@@ -21,7 +21,7 @@ import { formatOrEmpty, readDate } from "@/services/dates/readDate";
 import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 const { white: WHITE } = Colors.content.additional;
 
@@ -42,7 +42,7 @@ function useWalletHistory(params: object) {
     onError: reportFailure,
   });
   // A push about the wallet may find it open.
-  useRefocus(history.revalidate, params);
+  useOnReturn(history.revalidate, params);
 
   const { revalidate } = history;
   const hasChanged = balance !== history.meta;

@@ -12,7 +12,7 @@ import { ClassicColors } from "@/components/tokens/ClassicColors";
 import { Colors } from "@/components/tokens/Colors";
 import { type MedicalRecordAttachment, recordIdOf } from "@/model/medicalRecordEntry";
 import type { VideoConsultationInfo } from "@/model/videoConsultation";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 import { log } from "@platform/log";
 
 import { MedicalRecordThumbnail } from "./MedicalRecordThumbnail";
@@ -41,7 +41,7 @@ export function RecordSection({ selectedTabId, consultationInfo: info, onAddMedi
     autoFetch: true,
   });
   const reload = () => void records.refetch();
-  useRefocus(reload);
+  useOnReturn(reload);
   const [viewer, setViewer] = useState({ visible: false, index: 0 });
 
   const pages = records.flattenedRecords;

@@ -2,7 +2,7 @@ import { type ComponentType, createContext, type ReactNode, startTransition, use
 
 import { loadSharedCode } from "@platform/sharedCode";
 
-import { useStayWhile } from "./useStayWhile";
+import { useBlockBackWhile } from "./useBlockBackWhile";
 
 type Outcome<Props> = { Screen: ComponentType<Props> } | { error: unknown };
 
@@ -11,7 +11,7 @@ export const LazyFallback = createContext<ReactNode>(null);
 
 /** Stands in for a screen that asks before it is left, and cannot ask yet. */
 function HeldFallback() {
-  useStayWhile(true);
+  useBlockBackWhile(true);
   return use(LazyFallback);
 }
 

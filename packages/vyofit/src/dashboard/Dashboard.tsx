@@ -3,9 +3,9 @@ import { StyleSheet, View, useWindowDimensions } from "react-native";
 import Animated from "react-native-reanimated";
 import { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
-import { useOutdated } from "@foundation/screen/useOutdated";
+import { useOnOutdated } from "@foundation/screen/useOnOutdated";
+import { useOnUncovered } from "@foundation/screen/useOnUncovered";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
-import { useUncovered } from "@foundation/screen/useUncovered";
 import { PullControl } from "@platform/scrolling/PullControl";
 
 import { AskRuviPill } from "../coach/pill/AskRuviPill";
@@ -70,8 +70,8 @@ export function Dashboard({ navigation }: FitScreenProps<"Dashboard">) {
   }
 
   // From another screen the way back leads to today.
-  useUncovered(() => (isToday ? void refetch() : pickToday()));
-  useOutdated(() => void refetch(true));
+  useOnUncovered(() => (isToday ? void refetch() : pickToday()));
+  useOnOutdated(() => void refetch(true));
 
   useEffect(() => {
     if (!needsProfile) return;

@@ -1,4 +1,4 @@
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 import { closeRoutes } from "@foundation/stacks/closeRoutes";
 import { pause } from "@foundation/timing/pause";
 
@@ -36,7 +36,7 @@ export function useGoalRemove(goalId: GoalId, label: string, { onRemoved, onErro
     onRemoved();
   }
 
-  const { run: removeGoal, busy: removing } = useAwaitedAction(remove, { onSuccess, onError });
+  const { run: removeGoal, busy: removing } = useBlockingAction(remove, { onSuccess, onError });
   return { removeGoal, removing, getRecordId };
 }
 

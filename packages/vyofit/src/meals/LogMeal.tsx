@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { Touchable } from "@foundation/press/Touchable";
-import { useUncovered } from "@foundation/screen/useUncovered";
+import { useOnUncovered } from "@foundation/screen/useOnUncovered";
 
 import { FitScreenViewCategories, logClick, logScreenView } from "../shared-core/analytics";
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
@@ -32,7 +32,7 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
   const [kept, setKept] = useState(selectedIngredientIds);
 
   useOnMount(() => logScreenView(SCREEN, FitScreenViewCategories.Fit.EDIT_INGREDIENTS_SCREEN, "Food Scanned Screen"));
-  useUncovered(() => setKept(selectedIngredientIds));
+  useOnUncovered(() => setKept(selectedIngredientIds));
   // The dish may be logged over this screen, from its notice.
   useEffect(() => {
     if (isOver) navigation.goBack();

@@ -1,5 +1,5 @@
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 import { useToday } from "@foundation/timing/useToday";
 
 import { http } from "../shared-core/api/clients";
@@ -19,7 +19,7 @@ export function useNutritionData(cardType: string) {
     [cardType, daysAgo, date],
     { enabled: isChosen, onError: toastFailure({ fallback: "Failed to fetch nutrition data" }) },
   );
-  useRefocus(load.revalidate);
+  useOnReturn(load.revalidate);
 
   return { ...load, loading: load.loading || !isChosen };
 }

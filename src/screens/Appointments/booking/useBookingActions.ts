@@ -7,7 +7,7 @@ import { GoBack, NavigateTo } from "@/navigation/NavigationHelpers";
 import { joinVideoConsultation } from "@/navigation/NavigationService";
 import { LABS_SPEC_IDS } from "@/services/constants";
 import type { FileSource } from "@/widgets/files/FileSources";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 import { showAlert } from "@platform/alerts";
 
 import { useCancelAppointment, usePrescriptionRequest } from "../shared/appointmentChanges";
@@ -65,7 +65,7 @@ export function useBookingActions(detail: BookingDetail, params: object) {
 
   // However the user comes back from paying, moving or attending the booking, its old price, time and state must not show.
   const mayHaveChanged = useRef(false);
-  useRefocus(() => {
+  useOnReturn(() => {
     if (mayHaveChanged.current) discard();
     else detail.revalidate();
   }, params);

@@ -14,7 +14,7 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useToken } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { logAppointmentDetailWebEngageEvent } from "./analytics";
 
@@ -45,7 +45,7 @@ export function useAppointmentDetail(screen: ScreenProps<"AppointmentDetail">) {
     },
     onError: giveUp,
   });
-  useRefocus(detail.reload, params);
+  useOnReturn(detail.reload, params);
 
   const { appointment, uploadLimits, loadedAt } = detail.data ?? {};
   const { doc_id: doctorId = "", patient_id: patientId, appt_id } = appointment ?? {};

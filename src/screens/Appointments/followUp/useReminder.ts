@@ -7,7 +7,7 @@ import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { readDate } from "@/services/dates/readDate";
 import { useUser } from "@/state/hooks";
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 
 import type { FollowUpDetails, FollowUpDocObject } from "../params";
 
@@ -32,7 +32,7 @@ export function useReminder(offer: FollowUpDetails, visit: FollowUpDocObject, on
     });
   }
 
-  const save = useAwaitedAction(
+  const save = useBlockingAction(
     async (date: string) => {
       await performRequestToSaveReminder({ date, appointmentId, doctorId, hospitalId, token });
       return date;

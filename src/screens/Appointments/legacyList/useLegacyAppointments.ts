@@ -5,7 +5,7 @@ import type { LegacyAppointmentRecord } from "@/model/appointment";
 import { GoBack, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { useUser } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 export type LegacyRow = { appointment: LegacyAppointmentRecord; isUpcoming: boolean };
 
@@ -29,7 +29,7 @@ export function useLegacyAppointments(screen: ScreenContext) {
   }
 
   const rows = useLoad(performRequest, [], { onError: showFailure });
-  useRefocus(rows.revalidate);
+  useOnReturn(rows.revalidate);
 
   return rows;
 }

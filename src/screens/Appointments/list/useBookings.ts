@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { fetchBookings } from "@/api/appointments";
 import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { dedupeById, recordToAppointment } from "./listItem";
 import { typeFromChip, upcomingFlagFromTab, type Tab } from "./selection";
@@ -26,7 +26,7 @@ export function useBookings(tab: Tab, chipId: string) {
   );
 
   const { startOver, onEnd, ...scrollEvents } = usePageGuard(bookings.loadMore);
-  useRefocus((inView) => {
+  useOnReturn((inView) => {
     startOver();
     if (bookings.items.length > 0) bookings.revalidate(inView);
     else bookings.reload();

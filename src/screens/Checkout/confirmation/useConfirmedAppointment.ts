@@ -11,7 +11,7 @@ import { useAppDispatch, useToken } from "@/state/hooks";
 import { resetBookingInfo } from "@/state/slices/booking";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { afterDiscount, amountOf, doctorOf, isOnline, isPaid, type Confirmed } from "./confirmationFacts";
 
@@ -85,6 +85,6 @@ export function useConfirmedAppointment(apptObj: Confirmed, paidOnGateway: boole
     onError: toastFailureOr("The booking's details could not be loaded."),
   });
   // Coming back from the gateway, it may have been paid.
-  useRefocus(confirmed.renew);
+  useOnReturn(confirmed.renew);
   return confirmed;
 }

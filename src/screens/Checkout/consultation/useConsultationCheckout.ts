@@ -15,7 +15,7 @@ import { unpaidAt } from "@/widgets/booking/unpaidAppointments";
 import { usePatientChoice } from "@/widgets/checkout/patient/usePatientChoice";
 import { useInstantCallPayment } from "@/widgets/instantCall/useInstantCallPayment";
 import { useLatest } from "@foundation/hooks/useLatest";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 import { logClick, logScreen, methodLabel } from "./checkoutEvents";
 import { useConsultationBooking } from "./useConsultationBooking";
@@ -58,7 +58,7 @@ export function useConsultationCheckout(
   const appointment = useConsultationBooking({ navigation, booking, patients });
   const instantCall = useInstantCallPayment({ navigation, patients, onPaid: () => setCurrentStep("permission") });
   const busy = appointment.busy || instantCall.busy;
-  useStayWhile(busy);
+  useBlockBackWhile(busy);
 
   const category = useLatest(route.params.category);
   useEffect(() => {

@@ -15,7 +15,7 @@ import { useUser } from "@/state/hooks";
 import { bookVisitOnce } from "@/widgets/booking/bookVisitOnce";
 import { moveVisit } from "@/widgets/booking/moveVisit";
 import { useAction } from "@foundation/loading/useAction";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 import { deviceInfo } from "@platform/deviceInfo";
 
 import { slotStartOf } from "../bookingFacts";
@@ -155,7 +155,7 @@ export function useConfirmBooking(
     whenClosed: (booked) => booked?.tell(),
     onError: (failure) => HVBaseComponent.renderErrorToast(failureText(failure, TRY_AGAIN_LATER)),
   });
-  useStayWhile(confirmation.busy);
+  useBlockBackWhile(confirmation.busy);
 
   return {
     busy: confirmation.busy || isDone,

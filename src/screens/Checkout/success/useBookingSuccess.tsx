@@ -12,7 +12,7 @@ import type { AppNavigation, ScreenProps } from "@/navigation/routeParams";
 import { storeWalletBalance } from "@/services/account/storeWalletBalance";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { handOverToRecords } from "../recordsHandOver";
 import { useCloseCheckout } from "../useCloseCheckout";
@@ -64,7 +64,7 @@ export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoad
     onError: toastFailureOr("The booking's details could not be loaded."),
   });
   // By then it may have been held, and can no longer be paid.
-  useRefocus(revalidate);
+  useOnReturn(revalidate);
 
   useCloseCheckout(screen);
   useLayoutEffect(() => navigation.setOptions({ headerRight: doneButton(navigation) }), [navigation]);

@@ -22,7 +22,7 @@ import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 import { log } from "@platform/log";
 
 import { LayoutContainer } from "../LayoutContainer";
@@ -60,7 +60,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
       if (wasAnswered(failure)) void refreshBalances();
     },
   });
-  useStayWhile(saving.busy);
+  useBlockBackWhile(saving.busy);
 
   useOnMount(() => void leaveLastClaim(user));
 

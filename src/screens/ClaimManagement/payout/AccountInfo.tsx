@@ -10,7 +10,7 @@ import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useToken } from "@/state/hooks";
 import { setData } from "@/state/KeyValueStorage";
 import { useAction } from "@foundation/loading/useAction";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 import { log } from "@platform/log";
 
 import { toastClaimFailure } from "../documents/useClaimUploads";
@@ -40,7 +40,7 @@ export function AccountInfo(screen: ScreenProps<"AccountInfo">) {
     whenClosed: () => HVBaseComponent.renderSuccessToast("OPD Claim Submitted"),
     onError: toastClaimFailure,
   });
-  useStayWhile(submission.busy);
+  useBlockBackWhile(submission.busy);
 
   return (
     <LayoutContainer

@@ -19,7 +19,7 @@ import { fileTile } from "@/widgets/files/FileTile";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
 import { Skeleton } from "@foundation/pulse/Skeleton";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { claimModuleStyle } from "../claimModuleStyle";
 import { DocumentTile, UploadingTile } from "../documents/documentTiles";
@@ -40,7 +40,7 @@ export function ClaimDetails({ route }: ScreenProps<"ClaimDetails">) {
   const token = useToken();
   const { data, loading, error, reload, revalidate } = useLoad(() => loadClaim(claim_id, token), [claim_id]);
   // A push about the claim on show means that it has changed.
-  useRefocus(revalidate, route.params);
+  useOnReturn(revalidate, route.params);
 
   return (
     <Screen scroll edges={["bottom"]} backgroundColor={colorScheme.AppBackground} contentStyle={styles.page}>

@@ -14,7 +14,7 @@ import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { Picture } from "@foundation/pictures/Picture";
 import { Skeleton } from "@foundation/pulse/Skeleton";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { toastClaimFailure } from "../documents/useClaimUploads";
 import { ClaimHeading, ClaimInfoCard } from "./claimInfo";
@@ -30,7 +30,7 @@ export function ClaimListing(screen: ScreenProps<"ClaimListing">) {
   }
 
   const claims = usePagedList(fetchPage, [], { keyOf: ({ claim_id }) => claim_id, onError: toastClaimFailure });
-  useRefocus(claims.revalidate);
+  useOnReturn(claims.revalidate);
   const hasEnded = !claims.hasMore && !claims.loading && !claims.error;
 
   return (

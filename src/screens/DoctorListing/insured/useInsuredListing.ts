@@ -9,8 +9,8 @@ import { MAX_LIMIT_FOR_NEAR_ME } from "@/services/constants";
 import { useToken } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
-import { useOutdated } from "@foundation/screen/useOutdated";
-import { useUncovered } from "@foundation/screen/useUncovered";
+import { useOnOutdated } from "@foundation/screen/useOnOutdated";
+import { useOnUncovered } from "@foundation/screen/useOnUncovered";
 import { useToday } from "@foundation/timing/useToday";
 
 import { PLAIN_TITLE } from "../classic/useListingHeader";
@@ -74,8 +74,8 @@ export function useInsuredListing(params: DoctorListingParams) {
   );
 
   useOnMount(() => insuredEvents.opened(item, place));
-  useUncovered(() => rows.length > 0 && !isPlanApplied(selection) && updateCarouselInfo.run());
-  useOutdated(() => selection.covered && selection.covered.day !== today && setSelection(coveredOnly(selection)));
+  useOnUncovered(() => rows.length > 0 && !isPlanApplied(selection) && updateCarouselInfo.run());
+  useOnOutdated(() => selection.covered && selection.covered.day !== today && setSelection(coveredOnly(selection)));
 
   function handleRefresh() {
     if (!selection.excludeInsuredLocations) return list.reload();

@@ -4,7 +4,7 @@ import { Refusal } from "@/api/core/failures";
 import type { DoctorRecord } from "@/model/doctor";
 import type { DoctorSearchResponse } from "@/model/doctorSearch";
 import { usePagedList } from "@foundation/loading/usePagedList";
-import { useOutdated } from "@foundation/screen/useOutdated";
+import { useOnOutdated } from "@foundation/screen/useOnOutdated";
 
 export interface DoctorPage {
   page: number;
@@ -50,7 +50,7 @@ export function useDoctorPages<Row>(source: DoctorSource<Row>) {
   });
 
   // The cards say who is available today and tomorrow.
-  useOutdated(() => list.revalidate(true));
+  useOnOutdated(() => list.revalidate(true));
 
   return { list, latest };
 }

@@ -10,7 +10,7 @@ import { AppText } from "@/components/text/AppText";
 import { GoBack, NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { AlertBanner } from "@/widgets/familyMember/AlertBanner";
-import { useUncovered } from "@foundation/screen/useUncovered";
+import { useOnUncovered } from "@foundation/screen/useOnUncovered";
 
 import { FeedbackTextArea } from "./formViews";
 import { OptionCard } from "./OptionCard";
@@ -37,7 +37,7 @@ export function FeedbackOption(screen: ScreenProps<"FeedbackOption">) {
   const { submit, busy, sheet } = useAppFeedback();
   const isDetailText = /[^ ]/.test(details);
 
-  useUncovered(() => setChosen(undefined));
+  useOnUncovered(() => setChosen(undefined));
 
   function choose(option: number) {
     setChosen(option);

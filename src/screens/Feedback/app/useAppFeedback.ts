@@ -4,7 +4,7 @@ import { AppFeedbackSubmit, type AppFeedbackForm } from "@/api/feedback";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 /** Sends a suggestion or an issue, and holds whether the sheet that confirms it is up. */
 export function useAppFeedback(onSent?: () => void) {
@@ -17,7 +17,7 @@ export function useAppFeedback(onSent?: () => void) {
     },
     onError: () => HVBaseComponent.renderErrorToast("Something went wrong."),
   });
-  useStayWhile(busy);
+  useBlockBackWhile(busy);
 
   return { submit: run, busy: busy || confirming, sheet: { visible: confirming, onClose: () => setConfirming(false) } };
 }

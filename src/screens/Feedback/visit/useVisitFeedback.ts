@@ -10,7 +10,7 @@ import { TRY_AGAIN_LATER } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 import type { FeedbackRouteParams } from "../params";
 import { logFeedbackReceived } from "./feedbackEvents";
@@ -34,7 +34,7 @@ export function useVisitFeedback(set: QuestionSet, params: FeedbackRouteParams) 
     },
     onError: () => HVBaseComponent.renderErrorToast(TRY_AGAIN_LATER),
   });
-  useStayWhile(send.busy);
+  useBlockBackWhile(send.busy);
 
   return {
     draft,

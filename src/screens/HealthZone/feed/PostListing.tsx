@@ -17,7 +17,7 @@ import { useAppDispatch, useToken } from "@/state/hooks";
 import { selectHealthzoneCategory, setCategoryList } from "@/state/slices/healthzone";
 import { store } from "@/state/store";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { PostShareWebEngageEvent, logCategory, logReader } from "../healthZoneEvents";
 import { HealthZoneHeader } from "../lists/headers";
@@ -50,7 +50,7 @@ function useCategorySync() {
   }
 
   const topics = useLoad(sync, [], { onSuccess: (loaded) => dispatch(setCategoryList(loaded)) });
-  useRefocus(topics.revalidate);
+  useOnReturn(topics.revalidate);
   return topics;
 }
 

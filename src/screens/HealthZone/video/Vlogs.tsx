@@ -21,7 +21,7 @@ import { onShare } from "@/services/device/share";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { Picture } from "@foundation/pictures/Picture";
 import { Touchable } from "@foundation/press/Touchable";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 import { VideoPlayer } from "@platform/videoPlayer";
 
@@ -47,7 +47,7 @@ function useVideos({ item, ID, category_id, selectedVideo, videos }: ParamsOf<"V
 
   const list = usePagedList(fetchPage, [id], { keyOf: (video) => video.id });
   const [picked, setPicked] = useState<{ among: unknown; video: HealthZoneVideo }>();
-  useRefocus(list.revalidate);
+  useOnReturn(list.revalidate);
 
   return {
     list,

@@ -6,7 +6,7 @@ import type { DailyMetrics } from "@/model/home";
 import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { Touchable } from "@foundation/press/Touchable";
-import { useStanding } from "@foundation/screen/useStanding";
+import { useFrozenInView } from "@foundation/screen/useFrozenInView";
 
 import { pressOnHome } from "../pressOnHome";
 import { FitMetricsCard } from "./FitMetricsCard";
@@ -17,7 +17,7 @@ export function FitStats({ daily_matrics }: { daily_matrics?: DailyMetrics | nul
   const navigation = useNavigation();
   const hasFigures = daily_matrics?.metrics?.some(({ value }) => Number(value) > 0) ?? false;
   // The invitation is taller, so it doesn't take the place of figures in view.
-  const hadFigures = useStanding(hasFigures);
+  const hadFigures = useFrozenInView(hasFigures);
   if (!daily_matrics || !isSet(daily_matrics.show_section)) return null;
 
   function openFit() {

@@ -1,14 +1,14 @@
 import { useState, type PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useHeld } from "@foundation/screen/useStanding";
+import { useFrozenWhile } from "@foundation/screen/useFrozenInView";
 
 export const SECTION_GAP = 22;
 
 /** What stands above the services. While `held`, it keeps the room that it had, so that they do not move up when a card goes. */
 export function SectionsAbove({ held, children }: PropsWithChildren<{ held: boolean }>) {
   const [height, setHeight] = useState(0);
-  const minHeight = useHeld(height, held);
+  const minHeight = useFrozenWhile(height, held);
 
   return (
     <View style={[styles.room, held && { minHeight }]}>

@@ -6,7 +6,7 @@ import type { HomeScreenData } from "@/model/home";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
 import { useAppDispatch, useToken } from "@/state/hooks";
-import { useStanding } from "@foundation/screen/useStanding";
+import { useFrozenInView } from "@foundation/screen/useFrozenInView";
 
 import { pressOnHome } from "../pressOnHome";
 import { SectionTitle } from "../sections/SectionTitle";
@@ -20,7 +20,7 @@ const isInstant = ({ id }: Service) => id === INSTANT_DOCTOR;
 
 /** An instant doctor who becomes available while the tiles are in view comes last, and one who no longer is keeps the place. */
 function useServices(offersInstantDoctor: boolean) {
-  const offeredIt = useStanding(offersInstantDoctor);
+  const offeredIt = useFrozenInView(offersInstantDoctor);
   if (offeredIt) return serviceConfig;
   const others = serviceConfig.filter((service) => !isInstant(service));
   return offersInstantDoctor ? others.concat(serviceConfig.filter(isInstant)) : others;

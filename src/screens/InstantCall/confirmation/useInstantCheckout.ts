@@ -11,7 +11,7 @@ import { usePatientChoice } from "@/widgets/checkout/patient/usePatientChoice";
 import { useInstantCallPayment } from "@/widgets/instantCall/useInstantCallPayment";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useBackKey } from "@foundation/screen/useBackKey";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 import { confirmationEvents, CONTENT_ID } from "../instantEvents";
 import { logStepView, type Step } from "./steps";
@@ -57,7 +57,7 @@ export function useInstantCheckout(navigation: AppNavigation, speciality: Instan
     else GoBack({ navigation });
   }
   useBackKey(handleBackNavigation, step === "permission");
-  useStayWhile(payment.busy);
+  useBlockBackWhile(payment.busy);
 
   return {
     step,

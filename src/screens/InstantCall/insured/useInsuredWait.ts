@@ -16,7 +16,7 @@ import { useUser } from "@/state/hooks";
 import { forgetAwaitedCall, isEarlierCall, noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 import { useLater } from "@foundation/timing/useLater";
 import { log } from "@platform/log";
 
@@ -125,7 +125,7 @@ export function useInsuredWait(screen: Screen) {
     // When nothing can be learnt, a second doctor is better than none.
     if (!(await missedDoctor.perform(ask))) ask();
   });
-  useStayWhile(start.busy);
+  useBlockBackWhile(start.busy);
   useBackKey(() => setExiting(true), calling !== undefined);
 
   return {

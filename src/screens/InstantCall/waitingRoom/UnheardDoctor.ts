@@ -8,7 +8,7 @@ import { CALL_ACCEPTED, INSTANT_CALL_TAKEN, isCallRunning } from "@/services/con
 import { currentUser } from "@/state/store";
 import { findNewDoctors } from "@/widgets/instantCall/awaitedCall";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useOutdated } from "@foundation/screen/useOutdated";
+import { useOnOutdated } from "@foundation/screen/useOnOutdated";
 import { pause } from "@foundation/timing/pause";
 import { useLater } from "@foundation/timing/useLater";
 
@@ -52,7 +52,7 @@ export function UnheardDoctor() {
       if (!isOffline(failure) && !isSessionOver(failure)) lookAgain(reload);
     },
   });
-  useOutdated(reload);
+  useOnOutdated(reload);
 
   const handleRing = useEffectEvent(() => afterRing(reload));
   useEffect(() => {

@@ -10,7 +10,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { useInAppUpdate } from "@/widgets/updates/useInAppUpdate";
 import { useOnMount } from "@foundation/hooks/useOnMount";
-import { useStanding } from "@foundation/screen/useStanding";
+import { useFrozenInView } from "@foundation/screen/useFrozenInView";
 import { exitApp } from "@platform/backKey";
 
 import { ABOVE_CARDS, CARD_HEIGHT } from "./banners/bannerStyles";
@@ -30,7 +30,7 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
   const { home, loading, error, cards, specialities, videos, busy, isRefreshing, onRefresh } = useInsureHomeState();
   const { forceUpdate, checkForUpdate } = useInAppUpdate();
   const data = home?.homescreenData;
-  const hadNoCards = useStanding(cards.data, !home)?.length === 0;
+  const hadNoCards = useFrozenInView(cards.data, !home)?.length === 0;
   const homeCards = <HomeCards cards={cards} onClaimCode={onRefresh} />;
 
   useOnMount(() => AnalyticsService.logScreenView("Landing", "Insurance Home"));

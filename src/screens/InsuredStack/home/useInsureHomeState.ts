@@ -7,7 +7,7 @@ import { useAppDispatch, useToken } from "@/state/hooks";
 import { setUser } from "@/state/slices/user";
 import { currentUser } from "@/state/store";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 import { log } from "@platform/log";
 
 import { insuredCards } from "./banners/insuredCards";
@@ -53,7 +53,7 @@ export function useInsureHomeState() {
     return listIn((await fetchInsuranceSepcialities(token, path)).data);
   }
 
-  useRefocus(onRefresh);
+  useOnReturn(onRefresh);
   useActivityChanges(cards.revalidate);
 
   const { data: home, pending } = plan;

@@ -7,7 +7,7 @@ import { useSelectedLocation, useToken } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import { useAction } from "@foundation/loading/useAction";
 import { usePagedList } from "@foundation/loading/usePagedList";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 /** The bundles of one lab, or of all the city's labs. */
 export function useBundles(labId?: ServerId, onMoreSettled?: () => void) {
@@ -32,7 +32,7 @@ export function useBundles(labId?: ServerId, onMoreSettled?: () => void) {
     onSuccess: ({ items }) =>
       bundles.updateItems((shown) => shown.map((old) => items.find(({ id }) => isSameId(id, old.id)) ?? old)),
   });
-  useRefocus(() => bundles.items.length > 0 && renewal.run());
+  useOnReturn(() => bundles.items.length > 0 && renewal.run());
 
   return bundles;
 }

@@ -20,7 +20,7 @@ import { Backdrop } from "@foundation/overlays/Backdrop";
 import { Touchable } from "@foundation/press/Touchable";
 import { useRemoval } from "@foundation/press/useRemoval";
 import { useBackKey } from "@foundation/screen/useBackKey";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 import { isTextEnlarged } from "@foundation/text/enlarged";
 
 import { labStyles } from "../parts/labStyles";
@@ -45,7 +45,7 @@ function CartSheet({ cart }: { cart: LabCart }) {
   const price = textsOf(cart.totals);
 
   const prices = useLoad(() => renewLabPrices(cart), [cart.items.length]);
-  useRefocus(prices.revalidate);
+  useOnReturn(prices.revalidate);
   useBackKey(() => settle(false), expanded);
 
   function proceed() {

@@ -17,7 +17,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { PAYMENT_ONLINE } from "@/services/constants";
 import { formatPrice } from "@/services/texts/price";
 import { LeftImageCenterText } from "@/widgets/labs/LeftImageCenterText";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 import { useOrderConfirmed } from "../ordering/useOrderConfirmed";
 import { CommonResuableButton } from "../parts/CommonResuableButton";
@@ -31,7 +31,7 @@ export function LabTestBookSuccessFully({ navigation, route: { params } }: Scree
   const isPaid = params.selectedPayment === PAYMENT_ONLINE;
   const { leaveToOrders } = useOrderConfirmed(navigation, isPaid);
 
-  useStayWhile(true, () => navigation.popToTop());
+  useBlockBackWhile(true, () => navigation.popToTop());
 
   return (
     <Screen

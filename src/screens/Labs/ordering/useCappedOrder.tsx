@@ -8,7 +8,7 @@ import { validationForLocalAndInternationalNumber } from "@/services/people/phon
 import { useAppSelector } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
 import { useAction } from "@foundation/loading/useAction";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 import { DazizidaCapSheet } from "./DazizidaCapSheet";
 import { extractOrderLimitInfo, findCappedNumberMessage } from "./orderCap";
@@ -47,7 +47,7 @@ export function useCappedOrder({ patient, place, fallbackMessage, describe = fai
       else openCapSheet(cap.message);
     },
   });
-  useStayWhile(order.busy);
+  useBlockBackWhile(order.busy);
 
   function handleCapSheetSubmit(number: string) {
     if (!validationForLocalAndInternationalNumber(PAKISTAN_CALLING_CODE, number))

@@ -9,7 +9,7 @@ import { Screen } from "@/components/layout/Screen";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { isSet } from "@/model/flags";
 import type { ScreenProps } from "@/navigation/routeParams";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 import { useOrderConfirmed } from "../ordering/useOrderConfirmed";
 import { labStyles } from "../parts/labStyles";
@@ -33,7 +33,7 @@ function LabBookingSuccess({ navigation, route }: Props) {
   const byPrescription = Boolean(params.isUploadPrescription);
   const code = order?.discount_code || params.discountCode;
 
-  useStayWhile(true, leaveToOrders);
+  useBlockBackWhile(true, leaveToOrders);
 
   function openReceipt() {
     if (order?.receipt_url) openOverOrders("ReceiptDetails", { receiptUrl: order.receipt_url });

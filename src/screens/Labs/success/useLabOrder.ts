@@ -8,7 +8,7 @@ import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngage
 import { loadBooking } from "@/services/orders/loadBooking";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import type { LabBookingSuccessParams } from "../params";
 
@@ -47,6 +47,6 @@ export function useLabOrder(params: LabBookingSuccessParams) {
       logOrder(detail, params);
     },
   });
-  useRefocus(order.renew);
+  useOnReturn(order.renew);
   return order;
 }

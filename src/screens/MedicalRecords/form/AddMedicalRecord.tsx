@@ -15,7 +15,7 @@ import { PageGrid } from "@/widgets/records/adding/PageGrid";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
 import { useRecordPages } from "@/widgets/records/adding/useRecordPages";
 import { numbered, uploadAttachments } from "@/widgets/records/sending/pageUploads";
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 import { useToday } from "@foundation/timing/useToday";
 
 import { logRecordAdded, logRecordShared } from "../recordEvents";
@@ -68,7 +68,7 @@ export function AddMedicalRecord(screen: ScreenProps<"AddMedicalRecord">) {
     return created;
   }
 
-  const creation = useAwaitedAction(create, {
+  const creation = useBlockingAction(create, {
     onSuccess({ id, similarlyShared }) {
       if (similarlyShared && !sharingStatus) opener.showSharingAlert?.(id, similarlyShared);
       GoBack(screen);

@@ -10,7 +10,7 @@ import { GoBack } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
 import { RecordForm } from "@/widgets/records/adding/RecordForm";
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 import { log } from "@platform/log";
 
 import { logRecordEdited } from "../recordEvents";
@@ -24,7 +24,7 @@ export function EditMedicalRecord(screen: ScreenProps<"EditMedicalRecord">) {
   const patients = useRecordPatients(screen);
   const [details, setDetails] = useState(() => detailsOfEntry(item, medicalRecordType));
 
-  const saving = useAwaitedAction(() => Edit_Medical_Record(medicalRecordIds, details, token), {
+  const saving = useBlockingAction(() => Edit_Medical_Record(medicalRecordIds, details, token), {
     onSuccess() {
       logRecordEdited(details);
       showToast("success", "Medical Record successfully updated");

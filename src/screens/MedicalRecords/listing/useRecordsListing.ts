@@ -6,7 +6,7 @@ import { isSameId } from "@/model/flags";
 import { type RecordsOfType, entriesOf } from "@/model/medicalRecordEntry";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 import { pause } from "@foundation/timing/pause";
 
 import { logRecordsViewed } from "../recordEvents";
@@ -58,7 +58,7 @@ export function useRecordsListing(params: RecordsParams | undefined) {
     onError: toastFailure,
   });
   const { revalidate } = list;
-  useRefocus(revalidate);
+  useOnReturn(revalidate);
 
   // When an upload ends, its record has all its pages.
   const wasUploading = useRef(syncingLoader);

@@ -17,7 +17,7 @@ import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Picture } from "@foundation/pictures/Picture";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { MedicineCardItem } from "../MedicineCardItem";
 import { MedicineHeader } from "../MedicineHeader";
@@ -29,7 +29,7 @@ export function MedicineCart({ navigation }: ScreenProps<"MedicineCart">) {
   const isFilled = items.length > 0;
 
   const prices = useLoad(() => renewMedicinePrices(items), [pharmacyId]);
-  useRefocus(prices.revalidate);
+  useOnReturn(prices.revalidate);
 
   useOnMount(() => {
     if (isFilled) FbEvents.addToCart(total, "medicine", items.length);

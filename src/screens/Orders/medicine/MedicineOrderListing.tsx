@@ -16,7 +16,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
 import { useBackKey } from "@foundation/screen/useBackKey";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { MedicinePlacedOrderListItem } from "./MedicinePlacedOrderListItem";
 
@@ -34,7 +34,7 @@ export function MedicineOrderListing(screen: ScreenProps<"MedicineOrderListing">
 
   const orders = usePagedList(fetchPage, [], { keyOf: ({ id }) => id });
   // Back from an order, too, the list keeps its length, and so the user's place.
-  useRefocus(() => orders.revalidate(true));
+  useOnReturn(() => orders.revalidate(true));
   const explore = () =>
     navigation.navigate("MedicineStack", { screen: "MedicineListing", params: { pharmacyId: HOUSE_PHARMACY_ID } });
 

@@ -7,7 +7,7 @@ import { type SelectedLocation, getLocation } from "@/model/location";
 import { useSelectedLocation, useUser } from "@/state/hooks";
 import { NOWHERE, NO_PLACE, OrderDetailContext, type UpdateData, regionOf } from "@/widgets/pharmacy/PharmacyProvider";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 import type { Coordinates } from "@platform/position/types";
 
 import { getCityWithGoogle } from "../delivery/places";
@@ -64,7 +64,7 @@ export function useOrderDetailsForm(earlierPatient: string | undefined) {
   const onChange = useEffectEvent(prefill);
   useEffect(() => onChange(), [user.token, location]);
   // An order has emptied the form, and a link leads back to it.
-  useRefocus(() => !payload.city && !payload.address && prefill());
+  useOnReturn(() => !payload.city && !payload.address && prefill());
 
   return {
     payload,

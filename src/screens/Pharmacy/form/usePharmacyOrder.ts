@@ -8,7 +8,7 @@ import { HOUSE_PHARMACY_ID, pharmacyOf } from "@/model/medicine";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
 import { useLoad } from "@foundation/loading/useLoad";
-import { useStayWhile } from "@foundation/screen/useStayWhile";
+import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 import { type FormSection, NO_PRESCRIPTION, firstProblem, validateForm, validateMedicineBooking } from "./orderRules";
 import { type PaymentChoice, billOf } from "./payment";
@@ -40,7 +40,7 @@ export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSectio
   const bill = settings.data && billOf(cart.total, settings.data, user, choice);
 
   const busy = booking.busy || prescription.busy;
-  useStayWhile(busy);
+  useBlockBackWhile(busy);
   useLeaveOnceEmpty(isCart && cart.items.length === 0, busy);
 
   function confirm() {

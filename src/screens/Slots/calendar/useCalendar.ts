@@ -1,7 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { type CalendarDay, getDefaultSlotIdForDay, getSlotDetailsFromId, isAvailableSlotDay } from "./calendarDays";
 import { useAppointmentSlotsFetching } from "./useAppointmentSlotsFetching";
@@ -25,7 +25,7 @@ export function useCalendar({ doctorId, hospitalId }: Visit) {
   );
 
   const selectedDay = days[selectedIndex];
-  useRefocus(() => (selectedDay ? slots.renewSlots(selectedDay.date) : slots.refreshAllSlots()), params);
+  useOnReturn(() => (selectedDay ? slots.renewSlots(selectedDay.date) : slots.refreshAllSlots()), params);
 
   const loadSelected = useEffectEvent(() => {
     if (selectedDay && !isAvailableSlotDay(selectedDay)) slots.checkAndFetchSlotsForDay(selectedDay);

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import type { OutcomeHandlers } from "@foundation/loading/useRequestGuard";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import type { BookingParams } from "../params";
 import { useDayRequests } from "../useDayRequests";
@@ -41,7 +41,7 @@ export function useInsuredSlots(params: BookingParams, { onSuccess, onError }: O
   });
 
   const { data, loading, error, reload, revalidate, update } = load;
-  useRefocus(data ? revalidate : reload);
+  useOnReturn(data ? revalidate : reload);
 
   function fetchAndUpdateFutureSlots(page: DayPage) {
     send(requestKey(page), async () => {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { useUncovered } from "@foundation/screen/useUncovered";
+import { useOnUncovered } from "@foundation/screen/useOnUncovered";
 import { RemoteVideoView } from "@platform/videoRoom";
 import type { VideoTrackId } from "@platform/videoRoom/types";
 
@@ -9,7 +9,7 @@ import type { VideoTrackId } from "@platform/videoRoom/types";
 export function DoctorVideo({ tracks }: { tracks: VideoTrackId[] }) {
   // Android's video surface stays black once another screen has covered it, so it is drawn afresh.
   const [returns, setReturns] = useState(0);
-  useUncovered(() => setReturns(returns + 1));
+  useOnUncovered(() => setReturns(returns + 1));
 
   return tracks.map((track) => (
     <RemoteVideoView

@@ -2,7 +2,7 @@ import { getUserPharmacyOrders } from "@/api/orders";
 import type { OrderRecord } from "@/model/order";
 import { useToken } from "@/state/hooks";
 import { usePagedList } from "@foundation/loading/usePagedList";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 export type OrderType = "lab" | "medicine";
 
@@ -20,6 +20,6 @@ export function useOrderListing(orderType: OrderType) {
   }
 
   const orders = usePagedList(fetchPage, [orderType], { keyOf: ({ id }) => id });
-  useRefocus(orders.revalidate);
+  useOnReturn(orders.revalidate);
   return orders;
 }

@@ -1,9 +1,9 @@
 import { refreshBalances } from "@/services/account/freshBalance";
 import { useOnMount } from "@foundation/hooks/useOnMount";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 /** A checkout or a claim must not offer money that has been spent since Home loaded, nor hide what has come in. */
 export function useFreshBalances() {
   useOnMount(() => void refreshBalances());
-  useRefocus(() => void refreshBalances());
+  useOnReturn(() => void refreshBalances());
 }

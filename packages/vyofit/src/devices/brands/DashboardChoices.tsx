@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { useLoad } from "@foundation/loading/useLoad";
 import { Touchable } from "@foundation/press/Touchable";
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 
 import { logClick } from "../../shared-core/analytics";
 import { ImageAssets } from "../../shared-core/assets/ImageAssets";
@@ -28,7 +28,7 @@ export function DashboardChoices({ title, kind }: { title: string; kind: ChoiceK
     return { ...choice, isUsed: !choice.isUsed };
   }
 
-  const toggle = useAwaitedAction(send, {
+  const toggle = useBlockingAction(send, {
     onSuccess: (changed) =>
       choices.update((all) => all.map((choice) => (choice.key === changed.key ? changed : choice))),
     onError: toastError(texts.changeFailure),

@@ -1,8 +1,8 @@
 import { useState } from "react";
 
 import { useLoad } from "@foundation/loading/useLoad";
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { showSuccessToast } from "../../shared-core/toasts/toastManager";
 import { isActive, type PairedWearable } from "../model";
@@ -13,19 +13,19 @@ export const LOAD_FAILURE = "Failed to load devices";
 
 export function useManageWearables() {
   const devices = useLoad(loadDevices, [], { onError: toastError(LOAD_FAILURE) });
-  useRefocus(devices.revalidate);
+  useOnReturn(devices.revalidate);
 
   // The device outlasts its sheets, so that they do not change while they slide away.
   const [chosen, setChosen] = useState<PairedWearable>();
   const [sheet, setSheet] = useState<"actions" | "confirmation">();
   const closeSheet = () => setSheet(undefined);
 
-  const switching = useAwaitedAction(switchDevice, {
+  const switching = useBlockingAction(switchDevice, {
     onSuccess: (reloaded) => devices.update((shown) => reloaded ?? shown),
     onError: toastError("Couldn't switch device"),
   });
 
-  const removing = useAwaitedAction((device: PairedWearable) => removeDevice(device).finally(closeSheet), {
+  const removing = useBlockingAction((device: PairedWearable) => removeDevice(device).finally(closeSheet), {
     onSuccess(reloaded) {
       devices.update((shown) => reloaded ?? shown.filter(({ id }) => id !== chosen?.id));
       showSuccessToast("Device removed");

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
 import { background } from "../../shared-core/tokens/FitColors";
@@ -26,7 +26,7 @@ export function GoalDetail({ navigation, route }: FitScreenProps<"GoalDetail">) 
   /** A change that ends late closes the sheet that it was made in, not one opened since. */
   const closeSheet = () => setSheet((current) => (current === sheet ? undefined : current));
   // A link or push may have covered the screen before the removal was done.
-  useRefocus((inView) => (isRemoved ? returnToGoalList(navigation) : renew(inView)));
+  useOnReturn((inView) => (isRemoved ? returnToGoalList(navigation) : renew(inView)));
 
   const editTargets = () =>
     goalId === "lose" ? navigation.navigate("LoseWeightSetup", { mode: "edit" }) : setSheet({});

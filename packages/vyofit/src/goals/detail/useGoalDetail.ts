@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { useLoad } from "@foundation/loading/useLoad";
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 
 import { SOMETHING_WENT_WRONG, hasErrorStatus } from "../../shared-core/api/replies";
 import { showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
@@ -36,8 +36,8 @@ export function useGoalDetail(goalId: GoalId) {
     },
     onError: toastFailure({ fallback, offline: SOMETHING_WENT_WRONG }),
   });
-  const saving = useAwaitedAction(change, outcome("Target updated.", "Couldn't save target."));
-  const resetting = useAwaitedAction(change, outcome("Targets reset to recommended.", "Couldn't reset targets."));
+  const saving = useBlockingAction(change, outcome("Target updated.", "Couldn't save target."));
+  const resetting = useBlockingAction(change, outcome("Targets reset to recommended.", "Couldn't reset targets."));
 
   /** `onEnded` follows every outcome, also a value that is dropped. */
   function saveTarget({ id }: GoalTargetRow, value: number, onEnded: () => void) {

@@ -1,8 +1,8 @@
 import { useState } from "react";
 
 import { useLoad } from "@foundation/loading/useLoad";
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
-import { useRefocus } from "@foundation/screen/useRefocus";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
+import { useOnReturn } from "@foundation/screen/useOnReturn";
 
 import { SOMETHING_WENT_WRONG } from "../../shared-core/api/replies";
 import { showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
@@ -20,14 +20,14 @@ export function useManageGoals() {
   });
   const [lastAdded, setLastAdded] = useState<GoalId>();
   const [goalToRemove, setGoalToRemove] = useState<ManagedGoalItem>();
-  useRefocus(list.renew);
+  useOnReturn(list.renew);
 
   function settle({ goal_id, title }: ManagedGoalItem, is_active: boolean) {
     list.update((items) => items.map((item) => (item.goal_id === goal_id ? { ...item, is_active } : item)));
     showSuccessToast(`${title} ${is_active ? "added" : "removed"}.`);
   }
 
-  const adding = useAwaitedAction(
+  const adding = useBlockingAction(
     async (item: ManagedGoalItem) => {
       setLastAdded(item.goal_id);
       await addGoals([item.id]);
@@ -36,7 +36,7 @@ export function useManageGoals() {
     { onSuccess: (item) => settle(item, true), onError: reportAs(ADD_FAILED) },
   );
 
-  const removal = useAwaitedAction((item: ManagedGoalItem) => removeRecord(item.id).then(() => item), {
+  const removal = useBlockingAction((item: ManagedGoalItem) => removeRecord(item.id).then(() => item), {
     onSuccess(item) {
       // Its question may have been closed meanwhile, and another goal's opened.
       setGoalToRemove((current) => (current?.goal_id === item.goal_id ? undefined : current));

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 
 import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
@@ -56,7 +56,7 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
     );
   }
 
-  const save = useAwaitedAction(() => (isEditing ? sendPlan().then(() => true) : addGoalAndPlan()), {
+  const save = useBlockingAction(() => (isEditing ? sendPlan().then(() => true) : addGoalAndPlan()), {
     onSuccess(isPlanSaved) {
       if (!isPlanSaved) return showErrorToast(SAVE_FAILED);
       showSuccessToast(isEditing ? "Plan updated." : "Lose Weight goal added.");

@@ -1,4 +1,4 @@
-import { useAwaitedAction } from "@foundation/screen/useAwaitedAction";
+import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 
 import { logClick } from "../../shared-core/analytics";
 import { extractErrorMessage } from "../../shared-core/api/replies";
@@ -35,7 +35,7 @@ export function useMealLogging(dish: DishRecord, onLogged: (logged: DishRecord) 
     });
   }
 
-  const { run, busy: isLogging } = useAwaitedAction(logMeal, {
+  const { run, busy: isLogging } = useBlockingAction(logMeal, {
     onSuccess(logged) {
       useLogMealStore.getState().clearLogMealContext(dish.id);
       onLogged(logged);

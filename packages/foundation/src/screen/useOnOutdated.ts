@@ -27,7 +27,7 @@ function onComeback(listener: () => void) {
  * Runs when what a screen shows may have grown old while it stayed in view: the user is back in the app after a while, is
  * online again, or a new day has begun. A screen that was covered then hears of the new day on the way back.
  */
-export function useOutdated(onOutdated: () => void) {
+export function useOnOutdated(onOutdated: () => void) {
   const focused = useScreenFocused();
   const today = useToday();
   const shownOn = useRef(today);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 
 /** Whether something has been awaited for longer than `limitMs`. */
-export function useOverdue(awaited: boolean, limitMs: number) {
+export function useTakingLong(awaited: boolean, limitMs: number) {
   const [isOverdue, setOverdue] = useState(false);
   if (isOverdue && !awaited) setOverdue(false);
 

@@ -7,7 +7,7 @@ import { useScreenFocused } from "./useScreenFocused";
  * it also runs when the screen is opened though it is open already, as by a push or link: every navigation renews them, even
  * if they stay equal.
  */
-export function useUncovered(onUncovered: () => void, params?: object) {
+export function useOnUncovered(onUncovered: () => void, params?: object) {
   const focused = useScreenFocused();
   const seen = useRef({ focused, params });
   const uncovered = useEffectEvent(onUncovered);

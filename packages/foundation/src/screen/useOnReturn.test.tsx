@@ -4,7 +4,7 @@ import { act, render } from "@testing-library/react-native";
 
 import { phone } from "@test/phone";
 
-import { useRefocus } from "./useRefocus";
+import { useOnReturn } from "./useOnReturn";
 
 type Routes = { Home: undefined; Bookings: undefined };
 
@@ -17,7 +17,7 @@ test("a return to the app or online counts as coming back to the tab in view, an
   const loaded: string[] = [];
   const screenNamed = (name: string) =>
     function Loading() {
-      useRefocus((inView) => loaded.push(inView ? `${name}, in view` : name));
+      useOnReturn((inView) => loaded.push(inView ? `${name}, in view` : name));
       return null;
     };
   const [Home, Bookings] = [screenNamed("Home"), screenNamed("Bookings")];

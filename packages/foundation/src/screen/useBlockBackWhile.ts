@@ -4,11 +4,11 @@ import { useEffect, useEffectEvent } from "react";
 const WAYS_BACK = new Set(["GO_BACK", "POP"]);
 
 /** Ignores every way back from a screen, until the function that it gives is called. */
-export function holdScreen(navigation: Pick<NavigationProp<ParamListBase>, "addListener">, onHeld?: () => void) {
+export function blockBack(navigation: Pick<NavigationProp<ParamListBase>, "addListener">, onBlocked?: () => void) {
   return navigation.addListener("beforeRemove", (event) => {
     if (!WAYS_BACK.has(event.data.action.type)) return;
     event.preventDefault();
-    onHeld?.();
+    onBlocked?.();
   });
 }
 
@@ -16,9 +16,9 @@ export function holdScreen(navigation: Pick<NavigationProp<ParamListBase>, "addL
  * Ignores the back key, arrow and swipe while a request that books or pays is under way.
  * A user who left would not learn its outcome, and would book again. `instead` runs in place of going back.
  */
-export function useStayWhile(busy: boolean, instead?: () => void) {
+export function useBlockBackWhile(busy: boolean, instead?: () => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const onHeld = useEffectEvent(() => instead?.());
+  const onBlocked = useEffectEvent(() => instead?.());
 
-  useEffect(() => (busy ? holdScreen(navigation, () => onHeld()) : undefined), [navigation, busy]);
+  useEffect(() => (busy ? blockBack(navigation, () => onBlocked()) : undefined), [navigation, busy]);
 }
