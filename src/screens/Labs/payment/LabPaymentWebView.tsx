@@ -13,7 +13,6 @@ import { standingOf } from "@/services/orders/orderLookup";
 import { PLEASE_WAIT } from "@/services/texts/labels";
 import { useToken } from "@/state/hooks";
 import { GatewayView } from "@/widgets/gateway/GatewayView";
-import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
@@ -36,7 +35,6 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
   const kind = isMedicine ? "medicine" : "lab";
   const canPayAtLab = !isMedicine && !params.isPrePayRequired;
   const token = useToken();
-  const completeCartOrder = useCompleteCartOrder();
   const [asking, setAsking] = useState(false);
   const mayLeave = useRef(false);
 
@@ -63,7 +61,7 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
   function finish() {
     mayLeave.current = true;
     void takeFromCart(kind, params.orderId);
-    if (isMedicine) completeCartOrder(params.successParams);
+    if (params.successParams?.from === "medicine") FbEvents.purchase(params.successParams.revenue, "medicine");
     confirmPaid(navigation, params);
   }
 

@@ -163,7 +163,7 @@ test("the city that a search was widened to comes without its id, and is deliver
   expect(screen.getByText("Multan")).toBeOnTheScreen();
 });
 
-test("the form follows the chosen city, and an order leaves it empty", async () => {
+test("the form follows the chosen city, and the next cart's order starts with the last one's address", async () => {
   await openCartForm();
   act(() => void store.dispatch(updateLocation({ id: 2, name: "Karachi", type: "city" })));
   await screen.findByText("Karachi");
@@ -178,7 +178,7 @@ test("the form follows the chosen city, and an order leaves it empty", async () 
   await screen.findByText("Order Confirmed!");
   act(() => void store.dispatch(addToCart({ id: 102, name: "Cetirizine 10 mg", price: 160, quantity: 1 })));
   await act(async () => navigate("Pharmacy"));
-  expect(address()).toHaveDisplayValue("");
+  expect(address()).toHaveDisplayValue("House 2");
   expect(screen.getByPlaceholderText("Jon Doe")).toHaveDisplayValue("Ayesha Khan");
 });
 

@@ -5,6 +5,7 @@ import { type MedicineBookingRequest, getPharmacySettings, medicineBooking } fro
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { bookedIdOf, pharmacyOf } from "@/model/medicine";
 import type { PharmacySettings } from "@/model/pharmacy";
+import { FbEvents } from "@/services/analytics/FbEvents";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
 import { useAppSelector, useUser } from "@/state/hooks";
@@ -13,7 +14,6 @@ import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import type { PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
 import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";
-import { useCompleteCartOrder } from "@/widgets/pharmacy/useCompleteCartOrder";
 import { useAction } from "@foundation/loading/useAction";
 
 import { type Bill, deliveryChargesOf } from "./payment";
@@ -32,7 +32,6 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
   const navigation = useNavigation();
   const user = useUser();
   const cart = useAppSelector((state) => state.cart.items);
-  const completeCartOrder = useCompleteCartOrder();
   useFreshBalances();
 
   async function book(
@@ -84,7 +83,7 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
     const paymentUrl = !order.isPaid && order.paymentLink;
     if (!paymentUrl) {
       void takeFromCart("medicine", orderId);
-      completeCartOrder(successParams);
+      FbEvents.purchase(bill.total, "medicine");
       return { leadOn: () => navigation.navigate("MedicineBookingSuccess", successParams) };
     }
     const payment = { paymentUrl, orderId, screen: "PharmacyOrder", totalAmount: bill.total, successParams } as const;
