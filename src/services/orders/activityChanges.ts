@@ -4,7 +4,7 @@ import { createEmitter } from "@platform/emitter";
 
 const changes = createEmitter<void>();
 
-/** Says that the user is booking, ordering, paying or cancelling something, or has done so. */
+/** Says that the user has booked, ordered, paid or cancelled something. */
 export const tellOfActivity = () => changes.emit();
 
 /** Lets a covered screen show the change by the time the user comes back to it. */

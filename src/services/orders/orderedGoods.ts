@@ -6,6 +6,7 @@ import { orderMedicinesFor, removeOrderedMedicines } from "@/state/slices/cart";
 import { orderLabsFor, removeOrdered } from "@/state/slices/labTest";
 import { currentUser, store } from "@/state/store";
 
+import { tellOfActivity } from "./activityChanges";
 import { findOrder } from "./orderLookup";
 import { changeNotes, noteAbout, notesOf } from "./sentOrders";
 
@@ -44,6 +45,8 @@ export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
     if (!isSameId(orderedFor, order.orderedFor))
       return notes.map((note) => (note === order ? { ...note, inCart: undefined } : note));
 
+    // Home has heard of the order, but not of its payment.
+    if (order.placed && awaitsPayment(order.placed, goods)) tellOfActivity();
     store.dispatch("medicines" in goods ? removeOrderedMedicines(goods.medicines) : removeOrdered(goods));
     // What was put into the cart since the last order may be for somebody else.
     if (!ofKind.some((note) => note.sentAt > sentAt)) setOrderedFor(kind, undefined);

@@ -7,8 +7,6 @@ import { isSignedIn } from "@/state/store";
 import { createTurns } from "@platform/createTurns";
 import { log } from "@platform/log";
 
-import { tellOfActivity } from "./activityChanges";
-
 // The back end cannot tell a repeated order from a new one, so the phone keeps note of what it has sent.
 
 const KEPT_MS = 30 * 24 * 60 * 60 * 1000;
@@ -33,7 +31,6 @@ export const changeNotes = (user: UserRecord, update: (notes: SentOrder[]) => Se
     const notes = update(await notesOf(user));
     if (!user.ID || !isSignedIn(user)) return;
     await setData(AppStorageKeys.SENT_ORDERS, notes).catch(() => log.warn("Could not keep note of an order."));
-    tellOfActivity();
   });
 
 /** The account's note about these goods. It outlasts a restart, and goes at sign-out. */

@@ -4,6 +4,7 @@ import type { ServerId } from "@/model/flags";
 import type { SentDetails } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import { mayStillAppear, noteAbout } from "@/services/orders/sentOrders";
 import {
   type BookingReply,
@@ -62,8 +63,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete,
   const isChange = unpaidAt(visit) !== undefined || (standing && isSameAttempt(standing));
   const unpaidId = isChange && !known?.isPaid ? known?.orderId : undefined;
   if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
-  await confirmTerms(unpaidId);
-  if (drawsOn) await confirmBalance(user, drawsOn);
+  await Promise.all([confirmTerms(unpaidId), drawsOn && confirmBalance(user, drawsOn)]);
   if (!isSignedIn(user)) return undefined;
 
   const sent = { sentAt: Date.now(), terms, draftId: unpaidId };
@@ -83,6 +83,7 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete,
   async function conclude(reply: BookingReply) {
     if (isComplete(reply)) await note.write(undefined);
     else await rememberUnpaid(visit, reply.appo.AppoId, visit.patientId);
+    tellOfActivity();
     return reply;
   }
 }

@@ -3,6 +3,7 @@ import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import type { SentOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import { noteAbout, notesOf } from "@/services/orders/sentOrders";
 
 import { findQueuedCalls } from "./findQueuedCalls";
@@ -18,6 +19,7 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
   async function settle(orderId: ServerId | undefined) {
     const { predecessors } = (await note.read()) ?? {};
     await note.write({ sentAt: Date.now(), predecessors, placed: { orderId, isPaid: true } });
+    tellOfActivity();
   }
 
   return {
@@ -52,6 +54,7 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
       const sent = { sentAt: Date.now(), predecessors: earlier && paidCallsIn(earlier) };
       const reply = await note.send(sent, request);
       await note.write({ ...sent, placed: { orderId: reply.online_patient_queue_id, isPaid: reply.is_paid } });
+      if (reply.is_paid) tellOfActivity();
       return reply;
     },
   };

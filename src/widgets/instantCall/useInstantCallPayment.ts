@@ -62,7 +62,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
 
     if (readAmount(speciality.price) === undefined) throw new Refusal({ message: PRICE_UNKNOWN });
     if (choices.walletUsage) {
-      await confirmFee({
+      const isFeeConfirmed = confirmFee({
         shown: speciality.price,
         async lookUp() {
           const offered = (await getInstantDoctorsList(user.token)).data?.list;
@@ -71,7 +71,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
         feeOf: ({ price }) => price,
         show: (selectedSpeciality) => navigation.setParams({ selectedSpeciality }),
       });
-      await confirmBalance(user, "wallet_amount");
+      await Promise.all([isFeeConfirmed, confirmBalance(user, "wallet_amount")]);
     }
     const reply = await send(async () => {
       const { data } = await instantBookingPayment(user.token, request);

@@ -131,6 +131,20 @@ test("money that is spent elsewhere while the checkout is open pays for no booki
   expect(fieldsSentTo(CREATE)).toEqual([]);
 });
 
+test("the fee and the balance are looked up side by side, and a booking reaches Home's cards once", async () => {
+  await openCheckout({ as: "largeWallet" });
+  await press("Proceed");
+  fireEvent.press(screen.getByLabelText("Use wallet balance"));
+  const requests = () => ["hv/user", "home/cards"].map((path) => sandbox.requestsTo(path).length);
+  const [users = 0, cards = 0] = requests();
+  const answer = holdReply("getAppointmentInfoForBooking");
+  await press("Pay Rs. 2,000 from Wallet");
+  await waitFor(() => expect(requests()).toEqual([users + 1, cards]));
+  await answer();
+  await screen.findByText("Paid");
+  expect(requests()[1]).toBe(cards + 1);
+});
+
 test("a fee that has risen since the slots opened is shown before the wallet pays it", async () => {
   await openCheckout({ as: "largeWallet", fees: { fee: "1,800", app_payable_fee: "1,800" } });
   await press("Proceed");

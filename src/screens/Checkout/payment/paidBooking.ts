@@ -3,6 +3,7 @@ import { isInsured } from "@/model/user";
 import { navigateToAppointmentSuccessScreen, ReplaceScreen, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { logGA4AndWebEngageEvent } from "@/services/analytics/logGA4AndWebEngageEvent";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import type { BookingInfo } from "@/state/slices/booking";
 import { currentUser } from "@/state/store";
 
@@ -24,6 +25,7 @@ export const practiceOf = (booking: Booking) =>
 /** The confirmation is that of the present: the patient may have come under a health plan since they left the gateway. */
 export function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, open = ReplaceScreen) {
   const { apptObj, bookingObj, discountInfo, source_from, category } = params;
+  tellOfActivity();
   if (isInsured(currentUser()) || source_from === "VYOFIT") {
     void navigateToAppointmentSuccessScreen(screen, {
       bookingObj: asBookingObject(bookingObj),

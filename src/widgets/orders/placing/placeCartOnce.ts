@@ -3,6 +3,7 @@ import type { ServerId } from "@/model/flags";
 import type { OrderedGoods, OrderKind, PlacedOrder } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import { awaitsPayment, overlap, setOrderedFor, settle, settleCart } from "@/services/orders/orderedGoods";
 import { contentOf, findOrder } from "@/services/orders/orderLookup";
 import { isRecent, noteAbout } from "@/services/orders/sentOrders";
@@ -107,9 +108,9 @@ async function confirmRepeat(user: UserRecord, kind: OrderKind, { sent, standing
 
 /** Nobody pays an amount that they were not shown. */
 async function confirmAmounts(user: UserRecord, { renewPrices, drawsOn }: CartOrder) {
-  if (await renewPrices())
+  const [hasChanged] = await Promise.all([renewPrices(), drawsOn && confirmBalance(user, drawsOn)]);
+  if (hasChanged)
     throw new Refusal({ message: "The price of your cart has changed. Please check the amount and confirm again." });
-  if (drawsOn) await confirmBalance(user, drawsOn);
 }
 
 const patientInCart = ({ kind, patientId, patientName }: CartOrder) => (kind === "lab" ? patientId : patientName);
@@ -147,5 +148,6 @@ async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earl
     throw failure;
   });
   await note.write({ ...sent, placed });
+  tellOfActivity();
   return placed;
 }

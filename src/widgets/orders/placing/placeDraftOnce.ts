@@ -2,6 +2,7 @@ import { isOffline, mayHaveArrived, wasAnswered } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
 import type { OrderKind } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import { isListed } from "@/services/orders/orderLookup";
 import { mayStillAppear, noteAbout } from "@/services/orders/sentOrders";
 import { isSignedIn } from "@/state/store";
@@ -66,5 +67,6 @@ export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder)
     if (isOffline(failure) || !(await isListed(user.token, kind, draftId))) throw failure;
   }
   await note.write(undefined);
+  tellOfActivity();
   return draftId;
 }

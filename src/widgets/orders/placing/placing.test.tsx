@@ -145,6 +145,19 @@ describe.each(CHECKOUTS)("the $name", ({ request, texts, success, open }) => {
     expect(newOrders().map(({ paysOnline }) => paysOnline)).toEqual([true, false]);
   });
 
+  test("reaches Home's cards once, when it stands", async () => {
+    await open();
+    const loads = () => sandbox.requestsTo("home/cards").length;
+    const before = loads();
+    const answer = holdReply(request);
+    await order("cash");
+    expect(loads()).toBe(before);
+    await answer();
+    await arriveAt(success);
+    await waitFor(() => expect(inCart()).toEqual([]));
+    expect(loads()).toBe(before + 1);
+  });
+
   test("leads to the payment beneath what a link has opened meanwhile", async () => {
     await open();
     const answer = holdReply(request);
