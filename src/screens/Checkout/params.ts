@@ -25,8 +25,6 @@ export interface BookingDetailParams {
   doctorId?: ServerId | null;
   hospitalId?: ServerId | null;
   patientId?: ServerId | null;
-  /** What the patient has chosen already, where a surgeon asks for the purpose. */
-  forSurgery?: boolean;
   fromAppointmentBooking?: boolean | null;
   isReschedule?: boolean | null;
   source_from?: string | null;

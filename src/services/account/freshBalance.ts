@@ -2,7 +2,6 @@ import { getUpdatedUser } from "@/api/account";
 import { Refusal, failureText } from "@/api/core/failures";
 import { fetchInsureHomeScreen } from "@/api/insurance";
 import { readAmount } from "@/model/amount";
-import { isSet } from "@/model/flags";
 import { type UserRecord, isInsured } from "@/model/user";
 import { mergeUser } from "@/state/slices/user";
 import { currentUser, isSignedIn, store } from "@/state/store";
@@ -48,9 +47,6 @@ export const balanceChange = () =>
 /** The server spends whatever the balance holds, so an order that draws on it stops if that is not what was shown. */
 export async function confirmBalance(shown: UserRecord, field: BalanceField) {
   await lookUpFirst(loadBalances());
-  const current = currentUser();
   const balanceOf = (user: UserRecord) => readAmount(user[field]) ?? 0;
-  // A plan that was connected elsewhere pays for medicines in the wallet's place.
-  const isSamePayer = isSet(current.is_medicine_covered) === isSet(shown.is_medicine_covered);
-  if (!isSamePayer || balanceOf(current) !== balanceOf(shown)) throw balanceChange();
+  if (balanceOf(currentUser()) !== balanceOf(shown)) throw balanceChange();
 }

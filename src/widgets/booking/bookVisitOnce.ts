@@ -18,7 +18,6 @@ import {
 import { isSignedIn } from "@/state/store";
 
 import { wantsAnotherOrder } from "../orders/placing/wantsAnotherOrder";
-import { mayBeBookedElsewhere } from "./mayBeBookedElsewhere";
 import { rememberUnpaid, unpaidAt } from "./unpaidAppointments";
 
 interface Booking {
@@ -52,7 +51,6 @@ export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete,
     return !found && !sent.placed && sent.terms !== terms && mayStillAppear(sent) ? "unknown" : found;
   }
 
-  if ((await mayBeBookedElsewhere(user, goods)) && !(await wantsAnotherOrder("appointment"))) return undefined;
   const earlier = await note.read();
   const found = earlier && (await lookFor(earlier));
   const standing = found === "unknown" ? undefined : found;

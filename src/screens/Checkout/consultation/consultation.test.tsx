@@ -14,8 +14,6 @@ import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { fullName } from "@sandbox/directory/doctors";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import type { Doctor } from "@sandbox/directory/types";
-import { joinPlan } from "@sandbox/healthPlans/routes";
-import { nextFreeSlot } from "@sandbox/slots/openSlots";
 import { chosenSlot } from "@test/bookings";
 import { holdReply } from "@test/holdReply";
 import { fieldsSentTo, pickCountry, press, pressOnSlowServer } from "@test/interact";
@@ -167,37 +165,6 @@ test("a fee in cash that has risen since the slots opened is named before it is 
   await screen.findByText("Pay Cash in Clinic");
 });
 
-test.each([
-  ["Cash at Clinic", DOCTORS.cashless, "Rs. 2,000 will be deducted from your OPD Balance."],
-  [CARD, DOCTORS.covered, "Free"],
-])("%s: a health plan that was connected elsewhere is shown before it pays", async (method, doctor, cost) => {
-  await openCheckout({ doctor });
-  await press("Family Member");
-  await press("Nasreen Khan");
-  await press("Proceed");
-  joinPlan(seededAccount(sandbox.world.accounts, "regular"), "Northwind Textiles");
-  await press(method);
-  if (method !== CARD) await press("Proceed");
-  await screen.findAllByText(cost);
-  expect(screen.getByDisplayValue("Nasreen Khan")).toBeOnTheScreen();
-  expect(fieldsSentTo(CREATE)).toEqual([]);
-
-  const [practice] = doctor.practices;
-  const start = practice && nextFreeSlot(sandbox.world.appointments, doctor, practice);
-  fireEvent.press(screen.getByRole("button", { name: "Confirm Booking" }));
-  await screen.findByText("Booking Confirmed!");
-  expect(sandbox.world.appointments.at(-1)).toMatchObject({ start, patientId: 101, state: "confirmed" });
-});
-
-test("a surgeon's patient who comes under a health plan is still there for surgery", async () => {
-  await openCheckout({ doctor: DOCTORS.surgeon });
-  await press("Surgery");
-  await press("Proceed");
-  joinPlan(seededAccount(sandbox.world.accounts, "regular"), "Northwind Textiles");
-  await press(CARD);
-  expect(await screen.findByRole("radio", { name: "Surgery related Visit" })).toBeChecked();
-});
-
 test("a visit that was left unpaid keeps its price, which is shown before the wallet pays it", async () => {
   await openCheckout({ as: "largeWallet" });
   await press("Proceed");
@@ -320,27 +287,6 @@ describe("a booking that was sent before", () => {
     await wasAsked();
     await phone.pressAlertButton("Not now");
     expect([booked().length, wallet()]).toEqual([1, 3000]);
-  });
-
-  test("is told of before another doctor is paid", async () => {
-    await reachPayment();
-    loseReplyTo(CREATE);
-    sandbox.faults = [{ match: "fetch_patient_appointments", mode: "http-500", times: 1 }];
-    await payFromWallet();
-    await screen.findByTestId("error-toast");
-    screen.unmount();
-
-    await openCheckout({ as: "largeWallet", doctor: DOCTORS.discounted });
-    await press("Proceed");
-    fireEvent.press(await screen.findByLabelText("Use wallet balance"));
-    await press(/from Wallet/);
-    await wasAsked();
-    await phone.pressAlertButton("Not now");
-    expect([booked().length, wallet()]).toEqual([1, 3000]);
-
-    await press(/from Wallet/);
-    await screen.findByText("Paid");
-    expect(phone.alerts).toHaveLength(1);
   });
 
   test("is changed after a restart at the gateway, until it has been paid", async () => {

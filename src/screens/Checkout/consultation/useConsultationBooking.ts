@@ -7,7 +7,7 @@ import {
 import { failureText } from "@/api/core/failures";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { CreateAppointmentResponse } from "@/model/booking";
-import { isSet, type ServerId } from "@/model/flags";
+import type { ServerId } from "@/model/flags";
 import type { PaymentMethodKey } from "@/model/payment";
 import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
@@ -70,17 +70,12 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
     };
   }
 
-  function confirmVisit(request: CreateAppointmentRequest, unpaidId?: ServerId) {
-    const { patientId, paymentMethod, showProcedureDetail: forSurgery } = request;
+  function confirmVisit({ paymentMethod }: CreateAppointmentRequest, unpaidId?: ServerId) {
     const { fee, app_payable_fee } = hospital ?? {};
     return confirmTerms(user, {
       booking: {
         doc_id: String(place.doctorId),
         hospital_id: String(place.hospitalId),
-        date: { date: slot?.day ?? "" },
-        time: slot?.slot,
-        duration: slot?.duration,
-        show_surgery_related_info: forSurgery || isSet(doctor?.active_surgeon),
         fee: fee?.toString(),
         app_payable_fee: app_payable_fee?.toString(),
       },
@@ -88,7 +83,6 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
       feeOf: (priced) => (paymentMethod === PAYMENT_CASH ? priced.fee : payableFee(priced)),
       show: ({ fee, app_payable_fee }) =>
         navigation.setParams({ booking: { ...booking, hospital: hospital && { ...hospital, fee, app_payable_fee } } }),
-      showCovered: (bookingObj) => ReplaceScreen(screen, "BookingDetail", { bookingObj, patientId, forSurgery }),
     });
   }
 

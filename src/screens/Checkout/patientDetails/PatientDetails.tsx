@@ -34,7 +34,7 @@ export function PatientDetails(props: Props) {
 }
 
 function Checkout(props: Props) {
-  const { bookingObj, appointmentId, patientId, forSurgery } = props.route.params;
+  const { bookingObj, appointmentId, patientId } = props.route.params;
   const { booking, patients, error, loading, reload, showTerms, addPatient } = useBookingData(props);
   const payment = usePaymentChoice({ opening: bookingObj, booking, isAsked: !appointmentId });
   const unpaid = appointmentId ? undefined : unpaidAt({ doctorId: booking?.doc_id, hospitalId: booking?.hospital_id });
@@ -42,7 +42,6 @@ function Checkout(props: Props) {
     patients,
     hospitalId: booking?.hospital_id,
     patientId: patientId ?? unpaid?.patientId,
-    opensForSurgery: forSurgery,
   });
   const [areTestTypesOpen, setAreTestTypesOpen] = useState(false);
 

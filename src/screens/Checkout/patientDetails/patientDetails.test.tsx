@@ -131,24 +131,6 @@ test("a visit whose health plan has ended is priced before it is agreed to in ca
   await screen.findByText("Booking Confirmed!");
 });
 
-test.each([
-  ["covered", "Free"],
-  ["cashless", "Rs. 2,000 will be deducted from your OPD Balance."],
-] as const)("%s: a health plan that was connected elsewhere is shown before it pays", async (doctor, cost) => {
-  const account = seededAccount(sandbox.world.accounts, "largeWallet");
-  const bookingObj = bookingObject(sandbox.world, DOCTORS[doctor]);
-  await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });
-  await screen.findByDisplayValue(account.holder.name);
-  await press("Pay Cash at Clinic");
-  joinPlan(account, "Northwind Textiles");
-  await confirm();
-  await screen.findByText(/Your health plan covers this visit/);
-  await screen.findAllByText(cost);
-  expect(fieldsSentTo("create_appointment")).toEqual([]);
-  await confirm();
-  await screen.findByText("Booking Confirmed!");
-});
-
 test("a visit that a health plan would cover costs a patient without one what it did", async () => {
   const bookingObj = bookingObject(sandbox.world, DOCTORS.oneClinic);
   await openRoute("BookingDetail", { bookingObj }, { as: "largeWallet" });

@@ -23,11 +23,10 @@ type Options = {
   hospitalId: ServerId | undefined;
   /** The patient of the appointment that is being moved or completed. */
   patientId: ServerId | null | undefined;
-  opensForSurgery?: boolean;
 };
 
 /** Who the appointment is for, and what is asked about them. */
-export function usePatientForm({ patients, hospitalId, patientId, opensForSurgery = false }: Options) {
+export function usePatientForm({ patients, hospitalId, patientId }: Options) {
   const user = useUser();
   const dispatch = useAppDispatch();
   const { dazizidaLabIds, dazizidaLabTestTypes } = useAppSelector((state) => state.AppSettings);
@@ -35,7 +34,7 @@ export function usePatientForm({ patients, hospitalId, patientId, opensForSurger
   const [edits, setEdits] = useState<Partial<PatientValues>>({});
   const [typedEmail, setEmail] = useState<string>();
   const [testTypes, setTestTypes] = useState<ServerId[]>([]);
-  const [forSurgery, setForSurgery] = useState(opensForSurgery);
+  const [forSurgery, setForSurgery] = useState(false);
   const [errors, setErrors] = useState<Errors>({});
 
   const abroad = isAbroad(user);

@@ -57,14 +57,11 @@ async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[],
   }
 }
 
-/**
- * A health plan that was connected elsewhere pays in the patient's place, even for an order by cash, and one that has ended leaves
- * it to them and their wallet. That is shown first.
- */
-async function confirmPayer(user: UserRecord, lab: LabRecord | null, cityId: LabVisit["cityId"]) {
-  if (!lab?.id) return;
+/** A health plan that has ended leaves the order to the patient and their wallet. That is shown first. */
+async function confirmPlan(user: UserRecord, lab: LabRecord | null, cityId: LabVisit["cityId"]) {
+  if (!lab?.id || !isCashless(lab)) return;
   const renewed = (await lookUpFirst(getAllLabTest(lab.id, cityId, user.token, 1)))?.lab;
-  if (!renewed || isCashless({ ...lab, ...renewed }) === isCashless(lab)) return;
+  if (!renewed || isCashless({ ...lab, ...renewed })) return;
   await refreshBalances();
   if (isSignedIn(user)) store.dispatch(renewSelectedLab([renewed]));
   throw balanceChange();
@@ -92,7 +89,7 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
     async renewPrices() {
       const [hasChanged] = await Promise.all([
         renewLabPrices(cart, payment.paymentType),
-        confirmPayer(user, lab, visit.cityId),
+        confirmPlan(user, lab, visit.cityId),
       ]);
       return hasChanged;
     },

@@ -5,24 +5,16 @@ import { pricedNow } from "@/model/cartPrice";
 import { itemNameOf } from "@/model/lab";
 import { navigateToSpecificTab } from "@/navigation/NavigationHelpers";
 import { openDestination, screenInView } from "@/navigation/NavigationService";
-import { refreshBalances } from "@/services/account/freshBalance";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { clearAccountData } from "@/state/clearAccountData";
 import { getData, setData } from "@/state/KeyValueStorage";
 import { addToCart, clearCart, renewMedicines } from "@/state/slices/cart";
-import {
-  addSelectedLab,
-  addSelectedLabTest,
-  renewItems,
-  renewSelectedLab,
-  resetSelectedTests,
-} from "@/state/slices/labTest";
+import { addSelectedLabTest, renewItems, renewSelectedLab, resetSelectedTests } from "@/state/slices/labTest";
 import { store } from "@/state/store";
 import * as pickers from "@platform/pickers";
 import { patientsOf } from "@sandbox/accounts/account";
 import { seededAccount } from "@sandbox/accounts/seed";
 import { DROP_HEADER } from "@sandbox/core/faults";
-import { joinPlan } from "@sandbox/healthPlans/routes";
 import { LABS } from "@sandbox/labs/catalogue";
 import { payOrder } from "@sandbox/orders/placeOrder";
 import { seedOrders } from "@sandbox/orders/seed";
@@ -719,55 +711,6 @@ test.each([
   await screen.findByText(/Your balance has changed/);
   await screen.findByText(due);
   expect(newOrders()).toEqual([]);
-});
-
-test("an order stops when a health plan that was connected elsewhere would pay in the wallet's place", async () => {
-  account().wallet = 2000;
-  await CHECKOUTS[2]?.open();
-  joinPlan(account(), "Ravi Logistics");
-  await press("Confirm Order");
-  await screen.findByText(/Your balance has changed/);
-  await screen.findByText("Use OPD balance");
-  expect(newOrders()).toEqual([]);
-});
-
-test.each([
-  { route: "LabPaymentRedesigned", confirm: "Proceed", shown: "Cash at Lab", success: CHECKOUTS[0]?.success },
-  { route: "ConfirmLabTest", confirm: "Confirm Booking", shown: "Total Fee", success: CHECKOUTS[1]?.success },
-] as const)(
-  "$route says that a health plan which was connected elsewhere pays in place of cash, before it does",
-  async ({ route, confirm, shown, success = "" }) => {
-    const state = labCart(LABS.cashOnly);
-    Object.assign(state.labTestReducer.selectedLab, { prepayment_allowed: 0 });
-    const patient = { patient_id: account().holder.id, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
-    const params = { patient, serviceMode: "LAB_VISIT" as const, prescriptions: [] };
-    await openRoute(route, params, { as: "regular", state });
-    await screen.findByText(shown);
-    joinPlan(account(), "Ravi Logistics");
-    // The account may have heard of it already.
-    await act(() => refreshBalances());
-    await press(confirm);
-    await screen.findByText(/Your balance has changed/);
-    await screen.findByText(/will be deducted from your OPD Balance/);
-    expect(newOrders()).toEqual([]);
-    await press(confirm);
-    await arriveAt(success);
-    expect(newOrders()).toMatchObject([{ prepaid: { from: "plan" } }]);
-  },
-);
-
-test("a lab is not taken for covered because the plan of someone who has signed out covers it", async () => {
-  const state = labCart(LABS.cashOnly);
-  await openRoute("ConfirmLabTest", undefined, { as: "regular", state });
-  await press("Pay Cash at Lab");
-  joinPlan(account(), "Ravi Logistics");
-  const answer = holdReply("/tests/");
-  await press("Confirm Booking");
-  await act(clearAccountData);
-  const { selectedLab } = state.labTestReducer;
-  act(() => void store.dispatch(addSelectedLab(selectedLab)));
-  await answer();
-  expect(store.getState().labTestReducer.selectedLab).toEqual(selectedLab);
 });
 
 test.each([
