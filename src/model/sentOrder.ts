@@ -3,7 +3,6 @@ import type { OrderedFromLab } from "./lab";
 import type { CartItem } from "./medicine";
 
 export type OrderKind = "lab" | "medicine";
-export type SentKind = OrderKind | "appointment" | "instantCall";
 
 /** What the reply to a booking says. */
 export interface PlacedOrder {
@@ -16,35 +15,78 @@ export interface PlacedOrder {
 /** What an order takes from the lab cart, or from that of medicines. */
 export type OrderedGoods = OrderedFromLab | { medicines: CartItem[] };
 
-/** The phone's own note of an order, a booking or an instant call that it has sent. */
-export interface SentOrder {
-  accountId: string;
-  kind: SentKind;
-  /**
-   * What was ordered: the doctor and clinic of a visit, or the speciality of a call. An account has one note for each, and
-   * one for every earlier order of the same goods, by its id.
-   */
+// The phone's own notes of what it has sent.
+
+interface Sent<Kind extends string> {
+  kind: Kind;
+  /** What it was for. The account has one note for each. */
   goods: string;
   sentAt: number;
-  /** How an order was to be delivered and paid, the amounts included; whom a visit is for, and when. */
-  terms?: string;
-  /** What the request completes: the draft of an order against prescriptions, or an unpaid appointment. */
-  draftId?: ServerId;
-  /** The ids of earlier calls in the same speciality. */
-  predecessors?: string[];
-  /** The patient and the items, as the listing of orders shows them. */
-  content?: string;
-  /** An earlier request for the same goods was never accounted for, so a listed order may be either's. */
-  hasTwin?: boolean;
-  /** The server itself answered, if only with an error, so it is no longer at work on the request. */
-  wasAnswered?: boolean;
   /** Missing until the reply has come. */
   placed?: PlacedOrder;
+  /** The server itself answered, if only with an error, so it is no longer at work on the request. */
+  wasAnswered?: boolean;
+}
+
+/**
+ * An order of what a cart held. Its `goods` are the patient and the items or, once it was ordered again, its own id: the first
+ * order may yet be paid.
+ */
+export interface SentCart extends Sent<OrderKind> {
+  /** How it was to be delivered and paid, the amounts included. */
+  terms: string;
+  /** The patient and the items, as the listing of orders shows them. */
+  content: string;
   /** What the cart still holds of it, whether or not its reply came. */
   inCart?: OrderedGoods;
   /** The patient, as the cart names the one that it was last ordered for. */
   orderedFor?: ServerId;
+  /** An earlier request for the same goods was never accounted for, so a listed order may be either's. */
+  hasTwin?: boolean;
 }
 
-/** What a note says, apart from whose order it is and what of. */
-export type SentDetails = Omit<SentOrder, "accountId" | "kind" | "goods">;
+/** An order against prescriptions, until its reply has come. Its `goods` say whether a lab or a pharmacy is to fill it. */
+export interface SentPrescription extends Sent<"prescription"> {
+  /** Whom it is for, and where it goes. */
+  terms: string;
+  /** What the request turned into an order. */
+  draftId: ServerId;
+}
+
+/** A visit, until nothing is left to pay ahead. Its `goods` are the doctor and the clinic. */
+export interface SentVisit extends Sent<"appointment"> {
+  placed?: PlacedOrder & { orderId: ServerId };
+  /** Whom it is for, and when. */
+  terms?: string;
+  /** The unpaid appointment that the request changes. */
+  draftId?: ServerId;
+}
+
+/** The last instant call that was paid for, or was to be, in the speciality that `goods` names. */
+export interface SentCall extends Sent<"instantCall"> {
+  /** The ids of earlier calls in the same speciality. */
+  predecessors?: string[];
+}
+
+export interface SentByKind {
+  lab: SentCart;
+  medicine: SentCart;
+  prescription: SentPrescription;
+  appointment: SentVisit;
+  instantCall: SentCall;
+}
+
+export type SentOrder = SentByKind[keyof SentByKind];
+
+/** What has become of the last order or booking of the same, as far as can be told. It decides whether another is sent. */
+export type Earlier<Sent extends SentOrder> =
+  /** There was none, or it has come to nothing. */
+  | { is: "nothing"; sent?: Sent; order?: undefined }
+  /** Nobody can tell whether it stands. */
+  | { is: "inDoubt"; sent: Sent; order?: Sent["placed"] }
+  /** It stands, and awaits a payment that this one goes on with. */
+  | { is: "unpaid"; sent: Sent; order: NonNullable<Sent["placed"]> }
+  /** It stands, but its reply was lost, so the patient is led on as if it came now. */
+  | { is: "unheard"; sent: Sent; order: NonNullable<Sent["placed"]> }
+  /** It stands, and another would be a second one. */
+  | { is: "booked"; sent: Sent; order: NonNullable<Sent["placed"]> };

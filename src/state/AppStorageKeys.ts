@@ -75,7 +75,7 @@ export type StoredValues = {
   [AppStorageKeys.INSURANCE_PACKAGES_ARRAY_LENGTH]: number;
   [AppStorageKeys.WALLET_AMOUNT]: number | string;
   [LegacyActionTypes.UPDATE_SEARCH_LINK]: string;
-  [AppStorageKeys.SENT_ORDERS]: SentOrder[];
+  [AppStorageKeys.SENT_ORDERS]: (SentOrder & { accountId: string })[];
   /** Of the pharmacy that was chosen last. */
   [AppStorageKeys.DELIVERY_NOTES]: DeliveryNotes;
 };

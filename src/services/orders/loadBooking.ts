@@ -3,7 +3,7 @@ import type { Token } from "@/api/core/headers";
 import { isSet, type ServerId } from "@/model/flags";
 import { currentUser } from "@/state/store";
 
-import { settleCart, takeFromCart } from "./orderedGoods";
+import { checkOrdersInCart, takeFromCart } from "./orderedGoods";
 import { BOOKING_TYPES } from "./orderLookup";
 
 const ORDER_KINDS = ["lab", "medicine"] as const;
@@ -14,7 +14,7 @@ export async function loadBooking({ type, id, token }: { token: Token; type: str
   const kind = ORDER_KINDS.find((orders) => BOOKING_TYPES[orders] === type);
   if (kind && isSet(data?.is_paid)) {
     await takeFromCart(kind, id);
-    void settleCart(currentUser(), kind, ({ placed }) => !placed);
+    void checkOrdersInCart(currentUser(), kind, ({ placed }) => !placed);
   }
   return data;
 }

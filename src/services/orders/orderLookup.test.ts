@@ -8,7 +8,10 @@ test("an order with nothing but an id is passed over", async () => {
   sandbox.app.request = async () => Response.json({ status: true, data: { data: [bare] } });
 
   const content = contentOf("Ayesha Khan", [{ name: "HbA1c", quantity: 1 }]);
-  const found = findOrder({ ID: 1, token: "token" }, "lab", { sentAt: Date.now(), content, wasAnswered: true });
-  await expect(found).resolves.toBe("absent");
+  const found = findOrder(
+    { ID: 1, token: "token" },
+    { kind: "lab", goods: content, sentAt: Date.now(), terms: "", content, wasAnswered: true },
+  );
+  await expect(found).resolves.toBeUndefined();
   sandbox.app.request = answer;
 });

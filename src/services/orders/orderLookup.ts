@@ -5,7 +5,7 @@ import { getUserPharmacyOrders } from "@/api/orders";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { type ServerId, isSet, isSameId } from "@/model/flags";
 import type { OrderRecord } from "@/model/order";
-import type { OrderKind, PlacedOrder, SentDetails } from "@/model/sentOrder";
+import type { OrderKind, PlacedOrder, SentCart } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { readDate } from "@/services/dates/readDate";
 import { readServerTime } from "@/services/dates/zones";
@@ -30,20 +30,24 @@ const newestOrders = (token: Token, kind: OrderKind) =>
 const hasLapsed = ({ status = "", is_expired, is_canceled }: BookingDetailRecord) =>
   OVER.test(status) || isSet(is_expired) || isSet(is_canceled);
 
-/** How an order stands now. "over" is one that was fulfilled, turned down or called off, or has expired. */
-export async function standingOf(token: Token, kind: OrderKind, orderId: ServerId) {
+/** How an order stands now. Nothing is left of one that was fulfilled, turned down or called off, or has expired. */
+export async function standingOf(
+  token: Token,
+  kind: OrderKind,
+  orderId: ServerId,
+): Promise<PlacedOrder | "unknown" | undefined> {
   try {
     const { data } = await fetchBookingDetail({ token, type: BOOKING_TYPES[kind], id: orderId });
     if (!data) return "unknown";
-    if (hasLapsed(data)) return "over";
+    if (hasLapsed(data)) return undefined;
     const isPaid = isSet(data.is_paid);
     // It can no longer be paid online, but may still stand.
     if (!isPaid && data.payment_expires_at && readDate(data.payment_expires_at).valueOf() < Date.now())
       return "unknown";
     const paymentLink = data.payment_mode?.toLowerCase() === "cash" ? undefined : data.payment_url;
-    return { orderId, isPaid, paymentLink } satisfies PlacedOrder;
+    return { orderId, isPaid, paymentLink };
   } catch (failure) {
-    return failureStatus(failure) === 404 ? "over" : "unknown";
+    return failureStatus(failure) === 404 ? undefined : "unknown";
   }
 }
 
@@ -68,7 +72,7 @@ const listedContent = ({ name, items }: OrderRecord) =>
   );
 
 /** Looks for an order whose reply never came. One that agrees in only its time or its content proves nothing. */
-async function findLost(user: UserRecord, kind: OrderKind, { sentAt, content }: SentDetails) {
+async function findLost(user: UserRecord, { kind, sentAt, content }: SentCart) {
   const listed = await newestOrders(user.token, kind);
   if (!listed) return "unknown";
 
@@ -81,17 +85,17 @@ async function findLost(user: UserRecord, kind: OrderKind, { sentAt, content }: 
   const strangers = listed.filter((order) => !isKnown(order) && !order.type?.endsWith("PRESCRIPTION"));
   const found = strangers.find((order) => isOfThatTime(order) && delayOf(order) >= -EARLY_SLACK_MS && isSame(order));
   const standing = found && (await standingOf(user.token, kind, found.id));
-  if (standing && standing !== "over") return standing;
+  if (standing) return standing;
 
   const mayBeIt = (order: OrderRecord) => !OVER.test(order.status ?? "") && (isOfThatTime(order) || isSame(order));
-  return strangers.some(mayBeIt) ? "unknown" : "absent";
+  return strangers.some(mayBeIt) ? "unknown" : undefined;
 }
 
 /** How an order of a cart stands now, even if its reply was lost. */
-export async function findOrder(user: UserRecord, kind: OrderKind, sent: SentDetails) {
-  const { placed } = sent;
+export async function findOrder(user: UserRecord, sent: SentCart) {
+  const { kind, placed } = sent;
   if (placed) return placed.orderId ? standingOf(user.token, kind, placed.orderId) : "unknown";
-  const lost = await findLost(user, kind, sent);
-  const isInDoubt = lost === "absent" ? mayStillAppear(sent) : sent.hasTwin;
+  const lost = await findLost(user, sent);
+  const isInDoubt = lost ? sent.hasTwin : mayStillAppear(sent);
   return isInDoubt ? "unknown" : lost;
 }

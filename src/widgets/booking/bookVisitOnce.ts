@@ -1,24 +1,16 @@
 import type { VisitRequest } from "@/api/checkout";
 import { isOffline, mayHaveArrived } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
-import type { SentDetails } from "@/model/sentOrder";
+import type { Earlier, SentVisit } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
 import { tellOfActivity } from "@/services/orders/activityChanges";
-import { mayStillAppear, noteAbout } from "@/services/orders/sentOrders";
-import {
-  type BookingReply,
-  type FoundVisit,
-  confirmationOf,
-  findVisit,
-  patientKey,
-  practiceKey,
-  visitKey,
-} from "@/services/orders/visitLookup";
+import { dropNote, mayStillAppear, noteOf, sendNoted } from "@/services/orders/sentOrders";
 import { isSignedIn } from "@/state/store";
 
 import { wantsAnotherOrder } from "../orders/placing/wantsAnotherOrder";
 import { rememberUnpaid, unpaidAt } from "./unpaidAppointments";
+import { type BookingReply, confirmationOf, findVisit, patientKey, practiceKey, visitKey } from "./visitLookup";
 
 interface Booking {
   visit: VisitRequest;
@@ -35,53 +27,65 @@ interface Booking {
  * Books a visit, unless it has been booked already. A booking whose reply was lost is looked up first, and one that was
  * left unpaid is changed. Gives nothing when the patient keeps to an earlier appointment.
  */
-export async function bookVisitOnce(user: UserRecord, { visit, send, isComplete, drawsOn, confirmTerms }: Booking) {
-  const goods = practiceKey(visit);
-  const note = noteAbout(user, "appointment", goods);
-  const terms = visitKey(visit);
-  const isThisVisit = ({ keys }: FoundVisit) => keys.includes(terms);
+export async function bookVisitOnce(user: UserRecord, booking: Booking) {
+  const { visit, drawsOn } = booking;
+  const earlier = await findEarlier(user, visit);
+  if (earlier.is === "unheard") return conclude(user, booking, await confirmationOf(earlier.order.orderId, user.token));
+  const isRepeat = earlier.is === "booked" || earlier.is === "inDoubt";
+  if (isRepeat && !(await wantsAnotherOrder("appointment", earlier.order))) return undefined;
 
-  /** Another patient or time is a change of mind within one attempt, which a restart may have cut off. */
-  const isSameAttempt = (found: FoundVisit) =>
-    isThisVisit(found) || (found.isTentative && found.patients.includes(patientKey(visit)));
-
-  async function lookFor(sent: SentDetails) {
-    const found = await findVisit(user, { ...sent, goods }).catch(() => "unknown" as const);
-    // The server may yet carry it out. For the same slot that does no harm: it is given once.
-    return !found && !sent.placed && sent.terms !== terms && mayStillAppear(sent) ? "unknown" : found;
-  }
-
-  const earlier = await note.read();
-  const found = earlier && (await lookFor(earlier));
-  const standing = found === "unknown" ? undefined : found;
-  if (standing?.isPaid && isThisVisit(standing)) return conclude(await confirmationOf(standing.id, user.token));
-
-  // When the look-up fails, the attempt under way still knows its own appointment.
-  const known = standing ? { orderId: standing.id, isPaid: standing.isPaid } : found && earlier?.placed;
-  const isChange = unpaidAt(visit) !== undefined || (standing && isSameAttempt(standing));
-  const unpaidId = isChange && !known?.isPaid ? known?.orderId : undefined;
-  if (found && unpaidId === undefined && !(await wantsAnotherOrder("appointment", known))) return undefined;
-  await Promise.all([confirmTerms(unpaidId), drawsOn && confirmBalance(user, drawsOn)]);
+  const unpaidId = earlier.is === "unpaid" ? earlier.order.orderId : undefined;
+  await Promise.all([booking.confirmTerms(unpaidId), drawsOn && confirmBalance(user, drawsOn)]);
   if (!isSignedIn(user)) return undefined;
 
-  const sent = { sentAt: Date.now(), terms, draftId: unpaidId };
-  return conclude(await note.send(sent, () => send(unpaidId)).catch(recover));
-
-  async function recover(failure: unknown) {
+  const sent: SentVisit = {
+    kind: "appointment",
+    goods: practiceKey(visit),
+    sentAt: Date.now(),
+    terms: visitKey(visit),
+    draftId: unpaidId,
+  };
+  const reply = await sendNoted(user, sent, () => booking.send(unpaidId)).catch(async (failure: unknown) => {
     // An earlier request for this slot may be what it is refused for.
-    const wasInDoubt = earlier?.terms === terms && !earlier.placed;
-    if ((mayHaveArrived(failure) || wasInDoubt) && !isOffline(failure)) {
-      const lost = await lookFor(sent);
-      if (lost && lost !== "unknown" && !lost.isTentative && isThisVisit(lost))
-        return confirmationOf(lost.id, user.token);
-    }
+    const wasSentBefore = earlier.sent?.terms === sent.terms && !earlier.sent?.placed;
+    const lost = (wasSentBefore || mayHaveArrived(failure)) && !isOffline(failure) && (await findLost(user, sent));
+    if (lost) return confirmationOf(lost.id, user.token);
     throw failure;
-  }
+  });
+  return conclude(user, booking, reply);
+}
 
-  async function conclude(reply: BookingReply) {
-    if (isComplete(reply)) await note.write(undefined);
-    else await rememberUnpaid(visit, reply.appo.AppoId, visit.patientId);
-    tellOfActivity();
-    return reply;
-  }
+/** The last booking with the same doctor in the same clinic. */
+async function findEarlier(user: UserRecord, visit: VisitRequest): Promise<Earlier<SentVisit>> {
+  const sent = await noteOf(user, "appointment", practiceKey(visit));
+  if (!sent) return { is: "nothing" };
+  const isUnderWay = unpaidAt(visit) !== undefined;
+  const found = await findVisit(user, sent).catch(() => "unknown" as const);
+  // The attempt under way still knows its own appointment.
+  if (found === "unknown" && isUnderWay && sent.placed) return { is: "unpaid", sent, order: sent.placed };
+  // The server may yet carry it out. For the same slot that does no harm: it is given once.
+  const mayAppear = !sent.placed && sent.terms !== visitKey(visit) && mayStillAppear(sent);
+  if (found === "unknown" || (!found && mayAppear)) return { is: "inDoubt", sent, order: sent.placed };
+  if (!found) return { is: "nothing", sent };
+
+  const order = { orderId: found.id, isPaid: found.isPaid };
+  const isThisVisit = found.keys.includes(visitKey(visit));
+  if (found.isPaid) return { is: isThisVisit ? "unheard" : "booked", sent, order };
+  // Another patient or time is a change of mind within one attempt, which a restart may have cut off.
+  const isOfThisAttempt =
+    isUnderWay || isThisVisit || (found.isTentative && found.patients.includes(patientKey(visit)));
+  return { is: isOfThisAttempt ? "unpaid" : "booked", sent, order };
+}
+
+/** The appointment that a request has led to although it failed. */
+async function findLost(user: UserRecord, sent: SentVisit) {
+  const found = await findVisit(user, sent).catch(() => undefined);
+  return found && !found.isTentative && found.keys.some((key) => key === sent.terms) ? found : undefined;
+}
+
+async function conclude(user: UserRecord, { visit, isComplete }: Booking, reply: BookingReply) {
+  if (isComplete(reply)) await dropNote(user, { kind: "appointment", goods: practiceKey(visit) });
+  else await rememberUnpaid(visit, reply.appo.AppoId, visit.patientId);
+  tellOfActivity();
+  return reply;
 }

@@ -3,7 +3,8 @@ import { mayHaveArrived } from "@/api/core/failures";
 import type { CreateAppointmentResponse } from "@/model/booking";
 import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
-import { confirmationOf, findVisit, practiceKey, visitKey } from "@/services/orders/visitLookup";
+
+import { confirmationOf, findVisit, practiceKey, visitKey } from "./visitLookup";
 
 type Move = VisitRequest & { appointmentId: ServerId };
 

@@ -22,7 +22,7 @@ export function useRejoinInstantCall() {
       // Missing for want of an online doctor, its paid calls can still be waited for or refunded.
       const selectedSpeciality = listed ?? { specialization_id, specialization_name, specialization_icon, price: 0 };
       // Paying for another call in this speciality must not lead back to this one.
-      await callNotes(user, selectedSpeciality).settle(queueId);
+      await callNotes(user, selectedSpeciality).notePaid(queueId);
       return { screenType: "rejoin" as const, selectedSpeciality, queueId };
     },
     {

@@ -84,12 +84,13 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
 
   async function book(speciality: InstantSpeciality, choices: Choices) {
     const notes = callNotes(user, speciality);
-    const { call: earlier, others } = await notes.findPaid();
-    if (!earlier && others && !(await wantsAnotherCall(others))) return undefined;
-    const reply = earlier
-      ? { is_paid: true, online_patient_queue_id: earlier.queue_id, payment_link: undefined }
+    const earlier = await notes.findEarlier();
+    const isUnheard = earlier.is === "unheard";
+    if (!isUnheard && earlier.is !== "nothing" && !(await wantsAnotherCall(earlier.is))) return undefined;
+    const reply = isUnheard
+      ? { is_paid: true, online_patient_queue_id: earlier.queueId, payment_link: undefined }
       : await pay(speciality, choices, notes);
-    const drawsOnWallet = choices.walletUsage || earlier !== undefined;
+    const drawsOnWallet = choices.walletUsage || isUnheard;
     // No reply reports the new balance, and the next payment step reads it from the user's record.
     if (reply.is_paid && drawsOnWallet) void refreshBalances();
     return { ...reply, ...choices, notes, fee: speciality.price };
@@ -109,7 +110,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
         paymentUrl: payment_link,
         getPaymentConfirmation(confirmed) {
           if (!confirmed) return;
-          void notes.settle(online_patient_queue_id);
+          void notes.notePaid(online_patient_queue_id);
           if (walletUsage) void refreshBalances();
           onPaidAtGateway?.();
           goOn();

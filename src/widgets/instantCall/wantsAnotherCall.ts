@@ -7,13 +7,13 @@ const WHAT_IS_KNOWN = {
   mayBePaid: "We did not hear whether your last payment went through. If it did, you can join your call from Home.",
 };
 
-export type EarlierCall = keyof typeof WHAT_IS_KNOWN;
+export type KnownCall = keyof typeof WHAT_IS_KNOWN;
 
 /** Asks a patient whose paid call still waits for a doctor, as far as the app can tell. */
-export const wantsAnotherCall = (earlier: EarlierCall) =>
+export const wantsAnotherCall = (known: KnownCall) =>
   ask({
     title: "Pay again?",
-    message: WHAT_IS_KNOWN[earlier],
+    message: WHAT_IS_KNOWN[known],
     no: "Not now",
     yes: "Pay again",
     cancelable: true,

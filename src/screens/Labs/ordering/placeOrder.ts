@@ -11,10 +11,11 @@ import { balanceChange, refreshBalances } from "@/services/account/freshBalance"
 import { countAsUnderWay } from "@/services/files/uploadsUnderWay";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
+import { placeCartOnce } from "@/services/orders/placeCartOnce";
+import { placeDraftOnce } from "@/services/orders/placeDraftOnce";
 import { renewSelectedLab } from "@/state/slices/labTest";
 import { isSignedIn, store } from "@/state/store";
-import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
-import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
+import { wantsAnotherOrder } from "@/widgets/orders/placing/wantsAnotherOrder";
 import type { PickedFile } from "@platform/pickers/types";
 
 import { renewLabPrices } from "../cart/renewLabPrices";
@@ -94,6 +95,7 @@ export async function placeCartOrder(user: UserRecord, { cart, visit, method, pa
       return hasChanged;
     },
     book: () => (method === undefined ? labBooking(user.token, request) : bookLab(user.token, request, method)),
+    wantsAnother: wantsAnotherOrder,
   });
   if (order?.orderId) await addPrescriptions(order.orderId, files, user);
   if (order && (lab?.prepayment_required !== 1 || !gatewayLinkOf(order, payment.paymentType)))
@@ -120,5 +122,6 @@ export async function placePrescriptionOrder(
       return orderId;
     },
     finalize: (orderId) => labPlaceOrderfinalize(token, orderId, visit),
+    wantsAnother: wantsAnotherOrder,
   });
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
 import { navigate, navigationRef } from "@/navigation/NavigationService";
 import { signOutUser } from "@/services/account/signOutUser";
-import { noteAbout } from "@/services/orders/sentOrders";
+import { keepNote } from "@/services/orders/sentOrders";
 import { currentUser, store } from "@/state/store";
 import { ORDERS } from "@sandbox/orders/seed";
 import { holdReply } from "@test/holdReply";
@@ -28,7 +28,8 @@ test("a payment is confirmed by the address that loads, even if a form was poste
   await startApp({ as: "regular", state: labCart() });
   const { selectedLab: lab, selectedLabTest: items } = store.getState().labTestReducer;
   const placed = { orderId: 1, isPaid: false };
-  await noteAbout(currentUser(), "lab", "CBC").write({ sentAt: Date.now(), placed, inCart: { lab, items } });
+  const order = { kind: "lab", goods: "CBC", sentAt: Date.now(), terms: "", content: "" } as const;
+  await keepNote(currentUser(), { ...order, placed, inCart: { lab, items } });
   const params = { paymentUrl: "https://pay.example/1", orderId: 1, successParamsRedesigned: {} };
   act(() => navigate("LabPaymentWebView", params));
   const page = await screen.findByLabelText("Payment page");

@@ -8,10 +8,11 @@ import type { PharmacySettings } from "@/model/pharmacy";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
+import { placeCartOnce } from "@/services/orders/placeCartOnce";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
-import { placeCartOnce } from "@/widgets/orders/placing/placeCartOnce";
 import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
+import { wantsAnotherOrder } from "@/widgets/orders/placing/wantsAnotherOrder";
 import type { PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
 import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";
 import { useAction } from "@foundation/loading/useAction";
@@ -75,6 +76,7 @@ export function useCartBooking(showSettings: (settings: PharmacySettings) => voi
       drawsOn: bill.usesWallet ? bill.drawsOn : undefined,
       renewPrices,
       book: () => medicineBooking(user.token, booking),
+      wantsAnother: wantsAnotherOrder,
     });
     if (!order) return undefined;
 

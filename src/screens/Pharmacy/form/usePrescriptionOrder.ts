@@ -9,9 +9,10 @@ import { ReplaceScreen } from "@/navigation/NavigationHelpers";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { whileUploading } from "@/services/files/whileUploading";
+import { placeDraftOnce } from "@/services/orders/placeDraftOnce";
 import { useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
-import { placeDraftOnce } from "@/widgets/orders/placing/placeDraftOnce";
+import { wantsAnotherOrder } from "@/widgets/orders/placing/wantsAnotherOrder";
 import { OrderDetailContext, type PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
 import { useAction } from "@foundation/loading/useAction";
 
@@ -53,6 +54,7 @@ export function usePrescriptionOrder() {
           return draftWith(payload);
         }),
       finalize: (draftId) => pharmacyPlaceOrder(token, payload, draftId),
+      wantsAnother: wantsAnotherOrder,
     });
     if (!order_id) return undefined;
     AnalyticsManager.logWebEngageEvent(WebEngageEventNames.ORDER_SUBMITTED, { name: patient_name, city });

@@ -3,7 +3,7 @@ import type { VisitRequest } from "@/api/checkout";
 import type { Token } from "@/api/core/headers";
 import type { CreateAppointmentResponse } from "@/model/booking";
 import { type ServerId, isSameId, isSet } from "@/model/flags";
-import type { SentOrder } from "@/model/sentOrder";
+import type { SentVisit } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { readDate } from "@/services/dates/readDate";
 import { readServerTime } from "@/services/dates/zones";
@@ -22,7 +22,7 @@ export const visitKey = (visit: Pick<VisitRequest, "patientId" | "name" | "start
 export const patientKey = ({ patientId, name }: Pick<VisitRequest, "patientId" | "name">) =>
   String(patientId || name.trim());
 
-type Sent = Pick<SentOrder, "goods" | "terms" | "placed" | "draftId">;
+type Sent = Pick<SentVisit, "goods" | "terms" | "placed" | "draftId">;
 
 /** The upcoming appointment that a booking led to, as it stands now; undefined when there is none. */
 export async function findVisit({ ID, token }: UserRecord, { goods, terms, placed, draftId }: Sent) {

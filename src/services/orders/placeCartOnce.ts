@@ -1,15 +1,14 @@
 import { Refusal, mayHaveArrived } from "@/api/core/failures";
 import type { ServerId } from "@/model/flags";
-import type { OrderedGoods, OrderKind, PlacedOrder } from "@/model/sentOrder";
+import type { Earlier, OrderedGoods, OrderKind, PlacedOrder, SentCart } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { type BalanceField, confirmBalance } from "@/services/account/freshBalance";
-import { tellOfActivity } from "@/services/orders/activityChanges";
-import { awaitsPayment, overlap, setOrderedFor, settle, settleCart } from "@/services/orders/orderedGoods";
-import { contentOf, findOrder } from "@/services/orders/orderLookup";
-import { isRecent, noteAbout } from "@/services/orders/sentOrders";
 import { isSignedIn } from "@/state/store";
 
-import { wantsAnotherOrder } from "./wantsAnotherOrder";
+import { type BalanceField, confirmBalance } from "../account/freshBalance";
+import { tellOfActivity } from "./activityChanges";
+import { awaitsPayment, checkOrdersInCart, noteFound, overlap, setOrderedFor } from "./orderedGoods";
+import { contentOf, findOrder } from "./orderLookup";
+import { isRecent, keepNote, noteOf, sendNoted } from "./sentOrders";
 
 interface CartOrder {
   kind: OrderKind;
@@ -29,11 +28,11 @@ interface CartOrder {
   /** Brings old prices up to date, and tells whether the cart now costs anything but what was shown. */
   renewPrices: () => Promise<boolean>;
   book: () => Promise<PlacedOrder>;
+  /** Tells the patient of an earlier order, if only that there may be one, and asks whether to order again. */
+  wantsAnother: (kind: OrderKind, earlier?: PlacedOrder) => Promise<boolean>;
 }
 
 type Outcome = PlacedOrder & { /** The patient has been led on with this order before. */ isRepeat?: boolean };
-type Note = ReturnType<typeof noteAbout>;
-type Earlier = NonNullable<Awaited<ReturnType<typeof recall>>>;
 
 /**
  * Books a cart, unless it has been booked already. An order whose reply was lost, or whose payment was left, goes on
@@ -41,29 +40,30 @@ type Earlier = NonNullable<Awaited<ReturnType<typeof recall>>>;
  */
 export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<Outcome | undefined> {
   const goods = contentOf(`${cart.providerId} ${cart.patientId}`, cart.lines);
-  const note = noteAbout(user, cart.kind, goods);
   if (!(await confirmDespiteOthers(user, cart, goods))) return undefined;
 
-  const earlier = await recall(user, cart.kind, note);
-  const unfinished = earlier && unfinishedOrder(cart, earlier);
-  if (unfinished) {
+  const earlier = await findEarlier(user, cart, goods);
+  if (earlier.is === "unpaid" || earlier.is === "unheard") {
     notePatient(user, cart);
     // It is now the last that the cart was sent with.
-    await note.write({ ...earlier.sent, sentAt: Date.now(), placed: unfinished, inCart: cart.inCart });
-    return { ...unfinished, isRepeat: earlier.sent.placed !== undefined };
+    await keepNote(user, { ...earlier.sent, sentAt: Date.now(), placed: earlier.order, inCart: cart.inCart });
+    return { ...earlier.order, isRepeat: earlier.is === "unpaid" };
   }
-  if (earlier && !(await confirmRepeat(user, cart.kind, earlier))) return undefined;
+  if (earlier.is !== "nothing" && !(await cart.wantsAnother(cart.kind, earlier.order))) {
+    if (earlier.is === "booked") await noteFound(user, earlier.sent, earlier.order);
+    return undefined;
+  }
   await confirmAmounts(user, cart);
 
   // A checkout that was left while it waited may have sent the same goods meanwhile.
-  const last = await note.read();
-  if (last?.sentAt !== earlier?.sent.sentAt) return placeCartOnce(user, cart);
-  return isSignedIn(user) ? send(user, cart, note, earlier) : undefined;
+  const last = await noteOf(user, cart.kind, goods);
+  if (last?.sentAt !== earlier.sent?.sentAt) return placeCartOnce(user, cart);
+  return isSignedIn(user) ? send(user, cart, goods, earlier) : undefined;
 }
 
 /** A patient who was told of a failure may have turned to another lab or other medicines. */
-async function confirmDespiteOthers(user: UserRecord, { kind, inCart }: CartOrder, goods: string) {
-  const others = await settleCart(
+async function confirmDespiteOthers(user: UserRecord, { kind, inCart, wantsAnother }: CartOrder, goods: string) {
+  const others = await checkOrdersInCart(
     user,
     kind,
     (other) => other.goods !== goods && (!other.placed || overlap(other.inCart, inCart)),
@@ -72,39 +72,28 @@ async function confirmDespiteOthers(user: UserRecord, { kind, inCart }: CartOrde
     throw new Refusal({
       message: "An earlier order has gone through, and is under Bookings. Please check your cart and confirm again.",
     });
-  return !others.isInDoubt || wantsAnotherOrder(kind);
+  return !others.isInDoubt || wantsAnother(kind);
 }
 
-/** The last order of the same goods, and what has become of it. */
-async function recall(user: UserRecord, kind: OrderKind, note: Note) {
-  const sent = await note.read();
-  if (!sent) return undefined;
-  const found = await findOrder(user, kind, sent);
-  const standing = typeof found === "object" ? found : undefined;
+async function findEarlier(user: UserRecord, cart: CartOrder, goods: string): Promise<Earlier<SentCart>> {
+  const sent = await noteOf(user, cart.kind, goods);
+  const found = sent && (await findOrder(user, sent));
+  if (!found) return { is: "nothing", sent };
   // Only one that was found is sure to await its payment still.
-  const known = standing ?? (sent.placed && { ...sent.placed, paymentLink: undefined });
-  return { sent, standing, known, isInDoubt: found === "unknown" };
-}
+  if (found === "unknown")
+    return { is: "inDoubt", sent, order: sent.placed && { ...sent.placed, paymentLink: undefined } };
 
-/** The earlier order, if the patient is not done with it: its payment was left, or its reply was lost just now. */
-function unfinishedOrder(cart: CartOrder, { sent, standing }: Earlier) {
-  if (!standing || sent.terms !== JSON.stringify(cart.terms)) return undefined;
-  if (sent.placed) return cart.paysOnline && !standing.isPaid && sent.placed.paymentLink ? sent.placed : undefined;
+  const { placed } = sent;
+  const isSame = sent.terms === JSON.stringify(cart.terms);
+  if (isSame && placed?.paymentLink && cart.paysOnline && !found.isPaid) return { is: "unpaid", sent, order: placed };
   // Later on, the patient may have seen the lost order under Bookings, and want another.
-  return isRecent(sent) && canGoOn(cart, standing) ? standing : undefined;
+  if (isSame && !placed && isRecent(sent) && canGoOn(cart, found)) return { is: "unheard", sent, order: found };
+  return { is: "booked", sent, order: found };
 }
 
 /** Without the gateway's address, an order that is to be paid there cannot go on. */
 const canGoOn = ({ paysOnline }: CartOrder, { isPaid, paymentLink }: PlacedOrder) =>
   !paysOnline || isPaid || Boolean(paymentLink);
-
-/** Asks, unless the earlier order is sure to be over. */
-async function confirmRepeat(user: UserRecord, kind: OrderKind, { sent, standing, known, isInDoubt }: Earlier) {
-  if (!standing && !isInDoubt) return true;
-  const isWanted = await wantsAnotherOrder(kind, known);
-  if (!isWanted && standing) await settle(user, kind, sent, standing);
-  return isWanted;
-}
 
 /** Nobody pays an amount that they were not shown. */
 async function confirmAmounts(user: UserRecord, { renewPrices, drawsOn }: CartOrder) {
@@ -120,34 +109,36 @@ function notePatient(user: UserRecord, cart: CartOrder) {
   if (isSignedIn(user)) setOrderedFor(cart.kind, patientInCart(cart));
 }
 
-async function send(user: UserRecord, cart: CartOrder, note: Note, earlier: Earlier | undefined) {
+async function send(user: UserRecord, cart: CartOrder, goods: string, earlier: Earlier<SentCart>) {
   const { kind, inCart } = cart;
-  const earlierId = earlier?.known?.orderId;
-  if (earlierId) {
+  const replaced = earlier.order ?? earlier.sent?.placed;
+  if (earlier.sent && replaced?.orderId) {
     // It may yet be paid in place of the new one. Otherwise, what is in the cart is the new one's.
-    const isSettled = earlier.standing && !awaitsPayment(earlier.standing, inCart);
-    const held = isSettled ? undefined : earlier.sent.inCart;
-    await noteAbout(user, kind, `order ${earlierId}`).write({ ...earlier.sent, placed: earlier.known, inCart: held });
+    const mayBePaid = earlier.is === "inDoubt" || (earlier.is === "booked" && awaitsPayment(earlier.order, inCart));
+    const held = mayBePaid ? earlier.sent.inCart : undefined;
+    await keepNote(user, { ...earlier.sent, goods: `order ${replaced.orderId}`, placed: replaced, inCart: held });
   }
 
-  const sent = {
+  const sent: SentCart = {
+    kind,
+    goods,
     sentAt: Date.now(),
     terms: JSON.stringify(cart.terms),
     content: contentOf(cart.patientName, cart.lines),
     inCart,
     orderedFor: patientInCart(cart),
-    hasTwin: earlier?.isInDoubt && !earlierId,
+    hasTwin: earlier.is === "inDoubt" && !replaced?.orderId,
   };
   function book() {
     notePatient(user, cart);
     return cart.book();
   }
-  const placed = await note.send(sent, book).catch(async (failure: unknown) => {
-    const lost = mayHaveArrived(failure) && (await findOrder(user, kind, sent));
+  const placed = await sendNoted(user, sent, book).catch(async (failure: unknown) => {
+    const lost = mayHaveArrived(failure) && (await findOrder(user, sent));
     if (typeof lost === "object" && canGoOn(cart, lost)) return lost;
     throw failure;
   });
-  await note.write({ ...sent, placed });
+  await keepNote(user, { ...sent, placed });
   tellOfActivity();
   return placed;
 }
