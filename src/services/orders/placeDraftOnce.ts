@@ -1,6 +1,6 @@
 import { isOffline, mayHaveArrived } from "@/api/core/failures";
 import { isSameId, type ServerId } from "@/model/flags";
-import type { OrderKind, PlacedOrder } from "@/model/sentOrder";
+import type { Earlier, OrderKind, PlacedOrder, SentPrescription } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
 import { isSignedIn } from "@/state/store";
 import type { PickedFile } from "@platform/pickers/types";
@@ -32,25 +32,29 @@ function startDraft({ files, draft }: PrescriptionOrder) {
   return started;
 }
 
+async function findEarlier(
+  user: UserRecord,
+  kind: OrderKind,
+  sent: SentPrescription,
+): Promise<Earlier<SentPrescription>> {
+  const wentThrough = await isListed(user.token, kind, sent.draftId);
+  if (wentThrough) return { is: "booked", sent, order: { orderId: sent.draftId, isPaid: false } };
+  return wentThrough === undefined || mayStillAppear(sent) ? { is: "inDoubt", sent } : { is: "nothing", sent };
+}
+
 /** Places an order against prescriptions and gives its id, or nothing when the patient decides against a repeat. */
 export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder) {
   const { kind, files, finalize, wantsAnother } = order;
   const terms = JSON.stringify(order.terms);
-  let kept = await draftsByFiles.get(files);
-  // The last order that got no answer.
-  const earlier = await noteOf(user, "prescription", kind);
-  const isRetry = isSameId(earlier?.draftId, kept) && earlier?.terms === terms;
+  const kept = await draftsByFiles.get(files);
+  const unanswered = await noteOf(user, "prescription", kind);
+  const isRetry = unanswered?.terms === terms && isSameId(unanswered.draftId, kept);
+  const earlier: Earlier<SentPrescription> =
+    unanswered && !isRetry ? await findEarlier(user, kind, unanswered) : { is: "nothing" };
+  if (earlier.is !== "nothing" && !(await wantsAnother(kind, earlier.order))) return undefined;
 
-  if (earlier && !isRetry) {
-    const wentThrough = await isListed(user.token, kind, earlier.draftId);
-    if (wentThrough !== false || mayStillAppear(earlier)) {
-      const known = wentThrough ? { orderId: earlier.draftId, isPaid: false } : undefined;
-      if (!(await wantsAnother(kind, known))) return undefined;
-      kept = undefined;
-    }
-  }
-
-  const draftId = kept ?? (await startDraft(order));
+  // The draft that was kept may be the earlier order.
+  const draftId = (earlier.is === "nothing" ? kept : undefined) ?? (await startDraft(order));
   if (!isSignedIn(user)) return undefined;
   const sent = { kind: "prescription", goods: kind, sentAt: Date.now(), draftId, terms } as const;
   await sendNoted(user, sent, () => finalize(draftId)).catch(async (failure: unknown) => {

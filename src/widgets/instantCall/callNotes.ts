@@ -3,7 +3,6 @@ import { isSameId, type ServerId } from "@/model/flags";
 import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall";
 import type { SentCall } from "@/model/sentOrder";
 import type { UserRecord } from "@/model/user";
-import { tellOfActivity } from "@/services/orders/activityChanges";
 import { keepNote, noteOf, notesOf, sendNoted } from "@/services/orders/sentOrders";
 
 import { findQueuedCalls } from "./findQueuedCalls";
@@ -27,7 +26,6 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
   async function notePaid(orderId: ServerId | undefined) {
     const predecessors = (await readNote())?.predecessors;
     await keepNote(user, { ...subject, sentAt: Date.now(), predecessors, placed: { orderId, isPaid: true } });
-    tellOfActivity();
   }
 
   return {
@@ -60,7 +58,6 @@ export function callNotes(user: UserRecord, { specialization_id }: Pick<InstantS
       const reply = await sendNoted(user, sent, request);
       const placed = { orderId: reply.online_patient_queue_id, isPaid: reply.is_paid };
       await keepNote(user, { ...sent, placed });
-      if (reply.is_paid) tellOfActivity();
       return reply;
     },
   };

@@ -9,6 +9,7 @@ import type { InstantCallPayment, InstantSpeciality } from "@/model/instantCall"
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import type { AppNavigation } from "@/navigation/routeParams";
 import { confirmBalance, refreshBalances } from "@/services/account/freshBalance";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import { confirmFee } from "@/services/orders/confirmFee";
 import { PRICE_UNKNOWN } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
@@ -91,6 +92,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
       ? { is_paid: true, online_patient_queue_id: earlier.queueId, payment_link: undefined }
       : await pay(speciality, choices, notes);
     const drawsOnWallet = choices.walletUsage || isUnheard;
+    if (reply.is_paid) tellOfActivity();
     // No reply reports the new balance, and the next payment step reads it from the user's record.
     if (reply.is_paid && drawsOnWallet) void refreshBalances();
     return { ...reply, ...choices, notes, fee: speciality.price };
@@ -111,6 +113,7 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
         getPaymentConfirmation(confirmed) {
           if (!confirmed) return;
           void notes.notePaid(online_patient_queue_id);
+          tellOfActivity();
           if (walletUsage) void refreshBalances();
           onPaidAtGateway?.();
           goOn();
