@@ -109,16 +109,17 @@ function notePatient(user: UserRecord, cart: CartOrder) {
   if (isSignedIn(user)) setOrderedFor(cart.kind, patientInCart(cart));
 }
 
+/** The order that is repeated keeps a note of its own, as it may yet be paid. If not, what is in the cart is the new one's. */
+async function setAside(user: UserRecord, { is, sent, order = sent?.placed }: Earlier<SentCart>, inCart: OrderedGoods) {
+  if (!sent || !order?.orderId) return;
+  const mayBePaid = is === "inDoubt" || (is === "booked" && awaitsPayment(order, inCart));
+  const held = mayBePaid ? sent.inCart : undefined;
+  await keepNote(user, { ...sent, goods: `order ${order.orderId}`, placed: order, inCart: held });
+}
+
 async function send(user: UserRecord, cart: CartOrder, goods: string, earlier: Earlier<SentCart>) {
   const { kind, inCart } = cart;
-  const replaced = earlier.order ?? earlier.sent?.placed;
-  if (earlier.sent && replaced?.orderId) {
-    // It may yet be paid in place of the new one. Otherwise, what is in the cart is the new one's.
-    const mayBePaid = earlier.is === "inDoubt" || (earlier.is === "booked" && awaitsPayment(earlier.order, inCart));
-    const held = mayBePaid ? earlier.sent.inCart : undefined;
-    await keepNote(user, { ...earlier.sent, goods: `order ${replaced.orderId}`, placed: replaced, inCart: held });
-  }
-
+  await setAside(user, earlier, inCart);
   const sent: SentCart = {
     kind,
     goods,
@@ -127,7 +128,7 @@ async function send(user: UserRecord, cart: CartOrder, goods: string, earlier: E
     content: contentOf(cart.patientName, cart.lines),
     inCart,
     orderedFor: patientInCart(cart),
-    hasTwin: earlier.is === "inDoubt" && !replaced?.orderId,
+    hasTwin: earlier.is === "inDoubt" && !earlier.order?.orderId,
   };
   function book() {
     notePatient(user, cart);

@@ -61,12 +61,16 @@ async function findEarlier(user: UserRecord, visit: VisitRequest): Promise<Earli
   if (!sent) return { is: "nothing" };
   const isUnderWay = unpaidAt(visit) !== undefined;
   const found = await findVisit(user, sent).catch(() => "unknown" as const);
-  // The attempt under way still knows its own appointment.
-  if (found === "unknown" && isUnderWay && sent.placed) return { is: "unpaid", sent, order: sent.placed };
-  // The server may yet carry it out. For the same slot that does no harm: it is given once.
-  const mayAppear = !sent.placed && sent.terms !== visitKey(visit) && mayStillAppear(sent);
-  if (found === "unknown" || (!found && mayAppear)) return { is: "inDoubt", sent, order: sent.placed };
-  if (!found) return { is: "nothing", sent };
+  if (found === "unknown") {
+    // The attempt under way still knows its own appointment.
+    if (isUnderWay && sent.placed) return { is: "unpaid", sent, order: sent.placed };
+    return { is: "inDoubt", sent, order: sent.placed };
+  }
+  if (!found) {
+    // The server may yet carry it out. For the same slot that does no harm: it is given once.
+    const mayAppear = !sent.placed && sent.terms !== visitKey(visit) && mayStillAppear(sent);
+    return { is: mayAppear ? "inDoubt" : "nothing", sent };
+  }
 
   const order = { orderId: found.id, isPaid: found.isPaid };
   const isThisVisit = found.keys.includes(visitKey(visit));

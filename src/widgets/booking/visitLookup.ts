@@ -44,8 +44,6 @@ export async function findVisit({ ID, token }: UserRecord, { goods, terms, place
   );
 }
 
-export type FoundVisit = NonNullable<Awaited<ReturnType<typeof findVisit>>>;
-
 /** What the reply to its booking would have said of an appointment that stands. */
 export async function confirmationOf(id: ServerId, token: Token): Promise<BookingReply> {
   const appo = await fetchAppointmentDetail(id, token);
