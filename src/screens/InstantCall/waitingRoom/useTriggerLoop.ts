@@ -11,12 +11,12 @@ const TRIGGER_EVERY_MS = 15_000;
 
 /**
  * Asks for a doctor at once and then regularly, for as long as there is a speciality. Not during another call, in which the
- * patient could not answer. Each request waits until `precheck`, if there is one, goes on with it.
+ * patient could not answer. Each request waits until `precheck` goes on with it.
  */
 export function useTriggerLoop(
   speciality: InstantSpeciality | undefined,
   onFailure: (failure: unknown) => void,
-  precheck: (goOn: () => void) => unknown = (goOn) => goOn(),
+  precheck: (goOn: () => void) => unknown,
 ) {
   const token = useToken();
   const id = speciality?.specialization_id;
