@@ -225,6 +225,21 @@ describe("paying", () => {
     await waitFor(() => expect(phone.alerts.at(-1)?.title).toBe("Pay again?"));
   });
 
+  it("is over once the doctor has come, though the patient had yet to join", async () => {
+    await openPayment();
+    fireEvent.press(screen.getByLabelText("Use wallet balance"));
+    await press("Pay Rs. 500 from Wallet");
+    await screen.findByText("Join Video Consultation");
+    const { world } = sandbox;
+    for (const entry of world.instantQueue) acceptInstantCall(world, entry);
+    await phone.receive({ push: callPush(world.appointments.at(-1)?.id), state: "foreground" });
+    await waitFor(() => expect(isCallRunning()).toBe(true));
+    phone.pressBack();
+    await press("End Call");
+    await press("Skip");
+    await arriveAt("AppointmentListings");
+  });
+
   it("stays on the step after a refusal, and then books by one method at a time", async () => {
     await openPayment();
     sandbox.faults = [{ match: CREATE, mode: "refuse", times: 1 }];

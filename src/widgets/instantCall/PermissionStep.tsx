@@ -27,6 +27,8 @@ export function PermissionStep({ speciality, queueId, onJoin, whenRefused }: Pro
   const { permissionStatus, isRefused, requestPermissions } = usePermissionHandler();
 
   useOnMount(() => {
+    // A doctor may come before the patient has joined. This step is then not returned to after the call.
+    navigation.setParams({ isPaid: true });
     if (queueId) void noteEarlierCalls(user, queueId);
   });
 
