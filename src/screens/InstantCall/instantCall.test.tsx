@@ -345,6 +345,23 @@ describe("waiting after a payment", () => {
     });
   });
 
+  it("tells once that there is no connection", async () => {
+    const started = jest.spyOn(globalThis, "setInterval");
+    await wait();
+    const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+    phone.setConnected(false);
+    await act(async () => askAgain?.());
+    await waitFor(() => expect(phone.alerts).toHaveLength(1));
+    await phone.pressAlertButton("Ok");
+    await act(async () => askAgain?.());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+    expect(phone.alerts).toHaveLength(1);
+
+    phone.setConnected(true);
+    await act(async () => askAgain?.());
+    await waitFor(() => expect(sandbox.requestsTo(TRIGGER)).toHaveLength(2));
+  });
+
   it("keeps the phone awake, since a sleeping one asks for no doctor", async () => {
     const keepAwake = jest.requireMock<typeof import("expo-keep-awake")>("expo-keep-awake");
     const useKeepAwake = jest.spyOn(keepAwake, "useKeepAwake");
