@@ -13,24 +13,10 @@ import { showPaidBooking } from "./paidBooking";
 
 /** A payment that is under way takes seconds. */
 const PAUSES_BEFORE_CHECKS_MS = [0, 2000, 3000, 5000, 10_000];
-const PAUSES_BEFORE_VERDICT_MS = [0, 1000, 2000];
 
 async function isPaidByNow({ apptObj }: PaymentRouteParams) {
   const { AppoId } = asAppointment(apptObj);
   return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, currentUser().token)).is_paid);
-}
-
-/** "unknown" when the server cannot say. It may hear of a payment a moment after the gateway has shown that it is made. */
-export async function findPayment({ apptObj }: PaymentRouteParams) {
-  const { AppoId } = asAppointment(apptObj);
-  if (!AppoId) return "unknown";
-  for (const pauseMs of PAUSES_BEFORE_VERDICT_MS) {
-    await pause(pauseMs);
-    const appointment = await fetchAppointmentDetail(AppoId, currentUser().token).catch(() => undefined);
-    if (appointment?.is_paid == null) return "unknown";
-    if (isSet(appointment.is_paid)) return "made";
-  }
-  return "missing";
 }
 
 /** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */

@@ -7,7 +7,7 @@ import type { GatewayMarker } from "@/widgets/gateway/GatewayView";
 
 import { asAppointment } from "../bookingFacts";
 import type { PaymentRouteParams } from "../params";
-import { asBookingObject, practiceOf } from "./paidBooking";
+import { asBookingObject, practiceOf, showPaidBooking } from "./paidBooking";
 import { showBookingIfPaid, watchLeftPayment } from "./paymentLookup";
 
 /** Without both ids the slot screen would open on whichever doctor was looked at last. */
@@ -22,11 +22,7 @@ function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: Payment
 }
 
 /** What each word in the gateway's addresses does. "status=fail" is first, so such an address never counts as paid. */
-export function paymentMarkers(
-  screen: ScreenContext,
-  params: PaymentRouteParams,
-  confirmPayment: () => void,
-): GatewayMarker[] {
+export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams): GatewayMarker[] {
   const leaving = (leave: () => void) => () => {
     leave();
     return "left" as const;
@@ -54,7 +50,7 @@ export function paymentMarkers(
   return [
     { word: "status=fail" },
     // An order from the bookings has no appointment to confirm. Its details load again.
-    { word: "payment_success", act: leaving(params.apptObj ? confirmPayment : finish) },
+    { word: "payment_success", act: leaving(params.apptObj ? () => showPaidBooking(screen, params) : finish) },
     { word: "booking-success", act: leaving(finish) },
     { word: "#enter-details", act: fail },
     { word: "#select-date-time", act: leaving(() => pickAnotherSlot(screen, params)) },
