@@ -48,7 +48,7 @@ test("a cash booking is confirmed, paid online from its confirmation, and listed
   expect(booked()).toMatchObject([{ state: "confirmed", bill: { method: "CASH" } }]);
 
   await app.press("Pay online and save Rs. 500");
-  await gateway(app).getByRole("link", { name: "Decline and return to the app" }).click();
+  await gateway(app).getByRole("button", { name: "Decline and return to the app" }).click();
   await app.see("Your bank declined the payment. No money was taken.");
   await app.screenshot("gateway");
   await payAtGateway(app);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { queryParam } from "@/services/addresses/links";
 import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
@@ -169,6 +170,19 @@ test("a failure that keeps the screen is shown, and a later payment still counts
   await screen.findByText("Booking Confirmed!");
   const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
   expect(open).toEqual(["BottomTabs", "BookingSuccessExperimental"]);
+});
+
+test("an outcome that Android did not ask about is seen once its address has loaded", async () => {
+  const tell = jest.spyOn(HVBaseComponent, "renderErrorToast");
+  await openPayment({ previousScreen: "Booking" });
+  const show = (url: string) =>
+    act(async () => fireEvent(screen.getByLabelText("Payment page"), "navigationStateChange", { url }));
+  // Each address is told of twice, as its load starts and ends.
+  for (const url of [`${PAGE}#enter-details`, `${PAGE}#enter-details`]) await show(url);
+  expect(tell.mock.calls).toEqual([[PAYMENT_FAILED_MESSAGE]]);
+
+  await show(`${PAGE}/payment_success`);
+  await screen.findByText("Paid");
 });
 
 test("a failure is handed back to the appointment that asked", async () => {
