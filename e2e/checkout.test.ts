@@ -118,6 +118,10 @@ test("backing out of the gateway and changing the time and the method leaves one
   await doubleTap(app.button("Go back"), 250);
 
   await app.press("EasyPaisa");
+  await gateway(app).getByRole("button", { name: "Decline and return to the app" }).click();
+  await app.see("Your bank declined the payment. No money was taken.");
+  await expect(page.getByRole("switch", { name: "Use wallet balance" })).toBeChecked();
+  await app.press("EasyPaisa");
   const firstStart = booked()[0]?.start;
   await gateway(app).getByRole("link", { name: "Choose another time" }).click();
   await pickSlot(app, { day: 2 });

@@ -21,6 +21,8 @@ import { watchLeftPayment } from "./paymentLookup";
 const PAGE = "https://pay.test/checkout";
 const apptObj = { AppoId: String(APPOINTMENTS.paidVisit) };
 
+afterEach(() => jest.restoreAllMocks());
+
 /** Gives a function that has the page open addresses in quick succession. */
 async function openPayment(params: Partial<PaymentRouteParams> = {}, as: AccountName = "regular") {
   // The store holds another doctor's booking, which must play no part.

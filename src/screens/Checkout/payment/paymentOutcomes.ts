@@ -41,9 +41,8 @@ export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams
   function fail(url: string) {
     const message = queryParam(url, "message") || PAYMENT_FAILED_MESSAGE;
     HVBaseComponent.renderErrorToast(message);
-    if (params.previousScreen === "Appointments") returnToCaller(message);
-    else if (params.previousScreen === "ConsultationConfirmation") pickAnotherSlot(screen, params);
-    else return "stayed";
+    if (!["Appointments", "ConsultationConfirmation"].includes(params.previousScreen)) return "stayed";
+    returnToCaller(message);
     return "left";
   }
 
