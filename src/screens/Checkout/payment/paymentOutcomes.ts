@@ -8,7 +8,7 @@ import type { GatewayMarker } from "@/widgets/gateway/GatewayView";
 import { asAppointment } from "../bookingFacts";
 import type { PaymentRouteParams } from "../params";
 import { asBookingObject, practiceOf, showPaidBooking } from "./paidBooking";
-import { showBookingIfPaid, watchLeftPayment } from "./paymentLookup";
+import { watchLeftPayment } from "./paymentLookup";
 
 /** Without both ids the slot screen would open on whichever doctor was looked at last. */
 function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: PaymentRouteParams) {
@@ -35,7 +35,7 @@ export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams
   function finish() {
     returnToCaller();
     // A caller that asked to be told reloads by itself.
-    if (!params.onGoBack) void showBookingIfPaid(params);
+    if (!params.onGoBack) void watchLeftPayment(params);
   }
 
   function fail(url: string) {
