@@ -3,7 +3,7 @@ import type { ExpoConfig } from "expo/config";
 
 import { fontFaces } from "./config/fontFaces";
 import { readReleaseSettings } from "./config/releaseSettings";
-import { withHttpsOnly } from "./config/withHttpsOnly";
+import { withDataProtection } from "./config/withDataProtection";
 import { withLibraryVersions } from "./config/withLibraryVersions";
 import { withLinksFollowedOnce } from "./config/withLinksFollowedOnce";
 import { withReleaseKey } from "./config/withReleaseKey";
@@ -15,6 +15,8 @@ type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
 const settings = readSettings(process.env);
 const release = readReleaseSettings(process.env);
+/** The sandbox is plain HTTP. */
+const allowsHttp = settings.ENV !== "PROD";
 const art = (name: string) => `./src/assets/app/${name}.png`;
 const permissions = (...names: string[]) => names.map((name) => `android.permission.${name}`);
 
@@ -89,8 +91,7 @@ const config: ExpoConfig = {
       "expo-build-properties",
       {
         android: {
-          // The sandbox is plain HTTP.
-          usesCleartextTraffic: settings.ENV !== "PROD",
+          usesCleartextTraffic: allowsHttp,
           extraProguardRules: KEEP_VIDEO_CLASSES,
           manifestQueries: { package: SHARE_TARGETS },
         },
@@ -120,4 +121,4 @@ const config: ExpoConfig = {
 
 const ownProject = withReleaseKey(withLibraryVersions(withLinksFollowedOnce(config)), release);
 
-export default withVendorStartUp(settings.ENV === "PROD" ? withHttpsOnly(ownProject) : ownProject, settings);
+export default withVendorStartUp(withDataProtection(ownProject, { allowsHttp }), settings);

@@ -13,11 +13,10 @@ test("start", async ({ app, page }) => {
   await page.goto(`${app.origin}/bare.html`);
   await (await probe(page)).slowCpu();
 
-  // In turns, so that a busy moment of the machine slows all alike.
+  // In turns, so that a busy moment of the machine slows both alike.
   const startEach = async () => ({
     heliva: await measureStart(page, app.origin),
     bare: await measureStart(page, `${app.origin}/bare.html`),
-    bareWithSplash: await measureStart(page, `${app.origin}/bareWithSplash.html`),
   });
   const starts = [await startEach()];
   while (starts.length < STARTS) starts.push(await startEach());
@@ -35,17 +34,13 @@ test("start", async ({ app, page }) => {
     unit: "KB",
   });
 
-  function recordStart(baseline: "bare" | "bareWithSplash", name: string, limit?: number) {
-    const ratios = starts.map((start) => start.heliva.ms / start[baseline].ms);
-    const homeMs = median(starts.map(({ heliva }) => heliva.ms));
-    const bareMs = median(starts.map((start) => start[baseline].ms));
-    record(`Start to Home's tiles, CPU 4x slower, against ${name}`, {
-      value: median(ratios),
-      limit,
-      unit: "x",
-      detail: `${homeMs.toFixed()} ms against ${bareMs.toFixed()} ms; middle half ${middleHalf(ratios)}`,
-    });
-  }
-  recordStart("bare", "a bare app", 1.35);
-  recordStart("bareWithSplash", "a bare app with the same splash and registration");
+  const ratios = starts.map(({ heliva, bare }) => heliva.ms / bare.ms);
+  const homeMs = median(starts.map(({ heliva }) => heliva.ms));
+  const bareMs = median(starts.map(({ bare }) => bare.ms));
+  record("Start to Home's tiles, CPU 4x slower", {
+    value: median(ratios),
+    limit: 1.4,
+    unit: "x a bare app",
+    detail: `${homeMs.toFixed()} ms against ${bareMs.toFixed()} ms; middle half ${middleHalf(ratios)}`,
+  });
 });

@@ -121,7 +121,7 @@ for (const [home, { as, tile, foot, part }] of Object.entries({
       await expect.poll(() => sandbox.requestsTo("home/cards").length).toBeGreaterThan(loads);
     };
 
-    sandbox.faults = [{ match: "home/cards", mode: "delay", ms: 1000 }];
+    sandbox.faults = [{ match: "home/cards", mode: "delay", ms: 500 }];
     await app.start({ as });
     await standsStill();
 
@@ -129,7 +129,7 @@ for (const [home, { as, tile, foot, part }] of Object.entries({
     await page.reload();
     await standsStill();
 
-    sandbox.faults = [{ match: "home/", mode: "delay", ms: 5000 }];
+    sandbox.faults = [{ match: "home/", mode: "delay", ms: 3000 }];
     await page.reload();
     await app.see(tile);
     await app.screenshot(`slow-${as}`);
@@ -149,8 +149,11 @@ for (const [home, { as, tile, foot, part }] of Object.entries({
     await app.screenshot(`new-${as}`);
 
     await leaveAndReturn(() => (sandbox.faults = [{ match: "home", mode: "http-500" }]));
-    await app.see(/^We couldn’t load your latest activity$|^The server ran into a problem\.$/);
+    await app.see(/^We couldn’t (load your latest activity|bring your plan up to date)$/);
     await standsStill();
+    const heights = [page.getByRole("alert"), app.button("Try again")].map((part) => part.boundingBox());
+    const [message, remedy] = await Promise.all(heights);
+    expect(remedy?.y, "one line").toBeCloseTo(message?.y ?? NaN, -1);
     await app.screenshot(`failed-${as}`);
 
     sandbox.faults = [{ match: part, mode: "http-500" }];

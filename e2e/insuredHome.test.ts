@@ -132,6 +132,23 @@ test("a home that fails to load says so, and loads on a second try", async ({ ap
   await app.see("Your Package Covers:");
 });
 
+test("without cards, the services stand right beneath the plan, also when that is known a little later", async ({
+  app,
+  page,
+}) => {
+  await page.route(/home\/cards/, async (route) => {
+    await page.waitForTimeout(500);
+    await route.fulfill({ json: [] });
+  });
+  await app.start({ as: "insured" });
+  const tops = ["Swipe to view available plans", "Your Package Covers:"].map(async (text) => {
+    await app.see(text);
+    return (await app.text(text).boundingBox())?.y ?? NaN;
+  });
+  const [plan = NaN, services = NaN] = await Promise.all(tops);
+  expect(services - plan).toBeLessThan(80);
+});
+
 test("a forced update cannot be dismissed", async ({ app, page, sandbox }) => {
   const forced = { value: true, heading: "Time to update", text: "This version of Heliva is no longer supported." };
   sandbox.world.device.settings.remoteConfig = { show_update_banner: "true", force_update: JSON.stringify(forced) };

@@ -58,6 +58,7 @@ run("npx expo prebuild --platform android --no-install --clean");
 const manifest = readFileSync("android/app/src/main/AndroidManifest.xml", "utf8");
 for (const expected of [
   'android:allowBackup="false"',
+  'tools:replace="android:allowBackup,',
   'android:usesCleartextTraffic="false"',
   "android.permission.ACCESS_FINE_LOCATION",
   'android:networkSecurityConfig="@xml/heliva_network_security"',

@@ -4,11 +4,11 @@ import { webData } from "@platform/webView/webData";
 import { phone } from "@test/phone";
 
 import { AppStorageKeys } from "./AppStorageKeys";
-import { clearAccountData } from "./clearAccountData";
+import { clearAccountData, forgetLastUser } from "./clearAccountData";
 import { getData, setData } from "./KeyValueStorage";
 import { updateLocation } from "./slices/appConfig";
 import { setDoctorSelection, updateBookedAppointmentDetails } from "./slices/booking";
-import { addToCart } from "./slices/cart";
+import { addToCart, orderMedicinesFor } from "./slices/cart";
 import { setHealthZoneTopics } from "./slices/healthzone";
 import { addSelectedLab } from "./slices/labTest";
 import { removePrefilledData, updateSyncingLoader } from "./slices/medicalRecord";
@@ -39,10 +39,12 @@ test("nothing of the account reaches the next user, and the phone's own choices 
   await setData(AppStorageKeys.AWAITED_CALL, { queueId: 7, since: 0, earlier: [] });
 
   await clearAccountData();
+  expect(store.getState().booking.bookingInfo.booked_appointment_details).toBeNull();
+  await forgetLastUser({ ID: 2 });
   // From a reply that was still on its way.
   store.dispatch(mergeUser({ user_nicename: "Sana" }));
 
-  expect(store.getState()).toEqual(beforeSignIn);
+  expect(store.getState()).toEqual({ ...beforeSignIn, user: { ...beforeSignIn.user, lastId: 1 } });
   const { USER, RECENT_SEARCHES, CALL_NOTIFICATION_DATA, RUNG_CALLS, AWAITED_CALL } = AppStorageKeys;
   const accountKeys = [USER, RECENT_SEARCHES, CALL_NOTIFICATION_DATA, RUNG_CALLS, AWAITED_CALL, ...drafts];
   expect(await Promise.all(accountKeys.map(getData))).toEqual(accountKeys.map(() => null));
@@ -50,4 +52,11 @@ test("nothing of the account reaches the next user, and the phone's own choices 
   expect(webData.clear).toHaveBeenCalled();
   expect(await getData(AppStorageKeys.FCM_TOKEN)).toBe("device");
   await persistor.flush();
+});
+
+test("a cart that has been ordered, and may be paid yet, goes at sign-out", async () => {
+  store.dispatch(addToCart({ id: 1, name: "Syrup", price: 120, quantity: 1 }));
+  store.dispatch(orderMedicinesFor("Hamza Khan"));
+  await clearAccountData();
+  expect(store.getState().cart).toMatchObject({ items: [], orderedFor: undefined });
 });

@@ -57,7 +57,7 @@ jest.mock("react-native/Libraries/Linking/Linking", () => ({
 }));
 
 jest.mock("@platform/otherApps", () => ({
-  otherApps: { open: jest.fn((_: string, address: string) => mockOpen(address)) },
+  otherApps: { open: jest.fn((_: string, address: string) => mockOpen(address)), openIntent: jest.fn(mockOpen) },
 }));
 
 jest.mock("react-native/Libraries/Share/Share", () => ({

@@ -4,6 +4,7 @@ import { shallowEqual } from "react-redux";
 import { type Destination, holdsCall, navigationRef } from "@/navigation/NavigationService";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { beneathCover } from "@foundation/stacks/beneathCover";
+import { log } from "@platform/log";
 
 import { isTabs, parentOf } from "../routeTable";
 
@@ -83,6 +84,9 @@ const interrupting = <State extends NavigationState, Action extends NavigationAc
     const others = state.routes.filter((route) => route !== found);
     // The first screen stays beneath the others, since the way back ends there.
     const isBase = found === state.routes[0] && others.length > 0;
+    log.debug(
+      `${name} ${found && !isBase ? "comes to the front" : "opens over what is open"}, as no screen asked for it`,
+    );
     return found && !isBase
       ? original.getStateForAction({ ...state, routes: [...others, found] }, action, options)
       : original.getStateForAction(state, { ...action, type: "PUSH" }, options);
@@ -101,6 +105,7 @@ const sparingCall = <State extends NavigationState, Action extends NavigationAct
     const next = original.getStateForAction(state, action, options);
     const call = isCallRunning() ? state.routes.findLastIndex(holdsCall) : -1;
     if (!next || call === -1 || next.routes.some(holdsCall)) return next;
+    log.debug(`${action.type} leaves the running call open`, action.payload);
     if (action.type === "NAVIGATE" || action.type === "POP_TO")
       return original.getStateForAction(state, { ...action, type: "PUSH" }, options);
     const upToCall = state.routes.slice(0, call + 1);

@@ -1,5 +1,5 @@
 import CloudAlert from "lucide-react-native/icons/cloud-alert";
-import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { failureText } from "@/api/core/failures";
 
@@ -20,7 +20,6 @@ type Props = {
   retrying?: boolean;
   /** For one section of a screen, or the end of a list: no picture, and only as tall as it must be. */
   compact?: boolean;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Says that loading failed, so that it is never taken for "nothing here", and offers to try again or to sign in. */
@@ -32,12 +31,11 @@ export function LoadFailure({
   retryText = "Try again",
   retrying,
   compact = false,
-  style,
 }: Props) {
   const remedy = remedyFor(error, onRetry && { text: retryText, onPress: onRetry });
 
   return (
-    <View testID="load-failure" style={[styles.box, !compact && styles.whole, style]}>
+    <View testID="load-failure" style={[styles.box, !compact && styles.whole]}>
       {!compact && (
         <Disc size={72} color={Colors.background.primary.light}>
           <CloudAlert size={34} color={Colors.content.primary.default} />

@@ -52,26 +52,6 @@ describe("My Profile", () => {
     expect(screen.queryByText("Profile updated successfully.")).toBeNull();
   });
 
-  it("saves what the user has changed on top of what another phone has corrected since the form opened", async () => {
-    await typeInto("Enter your name", "Ayesha Malik");
-    Object.assign(account().holder, { name: "Aisha Khan", gender: "Male", dob: "1988-02-03" });
-    account().email = "aisha@example.com";
-    await press("Update Profile");
-    await screen.findByText("Profile updated successfully.");
-    const saved = { gender: "Male", dob: "1988-02-03" };
-    expect(account()).toMatchObject({ holder: { name: "Ayesha Malik", ...saved }, email: "aisha@example.com" });
-    expect(currentUser()).toMatchObject({ user_nicename: "Ayesha Malik", ...saved, user_email: "aisha@example.com" });
-  });
-
-  it("saves nothing while it can't tell what another phone has corrected, and keeps what was typed", async () => {
-    await typeInto("Enter your name", "Ayesha Malik");
-    refuseOnce("hv/user");
-    await press("Update Profile");
-    await screen.findByText(REFUSAL);
-    expect(sandbox.requestsTo("users/profile")).toEqual([]);
-    expect(screen.getByDisplayValue("Ayesha Malik")).toBeOnTheScreen();
-  });
-
   it.each([
     ["refusal", REFUSAL],
     ["success", "Profile updated successfully."],

@@ -3,7 +3,11 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { BookingObject } from "@/model/booking";
 import { getObjForBooking } from "@/model/bookingObject";
 import { navigationRef, openDestination, signInAgain } from "@/navigation/NavigationService";
-import { currentUser } from "@/state/store";
+import { signOutUser } from "@/services/account/signOutUser";
+import { getRecentSearches, rememberDoctor } from "@/services/doctors/recentSearches";
+import { setDoctorSelection } from "@/state/slices/booking";
+import { addToCart } from "@/state/slices/cart";
+import { currentUser, store } from "@/state/store";
 import { ACCOUNTS, seededAccount, type AccountName } from "@sandbox/accounts/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { holdReply } from "@test/holdReply";
@@ -125,6 +129,30 @@ test("a sign-in over another account forgets that account and ends its session",
   expect(JSON.parse(phone.stored.get("user") ?? "")).toMatchObject({ ID: "1" });
   expect(phone.stored.has("wallet_amount")).toBe(true);
   await waitFor(() => expect(seededAccount(sandbox.world.accounts, "insured").tokens).toEqual([]));
+});
+
+test.each<[string, AccountName, number]>([
+  ["are there when the same user comes back", "regular", 1],
+  ["go when somebody else signs in", "insured", 0],
+])("the medicine cart, the chosen doctor and the recent searches outlast a sign-out, and %s", async (_, next, kept) => {
+  await openRoute("Auth", { goSomeWhere: "HomeScreen" }, { as: "regular" });
+  const held = async () => {
+    const { cart, booking } = store.getState();
+    return [cart.items.length, booking.bookingInfo.doctor ? 1 : 0, (await getRecentSearches())?.length ?? 0];
+  };
+  const doctor = { doc_name: "Dr. Taimur Lodhi", worker: 7 };
+  await act(async () => {
+    store.dispatch(addToCart({ id: 1, name: "Syrup", price: 120, quantity: 1 }));
+    store.dispatch(setDoctorSelection({ doctor, hospital: undefined }));
+  });
+  rememberDoctor(doctor);
+  await act(() => signOutUser());
+  expect(await held()).toEqual([1, 1, 1]);
+
+  fireEvent.changeText(await screen.findByLabelText("Phone Number"), ACCOUNTS[next].phone);
+  await press("Continue");
+  await enterCode();
+  expect(await held()).toEqual([kept, kept, kept]);
 });
 
 test("what one user has typed is not there for another who signs in over the screen", async () => {

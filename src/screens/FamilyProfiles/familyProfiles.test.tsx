@@ -112,18 +112,6 @@ it("shows what was corrected on another phone once the user is back, so that the
   expect(mother).toMatchObject({ dob: "1961-02-03", phone: "+923015556677" });
 });
 
-it("saves what the user has changed on top of what another phone has corrected since the form opened", async () => {
-  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
-  await openRoute("Users", undefined, { as: "regular" });
-  fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
-  fireEvent.changeText(await screen.findByPlaceholderText("YYYY"), "1961");
-  const corrected = { name: "Nasreen Bibi", relationship: "Other", gender: "Male", phone: "+971501234567" };
-  Object.assign(mother ?? {}, corrected, { dob: "1962-04-05" });
-  await press("Update");
-  await screen.findByText("Nasreen Bibi");
-  expect(mother).toMatchObject({ ...corrected, dob: "1961-02-03" });
-});
-
 it("keeps the form and shows the message when the server refuses an edit", async () => {
   const refresh = jest.fn();
   const patient = {

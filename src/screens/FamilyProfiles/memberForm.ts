@@ -2,14 +2,13 @@ import type { PatientForm } from "@/api/patients";
 import type { PatientRecord } from "@/model/patient";
 import { findRelationship } from "@/services/people/relationships";
 import { parseDob } from "@/widgets/person/birthDate";
-import { BLANK_PERSON, type Person } from "@/widgets/person/person";
+import type { Person } from "@/widgets/person/person";
 import { patientFormOf } from "@/widgets/person/savePatient";
 import { splitPatientPhone } from "@/widgets/person/splitPhone";
 
 export const NEW_MEMBER: Partial<Person> = { gender: "Female" };
 
-export const personOfPatient = (patient: PatientRecord, accountCallingCode: string | undefined): Person => ({
-  ...BLANK_PERSON,
+export const personOfPatient = (patient: PatientRecord, accountCallingCode: string | undefined): Partial<Person> => ({
   name: patient.name ?? "",
   relationship: findRelationship(patient.relationship)?.label ?? "",
   dob: parseDob(patient.dob),

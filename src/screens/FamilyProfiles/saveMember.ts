@@ -1,15 +1,12 @@
 import type { PatientForm } from "@/api/patients";
-import type { PatientRecord } from "@/model/patient";
+import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 import { AnalyticsManager } from "@/services/analytics/AnalyticsManager";
 import { WebEngageEventNames } from "@/services/analytics/WebEngageEventNames";
 import { getAge } from "@/services/dates/age";
 import { addPatient } from "@/services/people/addPatient";
-import { editFromForm } from "@/services/people/editPatient";
+import { editPatient } from "@/services/people/editPatient";
 import { trimmedString } from "@/services/texts/text";
-import type { Person } from "@/widgets/person/person";
-
-import { memberFormOf, personOfPatient } from "./memberForm";
 
 export async function addMember(member: PatientForm, user: UserRecord) {
   const added = await addPatient(member, user);
@@ -23,8 +20,5 @@ export async function addMember(member: PatientForm, user: UserRecord) {
   return added;
 }
 
-export function updateMember(patient: PatientRecord, person: Person, user: UserRecord) {
-  const formOf = (entered: Person) => ({ ...memberFormOf(entered), name: trimmedString(entered.name) });
-  const stored = personOfPatient(patient, user.country_code);
-  return editFromForm(patient, { from: formOf(stored), to: formOf(person) }, user);
-}
+export const updateMember = (patientId: ServerId, member: PatientForm, user: UserRecord) =>
+  editPatient({ ...member, name: trimmedString(member.name), patient_id: patientId }, user);

@@ -18,8 +18,8 @@ export function useMemberForm({ patient, refresh }: AddProfileParams, onSaved: (
 
   const saving = useAction(
     async () => {
-      const { person } = form;
-      const saved = await (patient ? updateMember(patient, person, user) : addMember(memberFormOf(person), user));
+      const member = memberFormOf(form.person);
+      const saved = await (patient ? updateMember(patient.patient_id, member, user) : addMember(member, user));
       // Here rather than on success, so that the list is right even if the user has left the form meanwhile.
       refresh?.(saved);
     },

@@ -7,12 +7,9 @@ import { updateTypesenseConfigs } from "@/state/slices/appConfig";
 import { mergeUser } from "@/state/slices/user";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useOnReturn } from "@foundation/screen/useOnReturn";
-import { useTakingLong } from "@foundation/timing/useTakingLong";
+import { useShortWait } from "@foundation/timing/useShortWait";
 import { log } from "@platform/log";
 import { vyoFit } from "@vyofit/vyoFit";
-
-/** On a dead connection the answer takes half a minute, and the services need none. */
-const LONGEST_WAIT_MS = 4000;
 
 /** Always the same list, so that Home can tell whether its banners have changed. */
 const NO_BANNERS: HomeBanner[] = [];
@@ -59,11 +56,8 @@ export function useHome() {
   const user = useUpdatedUser(token);
   const loads = [cards, home, user];
 
-  const awaitsFirst = [cards, home].some(
-    ({ data, error, pending }) => pending && data === undefined && error === undefined,
-  );
-  const isSlow = useTakingLong(awaitsFirst, LONGEST_WAIT_MS);
-  const arriving = awaitsFirst && !isSlow;
+  const awaitsFirst = [cards, home].some(({ data, loading }) => loading && data === undefined);
+  const arriving = useShortWait(awaitsFirst);
   const renewing = loads.some((load) => load.refreshing);
 
   useOnReturn(() => loads.forEach((load) => load.revalidate()));
@@ -73,13 +67,13 @@ export function useHome() {
     banners: cards.data ?? NO_BANNERS,
     bannersLoading: cards.pending,
     screenData: home.data,
-    /** Whether nobody knows yet which sections there are. */
+    /** Whether the services still wait for what stands above them. */
     arriving,
     /** Whether what arrives takes its usual place, though it moves the rest. */
     mayMove: arriving || renewing,
     /** Why something is missing, or out of date. */
     error: cards.error ?? home.error,
-    refreshing: isSlow || renewing,
+    refreshing: renewing || (awaitsFirst && !arriving),
     refresh: () => loads.forEach((load) => load.refresh()),
   };
 }

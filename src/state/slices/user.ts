@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
+import type { ServerId } from "@/model/flags";
 import type { UserRecord } from "@/model/user";
 
 export type UserState = {
@@ -9,6 +10,8 @@ export type UserState = {
   email: string;
   age: string;
   gender: string;
+  /** Who signed out last. */
+  lastId?: ServerId;
 };
 
 const initialState: UserState = { user: {}, name: "", email: "", age: "", gender: "" };
@@ -29,7 +32,7 @@ export const userSlice = createSlice({
       if (token) Object.assign(state.user, payload, { token: payload.token || token });
     },
     /** Also drops the details beside the record, which are the user's as well. */
-    removeUser: () => initialState,
+    removeUser: ({ user, lastId }) => ({ ...initialState, lastId: user.ID ?? lastId }),
     setName(state, { payload }: PayloadAction<string>) {
       state.name = payload;
     },

@@ -39,16 +39,6 @@ export const BLANK_PERSON: Person = {
   number: "",
 };
 
-/**
- * What to save of a form: what the user has left alone there is as `stored` by now, since another phone may have corrected it after
- * the form opened.
- */
-export function keepCorrections({ opened, entered, stored }: Record<"opened" | "entered" | "stored", Person>): Person {
-  const valueOf = <Field extends PersonField>(field: Field) =>
-    JSON.stringify(entered[field]) === JSON.stringify(opened[field]) ? stored[field] : entered[field];
-  return { ...entered, name: valueOf("name"), email: valueOf("email"), dob: valueOf("dob"), gender: valueOf("gender") };
-}
-
 /** The usual checks. A form takes those of its own fields. */
 export const personRules = {
   name: ({ name }) => (isValid(ValidationKeys.STRICT_NAME, name) ? undefined : NAME_ERROR),

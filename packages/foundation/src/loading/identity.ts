@@ -9,6 +9,11 @@ export interface Identity {
   subscribe: (onChange: () => void) => () => void;
   /** Hears of a failed action before its `onError`, as the session in which it began may have ended. */
   onFailedAction?: (failure: unknown) => void;
+  /**
+   * Hears of a failed load before the screen does, and may sign the user in again unseen. Gives true once a new session has begun,
+   * in which the load runs again.
+   */
+  renewSession?: (failure: unknown) => Promise<boolean>;
 }
 
 const NOBODY: Identity = { session: () => undefined, userId: () => undefined, subscribe: () => () => undefined };
@@ -17,6 +22,10 @@ const NOBODY: Identity = { session: () => undefined, userId: () => undefined, su
 export const IdentityContext = createContext(NOBODY);
 
 export function useIdentity() {
-  const { subscribe, session, userId } = use(IdentityContext);
-  return { session: useSyncExternalStore(subscribe, session), userId: useSyncExternalStore(subscribe, userId) };
+  const { subscribe, session, userId, renewSession } = use(IdentityContext);
+  return {
+    session: useSyncExternalStore(subscribe, session),
+    userId: useSyncExternalStore(subscribe, userId),
+    renewSession,
+  };
 }

@@ -215,3 +215,23 @@ test("a failure in the session before is not taken for the end of the new one", 
   await server.fail(1);
   expect(onFailedAction).toHaveBeenCalledTimes(1);
 });
+
+test("a load whose session has ended runs again in the renewed one, and fails there if that is refused too", async () => {
+  signIn("first");
+  const server = slowServer<string>();
+  const onError = jest.fn();
+  const renewSession = jest.fn(async () => {
+    signIn(`${user}, again`);
+    return true;
+  });
+  const { result } = renderHook(() => useLoad(server.request, [], { onError }), {
+    wrapper: ({ children }: PropsWithChildren) =>
+      createElement(IdentityContext, { value: { ...identity, renewSession } }, children),
+  });
+  await server.fail(0);
+  expect(onError).not.toHaveBeenCalled();
+  expect(result.current.loading).toBe(true);
+  await server.fail(1);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(renewSession).toHaveBeenCalledTimes(1);
+});

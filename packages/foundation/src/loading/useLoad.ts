@@ -38,10 +38,12 @@ export function useLoad<Data>(
   options: LoadOptions<Data> & HeadStart<Data> = {},
 ) {
   const { enabled = true, keepPrevious = false } = options;
-  const { session, userId } = useIdentity();
+  const { session, userId, renewSession } = useIdentity();
   const key = JSON.stringify([userId, enabled, inputs]);
   const guard = useRequestGuard();
   const updates = useRef(0);
+  /** The session in which a load last ended. */
+  const endedIn = useRef(session);
 
   const opening: LoadState<Data> = { key, session, userId, activity: enabled ? "loading" : "idle" };
   const [state, setState] = useState<LoadState<Data>>(() => ({ ...opening, data: options.arrived?.() }));
@@ -53,7 +55,7 @@ export function useLoad<Data>(
     const isInView = enabled && state.data !== undefined;
     setState(isInView ? { ...state, session, activity: "revalidating" } : reopening);
   }
-  const latest = useLatest({ key, load, options, data: state.data });
+  const latest = useLatest({ key, session, load, options, data: state.data });
 
   const request = useCallback(
     function request(inView = false) {
@@ -61,17 +63,21 @@ export function useLoad<Data>(
       const updatesBefore = updates.current;
       void guard
         .run(() => asked.load(inView ? asked.data : undefined))
-        .then((outcome) => {
+        .then(async (outcome) => {
+          // A new session is not renewed in its turn: a service that refuses them all would have that go on for ever.
+          const mayRenew = outcome?.ok === false && endedIn.current === asked.session;
+          if (mayRenew && (await renewSession?.(outcome.failure))) return;
           // New inputs are on the screen for a moment before the guard hears of them.
           if (!outcome || asked.key !== latest.current.key) return;
           // Asked for before the update, it may lack what that has changed.
           if (outcome.ok && updatesBefore !== updates.current) return request(inView);
+          endedIn.current = asked.session;
           const result = outcome.ok ? { data: outcome.value, error: undefined } : { error: outcome.failure };
           setState((current) => ({ ...current, ...result, activity: "idle" }));
           report(outcome, latest.current.options);
         });
     },
-    [guard, latest],
+    [guard, latest, renewSession],
   );
 
   useEffect(() => {

@@ -1,5 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from "@react-navigation/native";
 
+import { log } from "@platform/log";
+
 type Entry = { key?: string; state?: Level };
 type Level = { type?: string; index?: number; routes: readonly Entry[] };
 type Step = { key?: string; isCovered: boolean };
@@ -38,7 +40,10 @@ export function beneathCover<State extends NavigationState, Action extends Navig
       const position = state.routes.findIndex(({ key }) => key === path[step]?.key);
       if (position === -1) return path.length > 0 ? null : router.getStateForAction(state, action, options);
       // Within this entry, the user has gone on to another screen, which the rest would cover or close.
-      if (path.slice(step + 1).some(({ isCovered }) => isCovered)) return state;
+      if (path.slice(step + 1).some(({ isCovered }) => isCovered)) {
+        log.debug(`${action.type} is ignored: the screen that it comes from is covered`, action.payload);
+        return state;
+      }
       if (position === state.index) return router.getStateForAction(state, action, options);
 
       const own = { ...state, index: position, routes: state.routes.slice(0, position + 1) };
@@ -46,6 +51,7 @@ export function beneathCover<State extends NavigationState, Action extends Navig
       if (!next && !WAYS_BACK.has(action.type)) return null;
       const beneath = next && router.getRehydratedState(next, options);
       const routes = [...(beneath?.routes ?? []), ...state.routes.slice(position + 1)];
+      log.debug(`${action.type} happens beneath what covers the screen that it comes from`, action.payload);
       return { ...state, ...beneath, routes, index: routes.length - 1 };
     },
   };

@@ -19,7 +19,7 @@ Linking.addEventListener("url", ({ url }) => {
 
 export const { openLink, openInChrome, getLaunchLink, onLink }: Links = {
   openLink: async (url) => {
-    await Linking.openURL(url);
+    await (url.startsWith("intent:") ? otherApps.openIntent(url) : Linking.openURL(url));
   },
   openInChrome: (url) => otherApps.open("android.intent.action.VIEW", url, "com.android.chrome"),
   getLaunchLink: () => Linking.getInitialURL(),

@@ -24,12 +24,19 @@ const relayTo =
     });
   };
 
+/** Android may refuse to start the service, and to stop one that has not started can end the app. */
+let hasService = false;
+
 export const notifications: Notifications = {
   createChannel: ({ importance = "high", description, ...channel }) =>
     notifee.createChannel(
       withoutUndefined({ ...channel, description: description || undefined, importance: IMPORTANCES[importance] }),
     ),
-  display: (notification) => notifee.displayNotification(toNative(notification)),
+  async display(notification) {
+    const id = await notifee.displayNotification(toNative(notification));
+    if (notification.asForegroundService) hasService = true;
+    return id;
+  },
   cancel: (id) => notifee.cancelNotification(id),
   cancelAll: () => notifee.cancelAllNotifications(),
   getDisplayed: async () => (await notifee.getDisplayedNotifications()).map(({ notification }) => notification),
@@ -47,5 +54,9 @@ export const notifications: Notifications = {
     const foregroundServiceTypes = [...used, ...types.map((type) => SERVICE_TYPES[type])];
     await notifee.displayNotification({ ...service, android: { ...service.android, foregroundServiceTypes } });
   },
-  stopForegroundService: () => notifee.stopForegroundService(),
+  async stopForegroundService() {
+    if (!hasService) return;
+    hasService = false;
+    await notifee.stopForegroundService();
+  },
 };

@@ -15,6 +15,9 @@ export function WebView({ ref, title, mayCapture, onShouldStartLoad, onError, on
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
 
+  // The library leads an open page on by a script only.
+  const load = (page: string) => view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}`);
+
   return (
     <NativeWebView
       {...props}
@@ -31,7 +34,7 @@ export function WebView({ ref, title, mayCapture, onShouldStartLoad, onError, on
       startInLoadingState={props.renderLoading !== undefined}
       // Left to the view, such an address would put an error page in the place of the page that links to it.
       onShouldStartLoadWithRequest={({ url, hasGesture }) =>
-        (onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url, hasGesture)
+        (onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url, hasGesture, load)
       }
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onError?.(nativeEvent)}

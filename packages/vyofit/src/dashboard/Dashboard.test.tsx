@@ -51,11 +51,21 @@ test("a refused summary can be asked for again, and a card opens its detail for 
   ]);
 });
 
-test("where the server no longer knows the session, the user is asked to sign in", async () => {
+test("a session that has ended is renewed unseen while a day loads", async () => {
+  await open();
+  await screen.findByText("2 meals logged");
+  changeMember({ tokens: [] });
+  await pickDay(1);
+  await screen.findByText("3 meals logged");
+  expect(screen.queryByText("Unauthenticated.")).toBeNull();
+});
+
+test("where the session has ended and can't be renewed, the user is asked to sign in", async () => {
   const signIn = jest.fn();
   const listener = DeviceEventEmitter.addListener("login", signIn);
   await startApp({ as: "regular" });
   changeMember({ tokens: [] });
+  sandbox.faults = [{ match: "/auth/login", mode: "refuse" }];
   await act(async () => openDestination({ name: "DurAdez" }));
   await press("Login now");
   expect(signIn).toHaveBeenCalled();

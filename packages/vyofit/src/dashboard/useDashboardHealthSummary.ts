@@ -4,7 +4,9 @@ import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
 import { hasErrorStatus } from "../shared-core/api/replies";
+import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { formatDateForApi } from "../shared-core/format/dates";
+import { leadingNumber } from "../shared-core/format/numbers";
 import type { WearableSummary } from "../shared-core/health/pull";
 import { toastFailure } from "../shared-core/toasts/toastManager";
 import { vyoFit } from "../vyoFit";
@@ -16,6 +18,12 @@ const toastLoadFailure = toastFailure({ fallback: "Failed to fetch health summar
 /** The module spaces these syncs out itself, and reports their failures. */
 const offerSync = (wearable?: WearableSummary | null) => void vyoFit.syncHealthData(wearable).catch(log.warn);
 
+/** The weight planner starts from it. */
+function rememberWeight({ userProfile }: FitHomeSummary) {
+  const weight = leadingNumber(userProfile?.weight);
+  if (weight > 0) useAuthStore.getState().setUser({ weight, weightUnit: userProfile?.display_weight_unit ?? "kg" });
+}
+
 export function useDashboardHealthSummary(date: Date) {
   const newestRequest = useRef<Promise<FitHomeSummary>>(undefined);
 
@@ -25,7 +33,10 @@ export function useDashboardHealthSummary(date: Date) {
   }
 
   const load = useLoad(request, [formatDateForApi(date)], {
-    onSuccess: ({ wearable }) => offerSync(wearable),
+    onSuccess(summary) {
+      rememberWeight(summary);
+      offerSync(summary.wearable);
+    },
     onError(failure) {
       // Figures that stay on screen must not pass for fresh ones.
       if (hasErrorStatus(failure) || load.data) toastLoadFailure(failure);

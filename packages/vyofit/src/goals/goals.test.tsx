@@ -118,32 +118,27 @@ test("after a restart a plan counts with the weight of today and with what the w
   await openGoal();
   const dob = dayjs().subtract(366, "month").format("YYYY-MM-DD");
   const body = { gender: "Female", heightValue: 165, heightUnit: "cm", dob, activityValue: 1.2 } as const;
-  await openPlanAfterRestart({ gender: "MALE", weight: 90, body });
+  await openPlanAfterRestart({ gender: "MALE", body });
   await screen.findByText(/^Current: 74/);
   await press("Why this target?");
   await screen.findByText("1,752 kcal/day");
+
+  screen.getByText(/within the safe range/);
+  await type(1, "Enter number of weeks", "6");
+  screen.getByText("Not Recommended");
+  expect(screen.queryByText(/within the safe range/)).toBeNull();
 });
 
-test("a plan asks once for a height that the phone was never told, and warns of a target too low for it", async () => {
+test("a plan warns of a target that is too low for the height, unless the phone was never told that", async () => {
   await openGoal();
-  await openPlanAfterRestart({ body: undefined });
-  await press("cm");
-  await press("Continue");
-  await type(0, "Enter target weight in kg", "35");
-  await screen.findByText(/is below the healthy weight range for your height/);
-  screen.getByText("49.6 kg");
-
-  await goBack();
-  await openPlanAfterRestart();
-  await screen.findByText(/^Current: 74/);
-});
-
-test("a wizard that was left before its question has not told the height", async () => {
-  await openGoal();
-  await act(async () => useAuthStore.getState().setUser({ body: undefined }));
-  useProfileSetupStore.getState().setDob("1990-07-04");
-  await press("Edit targets");
-  await screen.findByText("How tall are you?");
+  for (const warnings of [1, 0]) {
+    await openPlanAfterRestart(warnings ? {} : { body: undefined });
+    await screen.findByText(/^Current: 74/);
+    await type(0, "Enter target weight in kg", "35");
+    await screen.findAllByText("35 kg");
+    expect(screen.queryAllByText(/is below the healthy weight range for your height/)).toHaveLength(warnings);
+    await goBack();
+  }
 });
 
 test("a plan comes back after a restart with what is left of the weeks that were chosen", async () => {

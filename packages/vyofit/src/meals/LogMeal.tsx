@@ -10,11 +10,10 @@ import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import type { FitScreenProps } from "../shared-core/navigation/fitParams";
 import { showErrorToast, showSuccessToast } from "../shared-core/toasts/toastManager";
 import { background, content, stroke } from "../shared-core/tokens/FitColors";
-import { Centered } from "../shared-core/ui/Centered";
 import { FitButton } from "../shared-core/ui/FitButton";
 import { FitHeader } from "../shared-core/ui/FitHeader";
 import { FitScreen, Footer, ScrollBody } from "../shared-core/ui/FitScreen";
-import { Caption, FitText } from "../shared-core/ui/FitText";
+import { Caption } from "../shared-core/ui/FitText";
 import { Row, cardStyle } from "../shared-core/ui/layout";
 import { IngredientFacts } from "./IngredientFacts";
 import type { DishIngredient, IngredientId } from "./model";
@@ -51,19 +50,6 @@ export function LogMeal({ navigation }: FitScreenProps<"LogMeal">) {
     useLogMealStore.getState().setSelectedIngredientIds(dishId, kept);
     showSuccessToast("Ingredients updated successfully");
     navigation.goBack();
-  }
-
-  if (ingredients.length === 0) {
-    return (
-      <FitScreen>
-        <FitHeader title="Review Ingredients" onBack={navigation.goBack} ruled />
-        <Centered>
-          <FitText color={content.gray.secondary} align="center">
-            There are no ingredients to review.
-          </FitText>
-        </Centered>
-      </FitScreen>
-    );
   }
 
   return (

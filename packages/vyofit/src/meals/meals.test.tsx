@@ -60,10 +60,12 @@ test("a link to the camera asks for the permission, and leads back when that is 
   await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
 });
 
-test("without a meal there is nothing to review", async () => {
+test("a dish without ingredients is reviewed like any other", async () => {
   await openRoute("DurAdez", { screen: "LogMeal", initial: false }, { as: "password" });
-  await screen.findByText("There are no ingredients to review.");
-  expect(screen.queryByText("Update ingredients")).toBeNull();
+  await screen.findByText(/^Deselect ingredients that aren’t in your meal/);
+  await press("Update ingredients");
+  await screen.findByText("Ingredients updated successfully");
+  await waitFor(() => expect(currentRoute()?.name).toBe("Dashboard"));
 });
 
 test("a scan goes through when the phone refuses its notices", async () => {

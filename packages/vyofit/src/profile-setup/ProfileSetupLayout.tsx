@@ -17,7 +17,7 @@ export interface StepProps {
 
 export type QuestionStepProps = StepProps & { question: OnboardingQuestion };
 
-export type LayoutProps = PropsWithChildren<{
+type LayoutProps = PropsWithChildren<{
   title?: string;
   currentStep: number;
   totalSteps?: number;

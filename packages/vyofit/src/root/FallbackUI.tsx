@@ -7,10 +7,9 @@ import { useAnimation } from "@foundation/motion/useAnimation";
 import { Picture } from "@foundation/pictures/Picture";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
-import { triggerAction } from "../hostBridge";
 import { ImageAssets } from "../shared-core/assets/ImageAssets";
 import { LOGIN_FAILED } from "../shared-core/auth/model";
-import { useAuth, useAuthStore } from "../shared-core/auth/useAuthStore";
+import { askHostForSession, useAuth, useAuthStore } from "../shared-core/auth/useAuthStore";
 import { useStoreHasHydrated } from "../shared-core/hydration";
 import { background, content } from "../shared-core/tokens/FitColors";
 import { black } from "../shared-core/tokens/rgba";
@@ -27,7 +26,7 @@ function useHostSignIn() {
   const isRestored = useStoreHasHydrated(useAuthStore);
 
   useEffect(() => {
-    if (focused && isRestored && !useAuthStore.getState().isLoading) triggerAction({ name: "OPENED_SIGNED_OUT" });
+    if (focused && isRestored) askHostForSession();
   }, [focused, isRestored]);
 }
 

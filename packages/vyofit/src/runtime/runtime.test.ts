@@ -117,11 +117,12 @@ test("sign-out forgets the user at once, and its late reply leaves the next sign
 test("what a user has told of their body outlasts a renewed session, and is not taken for the next user's", async () => {
   await login();
   const body = { gender: "Female", heightValue: 165, heightUnit: "cm", dob: "1990-06-15", activityValue: 1.2 } as const;
-  useAuthStore.getState().setUser({ body });
+  useAuthStore.getState().setUser({ body, weight: 74 });
   await login();
-  expect(useAuthStore.getState().user?.body).toEqual(body);
+  expect(useAuthStore.getState().user).toMatchObject({ body, weight: 74 });
   await login("password");
-  expect(useAuthStore.getState().user).toMatchObject({ name: "Bilal Ahmed", body: undefined });
+  expect(useAuthStore.getState().user).toMatchObject({ name: "Bilal Ahmed" });
+  expect(useAuthStore.getState().user?.body).toBeUndefined();
 });
 
 test.each(["auth/login", "health-data/connect"])("a sign-out while %s is awaited stays a sign-out", async (match) => {

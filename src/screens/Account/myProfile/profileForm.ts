@@ -1,20 +1,12 @@
 import type { ProfileDetails } from "@/api/myProfile";
 import type { UserRecord } from "@/model/user";
 import { buildDob, isValidDob, parseDob } from "@/widgets/person/birthDate";
-import {
-  BLANK_PERSON,
-  genderButtons,
-  INVALID_DOB_ERROR,
-  personRules,
-  type Person,
-  type PersonRules,
-} from "@/widgets/person/person";
+import { genderButtons, INVALID_DOB_ERROR, personRules, type Person, type PersonRules } from "@/widgets/person/person";
 import { splitPatientPhone } from "@/widgets/person/splitPhone";
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-export const personOfUser = (user: UserRecord): Person => ({
-  ...BLANK_PERSON,
+export const personOfUser = (user: UserRecord): Partial<Person> => ({
   name: user.user_nicename ?? "",
   email: user.user_email ?? "",
   dob: parseDob(user.dob),

@@ -11,13 +11,12 @@ import { useUser } from "@/state/hooks";
 import { usePersonForm } from "@/widgets/person/usePersonForm";
 import { useAction } from "@foundation/loading/useAction";
 
-import { personOfUser, profileRules } from "./profileForm";
+import { personOfUser, profileDetailsOf, profileRules } from "./profileForm";
 import { saveProfile } from "./saveProfile";
 
 export function useMyProfile(navigation: AppNavigation) {
   const user = useUser();
-  const [opened] = useState(() => personOfUser(user));
-  const form = usePersonForm(opened, profileRules);
+  const form = usePersonForm(personOfUser(user), profileRules);
   const [password, setPassword] = useState("");
   const [requestError, setRequestError] = useState("");
   const [confirmingDeletion, setConfirmingDeletion] = useState(false);
@@ -56,7 +55,7 @@ export function useMyProfile(navigation: AppNavigation) {
   function handleSave() {
     if (!form.validate()) return;
     setRequestError("");
-    saving.run({ opened, entered: form.person }, password);
+    saving.run(profileDetailsOf(form.person), password);
   }
 
   function askToDelete() {

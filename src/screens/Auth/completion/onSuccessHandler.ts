@@ -7,6 +7,7 @@ import { setWebEngageUserData } from "@/services/account/marketingIdentity";
 import { signOutUser } from "@/services/account/signOutUser";
 import { WebEngageUserMethods } from "@/services/analytics/WebEngageUserMethods";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
+import { forgetLastUser } from "@/state/clearAccountData";
 import { removeKeyFromStorage, setData } from "@/state/KeyValueStorage";
 import { setUser } from "@/state/slices/user";
 import { currentUser, store } from "@/state/store";
@@ -36,6 +37,7 @@ export async function onSuccessHandler(
     await signOutUser();
   }
 
+  await forgetLastUser(user);
   store.dispatch(setUser(user));
   void Promise.allSettled([
     setData(WALLET_AMOUNT, user.wallet_amount ?? 0),

@@ -418,29 +418,6 @@ test.each([
   await screen.findByText("Zara Bibi");
 });
 
-test("an edit of a member does not undo what another phone has corrected since the form opened", async () => {
-  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
-  await openCheckout();
-  await press("Family Member");
-  fireEvent.press(await screen.findByLabelText("Edit Nasreen Khan"));
-  fireEvent.changeText(screen.getByPlaceholderText("Full Name"), "Nasreen Bibi");
-  Object.assign(mother ?? {}, { dob: "1961-02-03", phone: "+923015556677" });
-  await press("Update");
-  await screen.findByText("+923015556677");
-  expect(mother).toMatchObject({ name: "Nasreen Bibi", dob: "1961-02-03", phone: "+923015556677" });
-});
-
-test("an edit of one's own details does not undo what another phone has corrected since the form opened", async () => {
-  const { holder } = seededAccount(sandbox.world.accounts, "regular");
-  await openCheckout();
-  fireEvent.press(await screen.findByLabelText("Edit Ayesha Khan"));
-  fireEvent.changeText(await screen.findByPlaceholderText("YYYY"), "1991");
-  Object.assign(holder, { name: "Ayesha Malik", gender: "Male" });
-  await press("Update");
-  await screen.findByLabelText("Edit Ayesha Malik");
-  expect(holder).toMatchObject({ name: "Ayesha Malik", gender: "Male", dob: "1991-06-15" });
-});
-
 test("a member's number abroad is saved whole, though its country is chosen last", async () => {
   await openCheckout();
   await press("Family Member");

@@ -51,18 +51,6 @@ test("a failed profile save books nothing; the next try books once, with no gend
   expect(currentUser().gender).toBe("");
 });
 
-test("a booking does not undo what another phone has corrected of the patient since the checkout opened", async () => {
-  const account = seededAccount(sandbox.world.accounts, "insured");
-  await openCheckout();
-  const corrected = { name: "Sana Mir", gender: "Male", dob: "1988-02-03" };
-  Object.assign(account.holder, corrected);
-  account.email = "mir@example.com";
-  await confirm();
-  await screen.findByText("Booking Confirmed!");
-  expect(account).toMatchObject({ holder: corrected, email: "mir@example.com" });
-  expect(fieldsSentTo("create_appointment")).toMatchObject([{ name: "Sana Mir" }]);
-});
-
 test("the wallet's share is said beside the button, is confirmed again once another phone has spent some, and is debited once", async () => {
   const account = seededAccount(sandbox.world.accounts, "largeWallet");
   await setData(AppStorageKeys.WALLET_AMOUNT, 0);

@@ -28,12 +28,12 @@ import { log } from "@platform/log";
 import { LayoutContainer } from "../LayoutContainer";
 import { BLANK_CLAIM, CATEGORIES, type ClaimForm, RELATIONS, amountError, draftOf } from "./claimForm";
 import { CustomeDropdownPicker } from "./CustomeDropdownPicker";
-import { leaveLastClaim } from "./leaveLastClaim";
+import { forgetSubmittedClaim } from "./forgetSubmittedClaim";
 import { PatientSelection } from "./PatientSelection";
 
 type List = "relation" | "category" | "speciality";
 
-/** A patient who comes back from a later step changes the same draft. */
+/** A patient who comes back, from a later step or another day, changes the same draft. */
 const saveDraft = async (token: string | undefined, draft: ClaimDraft) =>
   createDraftClaim(token, draft, await getDataOrNull(AppStorageKeys.CLAIM_ID));
 
@@ -62,7 +62,7 @@ export function FileClaim(screen: ScreenProps<"FileClaim">) {
   });
   useBlockBackWhile(saving.busy);
 
-  useOnMount(() => void leaveLastClaim(user));
+  useOnMount(() => void forgetSubmittedClaim(user));
 
   function change(changes: Partial<ClaimForm>) {
     setClaim({ ...claim, ...changes });

@@ -41,7 +41,7 @@ test("a failed refresh keeps the home, says so and frees the menu", async () => 
   expect(button("Menu")).toBeDisabled();
 
   await release();
-  await screen.findByText("The server ran into a problem.");
+  await screen.findByText("We couldn’t bring your plan up to date");
   expect(button("Menu")).toBeEnabled();
   expect(screen.getByText("Your Package Covers:")).toBeOnTheScreen();
 });
@@ -115,7 +115,7 @@ test("without the plan's data the rest of the home still shows, and a failed ref
   sandbox.faults.push({ match: "insurance/home", mode: "http-500" });
   await act(async () => navigate("SetLocation"));
   phone.pressBack();
-  await screen.findByText("The server ran into a problem.");
+  await screen.findByText("We couldn’t bring your plan up to date");
   expect(screen.getByText("Manage your Claims")).toBeOnTheScreen();
 });
 

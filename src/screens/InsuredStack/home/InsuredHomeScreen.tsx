@@ -14,7 +14,7 @@ import { useFrozenInView } from "@foundation/screen/useFrozenInView";
 import { exitApp } from "@platform/backKey";
 
 import { ABOVE_CARDS, CARD_HEIGHT } from "./banners/bannerStyles";
-import { HomeCards } from "./banners/HomeCards";
+import { CardCarousel } from "./banners/CardCarousel";
 import { HealthzoneCard } from "./healthZone/HealthzoneCard";
 import { InsuredHomeSkeleton } from "./InsuredHomeSkeleton";
 import { InsureHomeScreenHeader } from "./InsureHomeScreenHeader";
@@ -27,11 +27,14 @@ import { useInsureHomeState } from "./useInsureHomeState";
 import { VersionText } from "./VersionText";
 
 export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen">) {
-  const { home, loading, error, cards, specialities, videos, busy, isRefreshing, onRefresh } = useInsureHomeState();
+  const { home, planError, cards, cardsError, specialities, videos, busy, isRefreshing, onRefresh } =
+    useInsureHomeState();
   const { forceUpdate, checkForUpdate } = useInAppUpdate();
   const data = home?.homescreenData;
-  const hadNoCards = useFrozenInView(cards.data, !home)?.length === 0;
-  const homeCards = <HomeCards cards={cards} onClaimCode={onRefresh} />;
+  const error = planError ?? cardsError;
+  // What comes while the user looks on stands beneath the services.
+  const hadCards = useFrozenInView(cards.length > 0, !home);
+  const carousel = <CardCarousel banners={cards} onClaimCode={onRefresh} />;
 
   useOnMount(() => AnalyticsService.logScreenView("Landing", "Insurance Home"));
 
@@ -44,10 +47,14 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
         data &&
         error !== undefined && (
           <FailureFooter
-            title="We couldn’t bring your plan up to date"
+            title={
+              planError === undefined
+                ? "We couldn’t load your latest activity"
+                : "We couldn’t bring your plan up to date"
+            }
             error={error}
             onRetry={onRefresh}
-            retrying={busy}
+            retrying={isRefreshing}
           />
         )
       }
@@ -59,11 +66,11 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       >
         <GreetingView data={data} onSwitchSent={onRefresh} />
-        {loading && <InsuredHomeSkeleton />}
-        {!data && !busy && error !== undefined && <LoadFailure error={error} onRetry={onRefresh} />}
-        {home && !hadNoCards && <View style={styles.cards}>{homeCards}</View>}
+        {!home && busy && <InsuredHomeSkeleton />}
+        {!data && !busy && planError !== undefined && <LoadFailure error={planError} onRetry={onRefresh} />}
+        {home && hadCards && <View style={styles.cards}>{carousel}</View>}
         {data && <ServicesSection data={data} specialities={specialities} />}
-        {home && hadNoCards && homeCards}
+        {home && !hadCards && carousel}
         <ClaimsSection options={data?.file_claim_options ?? []} />
         {data?.package?.has_cashless_opd ? <OpdBalanceUsage uses={data.opd_balance_usage ?? []} /> : null}
         <HealthzoneCard
@@ -80,6 +87,6 @@ export function InsuredHomeScreen({ navigation }: ScreenProps<"InsuredHomeScreen
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 35 },
-  // The services below stand still when the cards come after them, or go.
-  cards: { minHeight: ABOVE_CARDS + CARD_HEIGHT, justifyContent: "center" },
+  // The services below stand still when the cards go.
+  cards: { minHeight: ABOVE_CARDS + CARD_HEIGHT },
 });

@@ -6,7 +6,7 @@ import { insuredHomeColors } from "@/components/tokens/insuredHomeColors";
 import { windowWidth } from "@/components/tokens/windowMetrics";
 import { Skeleton } from "@foundation/pulse/Skeleton";
 
-import { ABOVE_CARDS, CARD_HEIGHT } from "./banners/bannerStyles";
+import { ABOVE_CARDS } from "./banners/bannerStyles";
 
 const Block = ({ width, height }: { width: number; height: number }) => (
   <SkeletonBlock width={width} height={height} radius={16} color={insuredHomeColors.skeleton} />
@@ -26,15 +26,6 @@ export function InsuredHomeSkeleton() {
       <Block width={200} height={30} />
       <Pair width={homeStyle.menuCard.width} height={135} />
       <Block width={windowWidth - 32} height={150} />
-    </Skeleton>
-  );
-}
-
-/** As tall as the cards, so that nothing moves when they come. */
-export function CardsSkeleton() {
-  return (
-    <Skeleton pulse={{ from: 0.5, pace: "quick" }} style={styles.page}>
-      <Pair width={windowWidth - 56} height={CARD_HEIGHT} />
     </Skeleton>
   );
 }

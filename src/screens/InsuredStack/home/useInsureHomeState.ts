@@ -8,6 +8,7 @@ import { setUser } from "@/state/slices/user";
 import { currentUser } from "@/state/store";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useOnReturn } from "@foundation/screen/useOnReturn";
+import { useShortWait } from "@foundation/timing/useShortWait";
 import { log } from "@platform/log";
 
 import { insuredCards } from "./banners/insuredCards";
@@ -37,7 +38,10 @@ function usePlan(token: string | undefined) {
   return plan;
 }
 
-/** Loads the home on every visit. It shows once the plan is there; each other part comes when it can, or stays as it was. */
+/**
+ * Loads the home on every visit. It shows once the plan is there, with the cards if they come soon; each other part comes when
+ * it can, or stays as it was.
+ */
 export function useInsureHomeState() {
   const token = useToken();
   const whenSignedIn = { enabled: Boolean(token) };
@@ -56,17 +60,18 @@ export function useInsureHomeState() {
   useOnReturn(onRefresh);
   useActivityChanges(cards.revalidate);
 
-  const { data: home, pending } = plan;
+  const awaitsCards = useShortWait(plan.data !== undefined && cards.loading);
+  const home = awaitsCards ? undefined : plan.data;
   return {
     home,
-    loading: !home && pending,
     /** Why the plan is missing, or out of date. */
-    error: plan.error ?? home?.tilesFailure,
-    cards,
+    planError: plan.error ?? home?.tilesFailure,
+    cards: cards.data ?? [],
+    cardsError: cards.error,
     specialities: { OPD: clinicVisits, VC: videoCalls },
     videos: videos.data ?? [],
-    busy: pending,
-    isRefreshing: plan.refreshing || cards.refreshing,
+    busy: plan.pending || awaitsCards,
+    isRefreshing: home !== undefined && (plan.pending || cards.pending),
     onRefresh,
   };
 }

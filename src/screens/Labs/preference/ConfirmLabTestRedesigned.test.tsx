@@ -129,16 +129,6 @@ async function openMember(index: number) {
   if (edit) fireEvent.press(edit);
 }
 
-test("an edit of a member does not undo what another phone has corrected since the form opened", async () => {
-  const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
-  await openMember(0);
-  fireEvent.changeText(await screen.findByLabelText("Full Name"), "Nasreen Bibi");
-  Object.assign(mother ?? {}, { dob: "1961-02-03", phone: "+923015556677" });
-  await press("Update");
-  await screen.findByText("+923015556677");
-  expect(mother).toMatchObject({ name: "Nasreen Bibi", dob: "1961-02-03", phone: "+923015556677" });
-});
-
 test("a foreign number that was stored with its country's own zero can be corrected", async () => {
   const [mother] = seededAccount(sandbox.world.accounts, "regular").family;
   Object.assign(mother ?? {}, { phone: "+9710501234567" });

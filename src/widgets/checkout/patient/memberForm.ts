@@ -2,7 +2,7 @@ import { updateUserProfile } from "@/api/account";
 import type { PatientRecord } from "@/model/patient";
 import type { UserRecord } from "@/model/user";
 import { sanitizeDay, sanitizeYear } from "@/services/dates/age";
-import { editFromForm } from "@/services/people/editPatient";
+import { editPatient } from "@/services/people/editPatient";
 import { sanitizeName } from "@/services/people/names";
 import { isPakistaniCallingCode, sanitizeLocalNumber } from "@/services/people/phone";
 import { digitsOf } from "@/services/texts/text";
@@ -10,18 +10,9 @@ import { mergeUser } from "@/state/slices/user";
 import { isSignedIn, store } from "@/state/store";
 
 import { buildDob, monthNameToNum, parseDob } from "../../person/birthDate";
-import {
-  BLANK_PERSON,
-  keepCorrections,
-  personRules,
-  type Person,
-  type PersonFilters,
-  type PersonRules,
-} from "../../person/person";
+import { BLANK_PERSON, personRules, type Person, type PersonFilters, type PersonRules } from "../../person/person";
 import { addFamilyMember, patientFormOf } from "../../person/savePatient";
-import { isSamePhone, joinPhone, splitPatientPhone } from "../../person/splitPhone";
-import { fetchPatients } from "../../person/usePatients";
-import { findPatient } from "./patientChoice";
+import { isSamePhone, splitPatientPhone } from "../../person/splitPhone";
 
 export type MemberFormMode = "add" | "update" | "myself";
 
@@ -75,26 +66,20 @@ export function canSubmit(person: Person, stored: Person) {
   return isFilled && dob.year.length === 4 && JSON.stringify(person) !== JSON.stringify(stored);
 }
 
-/** This form sends the day as it was typed, without a leading zero. */
-const dateOf = ({ dob: { year, month, day } }: Person) => `${year}-${monthNameToNum(month)}-${day}`;
-
 export async function saveMember(mode: MemberFormMode, person: Person, user: UserRecord, member?: PatientRecord) {
-  if (mode === "add" || !member) return addFamilyMember(person, user, { age: dateOf(person) });
+  const { year, month, day } = person.dob;
+  // This form sends the day as it was typed, without a leading zero.
+  const age = `${year}-${monthNameToNum(month)}-${day}`;
+  if (mode === "add" || !member) return addFamilyMember(person, user, { age });
+
+  const patient = { ...patientFormOf(person), age };
   if (mode === "myself") {
-    const known = findPatient(await fetchPatients(user), member.patient_id) ?? member;
-    const own = keepCorrections({ opened: personOf(member, user), entered: person, stored: personOf(known, user) });
-    const { name, gender } = patientFormOf(own);
-    const dob = dateOf(own);
-    await updateUserProfile(user, { name, gender, dob });
+    const { name, gender } = patient;
+    await updateUserProfile(user, { name, gender, dob: age });
     // Here rather than on success, so that it is theirs from then on even if they have left the booking meanwhile.
-    if (isSignedIn(user)) store.dispatch(mergeUser({ user_nicename: name, gender, dob: buildDob(own.dob) }));
-    return { ...member, name, gender, dob };
+    if (isSignedIn(user)) store.dispatch(mergeUser({ user_nicename: name, gender, dob: buildDob(person.dob) }));
+    return { ...member, name, gender, dob: age };
   }
-  const stored = personOf(member, user);
-  const formOf = (entered: Person) => ({
-    ...patientFormOf(entered),
-    age: dateOf(entered),
-    patient_phone: (isSamePhone(entered, stored) && member.patient_phone) || joinPhone(entered),
-  });
-  return editFromForm(member, { from: formOf(stored), to: formOf(person) }, user);
+  const patient_phone = (isSamePhone(person, personOf(member, user)) && member.patient_phone) || patient.patient_phone;
+  return editPatient({ ...patient, patient_phone, patient_id: member.patient_id }, user);
 }

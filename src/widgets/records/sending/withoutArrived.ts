@@ -12,8 +12,9 @@ interface SentRecord {
 }
 
 /**
- * Leaves out the pages that have arrived although their replies were lost. The back end tells only how many pages a record
- * has: they are all there once it has more than it could have without any one of them.
+ * Leaves out the pages that have arrived although their replies were lost. The back end tells only how many pages a record has,
+ * so that must be more than it could have without any one of them. Say that three pages were sent, the third of them twice:
+ * three stored pages may be 1, 3 and 3, and only four prove that all have arrived.
  */
 export async function withoutArrived<Page extends { file: LocalFile }>(record: SentRecord, pages: readonly Page[]) {
   const { user, medicalRecordId, transfers } = record;

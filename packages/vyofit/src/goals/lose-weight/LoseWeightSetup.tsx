@@ -1,10 +1,6 @@
 import { StyleSheet } from "react-native";
 
 import { LoseWeightSetupContent } from "../../profile-setup/planner/LoseWeightSetupContent";
-import { ProfileSetupHeightScreen } from "../../profile-setup/steps/ProfileSetupHeightScreen";
-import { rememberAnswers, useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
-import { useUserProfile } from "../../profile-setup/useUserProfile";
-import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import type { FitScreenProps } from "../../shared-core/navigation/fitParams";
 import { stroke } from "../../shared-core/tokens/FitColors";
 import { FitButton } from "../../shared-core/ui/FitButton";
@@ -15,14 +11,9 @@ import { Spinner } from "../../shared-core/ui/Spinner";
 import { useLoseWeightSetup } from "./useLoseWeightSetup";
 import { type SavedPlan, useSavedPlan } from "./useSavedPlan";
 
-const TITLE = "Lose weight setup";
-
 export function LoseWeightSetup({ navigation, route }: FitScreenProps<"LoseWeightSetup">) {
   const isEditing = route.params.mode === "edit";
   const { data: saved, error, loading, reload } = useSavedPlan(isEditing);
-  const isHeightMissing = useAuthStore(({ user }) => user !== null && !user.body);
-
-  if (isHeightMissing) return <HeightQuestion onBack={navigation.goBack} />;
 
   function renderBody() {
     if (saved) return <Planner isEditing={isEditing} saved={saved} />;
@@ -32,23 +23,9 @@ export function LoseWeightSetup({ navigation, route }: FitScreenProps<"LoseWeigh
 
   return (
     <FitScreen>
-      <FitHeader title={TITLE} onBack={navigation.goBack} />
+      <FitHeader title="Lose weight setup" onBack={navigation.goBack} />
       {renderBody()}
     </FitScreen>
-  );
-}
-
-/** On a phone on which the wizard has not run, nothing else tells a target that is too low. */
-function HeightQuestion({ onBack }: { onBack: () => void }) {
-  useUserProfile();
-  return (
-    <ProfileSetupHeightScreen
-      title={TITLE}
-      headerVariant="white"
-      showStepper={false}
-      onBack={onBack}
-      onComplete={() => rememberAnswers(useProfileSetupStore.getState())}
-    />
   );
 }
 

@@ -4,6 +4,7 @@ import { useBlockingAction } from "@foundation/screen/useBlockingAction";
 
 import { useProfileSetupLoseWeight } from "../../profile-setup/planner/useProfileSetupLoseWeight";
 import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
+import { useAuthStore } from "../../shared-core/auth/useAuthStore";
 import { useFitNavigation } from "../../shared-core/navigation/fitParams";
 import { showErrorToast, showSuccessToast, toastFailure } from "../../shared-core/toasts/toastManager";
 import { ADD_FAILED, REMOVE_FAILED } from "../failureTexts";
@@ -20,6 +21,7 @@ const SAVE_FAILED = "Couldn't save changes. Try again.";
 export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   const navigation = useFitNavigation();
   const planner = useProfileSetupLoseWeight();
+  const { setUser } = useAuthStore.getState();
   const pendingWeight = useRef<number>(undefined);
   const isAdded = useRef(false);
   const [step] = useState(asCurrentUser);
@@ -34,13 +36,13 @@ export function useLoseWeightSetup(isEditing: boolean, saved: SavedPlan) {
   }
 
   async function sendWeight(kg: number) {
-    await step(updateWeight(kg));
+    setUser({ weight: await step(updateWeight(kg)), weightUnit: "kg" });
     pendingWeight.current = undefined;
   }
 
   async function sendPlan() {
     if (pendingWeight.current !== undefined) await sendWeight(pendingWeight.current);
-    if (planner.selTarget > 0) await step(saveWeightGoal(planner.selTarget, planner.selWeeks));
+    if (planner.losesWeight) await step(saveWeightGoal(planner.selTarget, planner.selWeeks));
     // The server never tells the weeks, so the phone keeps them as soon as they are saved.
     planner.handleSave();
     await saveDeficit(planner.deficit, saved.deficitTargetId);

@@ -2,8 +2,6 @@ import dayjs from "dayjs";
 
 import { useLoad } from "@foundation/loading/useLoad";
 
-import { fetchHealthSummary } from "../../dashboard/healthSummary";
-import type { FitHomeSummary } from "../../dashboard/model";
 import { readBody, weeksAtDeficit } from "../../profile-setup/planner/planRules";
 import { useProfileSetupStore } from "../../profile-setup/useProfileSetupStore";
 import { useAuthStore } from "../../shared-core/auth/useAuthStore";
@@ -27,23 +25,13 @@ export async function fetchSavedPlan(): Promise<SavedPlan> {
   };
 }
 
-type Profile = FitHomeSummary["userProfile"];
-
-async function loadPlan(isEditing: boolean): Promise<SavedPlan & { profile?: Profile }> {
-  const [{ userProfile }, plan] = await Promise.all([
-    fetchHealthSummary(new Date()),
-    isEditing ? fetchSavedPlan() : {},
-  ]);
-  return { ...plan, profile: userProfile };
-}
-
 /** The wizard's store is empty after a restart, and a plan made from its defaults would overwrite the real one. */
-function fillStore({ profile, targetKg, deficit }: SavedPlan & { profile?: Profile }) {
+function fillStore({ targetKg, deficit }: SavedPlan) {
   const { setWeight, setLoseTarget, setLoseWeeks } = useProfileSetupStore.getState();
-  const { loseBy, ...body } = { ...useAuthStore.getState().user?.body };
+  const { user } = useAuthStore.getState();
+  const { loseBy, ...body } = { ...user?.body };
   useProfileSetupStore.setState(body);
-  const weight = leadingNumber(profile?.weight);
-  if (weight > 0) setWeight(weight, profile?.display_weight_unit ?? "kg");
+  if (user?.weight) setWeight(user.weight, user.weightUnit ?? "kg");
 
   const answers = useProfileSetupStore.getState();
   const target = targetKg || answers.loseTarget;
@@ -60,7 +48,7 @@ function fillStore({ profile, targetKg, deficit }: SavedPlan & { profile?: Profi
 
 /** Once this has its data, the store holds the user's weight and any saved plan, and a planner may open on it. */
 export function useSavedPlan(isEditing: boolean) {
-  const plan = useLoad(() => loadPlan(isEditing), [isEditing], {
+  const plan = useLoad(async () => (isEditing ? fetchSavedPlan() : {}), [isEditing], {
     onSuccess(loaded) {
       // Renewing the session loads it again, while the user may have changed what is in the store.
       if (!plan.data) fillStore(loaded);

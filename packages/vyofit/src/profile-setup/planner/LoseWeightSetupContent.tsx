@@ -7,6 +7,7 @@ import { background, content, stroke } from "../../shared-core/tokens/FitColors"
 import { FitText, Strong } from "../../shared-core/ui/FitText";
 import { InfoCircleIcon, ChevronDownIcon } from "../../shared-core/ui/icons";
 import { Card, Fill, Row } from "../../shared-core/ui/layout";
+import { getVerdict } from "../bodyMetrics";
 import { StepHeading } from "../ProfileSetupLayout";
 import { TargetCard } from "./TargetCard";
 import { TimelineCard } from "./TimelineCard";
@@ -19,11 +20,28 @@ export function LoseWeightSetupContent({ plan }: PlanProps) {
     <>
       <StepHeading title="Let's plan your weight loss">let's set your target weight and timeline.</StepHeading>
       <TargetCard plan={plan} />
-      <TimelineCard plan={plan} />
-      <TrajectoryCard plan={plan} />
-      {plan.isRisky && <WarningBox plan={plan} />}
-      <Explainer plan={plan} />
+      {plan.losesWeight ? (
+        <>
+          <TimelineCard plan={plan} />
+          <TrajectoryCard plan={plan} />
+          {plan.isRisky && <WarningBox plan={plan} />}
+          <Explainer plan={plan} />
+        </>
+      ) : (
+        <Verdict bmi={plan.bmi} />
+      )}
     </>
+  );
+}
+
+/** In place of a plan for a user who is light already. */
+function Verdict({ bmi }: { bmi: number }) {
+  const { title, sub } = getVerdict(bmi);
+  return (
+    <Card>
+      <FitText variant="body2SemiBold">{title}</FitText>
+      <FitText color={content.gray.secondary}>{sub}</FitText>
+    </Card>
   );
 }
 

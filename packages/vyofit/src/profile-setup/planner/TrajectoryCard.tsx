@@ -31,7 +31,8 @@ export function TrajectoryCard({
       </Row>
       <Caption>
         <Strong>{pace.toFixed(1)} kg per week</Strong>
-        {isDangerous ? " - above the recommended 0.25–1 kg/week" : " - within the safe range of 0.25–1 kg/week"}
+        {isDangerous && " - above the recommended 0.25–1 kg/week"}
+        {!isRisky && pace >= 0.25 && " - within the safe range of 0.25–1 kg/week"}
       </Caption>
       <View onLayout={onLayout} style={styles.plot}>
         {weightLabels(currentWeightKg, selTarget).map((label, row) => (

@@ -26,11 +26,29 @@ test.each([
     { selTarget: 72, selWeeks: 13, stickyZone: "moderate", pace: 0.65, deficit: 715 },
   ],
   [120, 170, [110, 100, 90, 80, 72], [104, 69, 48], { selWeeks: 69 }],
-  [50, 165, [54], [1], { selTarget: 54, pace: 0, deficit: 0, isRisky: false }],
+  // The healthy range ends at 71.6 kg.
+  [72, 169.6, [70], [5, 3, 2], { selTarget: 70, pace: 0.67 }],
 ])("the plan proposed for %d kg at %d cm", (kg, cm, standardPills, weeks, rest) => {
   const { current } = planFor(kg, cm);
   expect(current).toMatchObject({ standardPills, ...rest });
   expect(current.chips.map((chip) => chip.weeks)).toEqual(weeks);
+});
+
+test("a user who is light already is proposed no plan, but can make one", () => {
+  const plan = planFor(50, 165);
+  const noPlan = { standardPills: [], customPillValue: undefined, losesWeight: false, deficit: 0, isRisky: false };
+  expect(plan.current).toMatchObject(noPlan);
+  act(() => plan.current.handleSave());
+  expect(useProfileSetupStore.getState().loseTarget).toBeNull();
+  act(() => void plan.current.handleCustomTargetSet("49"));
+  expect(plan.current).toMatchObject({ losesWeight: true, customPillValue: 49 });
+});
+
+test("without a height a plan knows no range, and warns only of its pace", () => {
+  const plan = planFor(72, 170, { dob: "" });
+  expect(plan.current).toMatchObject({ standardPills: [70], tdee: undefined });
+  act(() => void plan.current.handleCustomTargetSet("40"));
+  expect(plan.current.isRisky).toBe(false);
 });
 
 test("the timeline keeps its pace through a new target, until weeks are typed", () => {

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 
 import { roundTo, within } from "../../shared-core/format/numbers";
-import { bmi185FloorKg, computeTdee, healthyMaxKg, toHeightCm, toWeightKg } from "../bodyMetrics";
+import { bmi185FloorKg, computeBmi, computeTdee, healthyMaxKg, toHeightCm, toWeightKg } from "../bodyMetrics";
 import type { ProfileAnswers } from "../useProfileSetupStore";
 
 /** Kilograms a week. */
@@ -36,8 +36,9 @@ export interface LoseWeightPlanState {
   selectedDate?: Date;
 }
 
+/** Not below the current weight for a light user, who has nothing to lose. */
 export const computeDefaultTarget = (current: number, healthyMax: number) =>
-  Math.round(current > healthyMax ? healthyMax : Math.max(current - 2, healthyMax * 0.8));
+  Math.round(Math.max(Math.min(current - 2, healthyMax), healthyMax * 0.8));
 
 const computeWeeksForPace = (loss: number, pace: number) => within(Math.ceil(loss / pace), 1, MAX_WEEKS);
 
@@ -52,7 +53,7 @@ export function buildPills(current: number, defaultTarget: number) {
   const step = current > 100 ? 10 : 2;
   const pills = [];
   for (let pill = Math.round(current) - step; pill > defaultTarget; pill -= step) pills.push(pill);
-  return [...pills, defaultTarget].filter((pill) => pill > LIGHTEST_PILL);
+  return [...pills, defaultTarget].filter((pill) => pill > LIGHTEST_PILL && pill < current);
 }
 
 /** Of zones that take equally long, the gentlest keeps the chip. */
@@ -66,16 +67,17 @@ export function readBody(
   { heightValue, heightUnit, weightValue, weightUnit, gender, dob, activityValue }: ProfileAnswers,
   now?: number,
 ) {
-  const cm = toHeightCm(heightValue, heightUnit);
+  // On a phone on which the wizard has not run, nothing is known but the weight.
+  const cm = dob ? toHeightCm(heightValue, heightUnit) : 0;
   const currentWeightKg = roundTo(toWeightKg(weightValue, weightUnit), 1);
-  const defaultTarget = computeDefaultTarget(currentWeightKg, healthyMaxKg(cm));
+  const defaultTarget = cm ? computeDefaultTarget(currentWeightKg, healthyMaxKg(cm)) : Math.round(currentWeightKg - 2);
   return {
     currentWeightKg,
     defaultTarget,
     standardPills: buildPills(currentWeightKg, defaultTarget),
     bmi185Floor: bmi185FloorKg(cm, gender),
-    /** Unknown on a phone on which the wizard has not run. */
-    tdee: gender && dob ? computeTdee(currentWeightKg, cm, gender, dob, activityValue, now) : undefined,
+    bmi: computeBmi(currentWeightKg, cm),
+    tdee: cm ? computeTdee(currentWeightKg, cm, gender, dob, activityValue, now) : undefined,
   };
 }
 
@@ -91,7 +93,7 @@ export function openingPlan(answers: ProfileAnswers): LoseWeightPlanState {
     selTarget,
     selWeeks,
     stickyZone,
-    customTargetValue: standardPills.includes(selTarget) ? undefined : selTarget,
+    customTargetValue: isOpen && !standardPills.includes(selTarget) ? selTarget : undefined,
     customWeeksValue: stickyZone ? undefined : selWeeks,
   };
 }
@@ -100,12 +102,14 @@ export function assessPlan(
   { selTarget, selWeeks }: LoseWeightPlanState,
   { currentWeightKg, bmi185Floor, tdee }: ReturnType<typeof readBody>,
 ) {
-  const pace = selTarget < currentWeightKg ? roundTo((currentWeightKg - selTarget) / selWeeks, 2) : 0;
+  const losesWeight = selTarget < currentWeightKg;
+  const pace = losesWeight ? roundTo((currentWeightKg - selTarget) / selWeeks, 2) : 0;
   const isDangerous = pace > 1;
   const isUnrealistic = selTarget < bmi185Floor;
   const deficit = Math.round((pace * KCAL_PER_KG) / 7);
   const leavesTooLittle = deficit > 0 && tdee !== undefined && tdee - deficit < LEAST_KCAL;
   return {
+    losesWeight,
     pace,
     isDangerous,
     isUnrealistic,

@@ -72,12 +72,13 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     setPlan({ selTarget, selWeeks, stickyZone: "moderate" });
   }
 
+  const assessment = assessPlan(plan, body);
   const chips = buildChips(currentWeightKg, plan.selTarget);
 
   return {
     ...body,
     ...plan,
-    ...assessPlan(plan, body),
+    ...assessment,
     chips,
     /** None after a new weight has moved the pace's weeks away from the plan's. */
     chosenPace: chips.find(({ zone, weeks }) => zone === plan.stickyZone && weeks === plan.selWeeks)?.zone,
@@ -98,7 +99,7 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     clearDate: () => updateState({ selectedDate: undefined }),
     handleSaveWeight,
     handleSave() {
-      answers.setLoseTarget(plan.selTarget);
+      answers.setLoseTarget(assessment.losesWeight ? plan.selTarget : null);
       answers.setLoseWeeks(plan.selWeeks);
       rememberAnswers(useProfileSetupStore.getState());
       onComplete?.();

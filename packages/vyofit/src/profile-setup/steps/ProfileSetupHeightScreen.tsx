@@ -5,7 +5,7 @@ import { Segments } from "../../shared-core/ui/Segments";
 import { RANGES, convertTo, formatInches } from "../answerRules";
 import { BigFigure } from "../controls/BigFigure";
 import { RulerPicker } from "../controls/RulerPicker";
-import { type LayoutProps, ProfileSetupLayout, StepHeading, type StepProps } from "../ProfileSetupLayout";
+import { ProfileSetupLayout, StepHeading, type StepProps } from "../ProfileSetupLayout";
 import { useProfileSetupStore } from "../useProfileSetupStore";
 
 const UNITS = [
@@ -41,14 +41,13 @@ function useProfileSetupHeight(onComplete: () => void) {
   };
 }
 
-/** The planner asks the wizard's question too, in a layout of its own. */
-export function ProfileSetupHeightScreen({ onComplete, onBack, ...layout }: StepProps & Partial<LayoutProps>) {
+export function ProfileSetupHeightScreen({ onComplete, onBack }: StepProps) {
   const { heightValue, heightUnit, min, max, displayValue, handleValueChange, toggleUnit, handleContinue } =
     useProfileSetupHeight(onComplete);
   const { suffix, tick } = DISPLAYS[heightUnit];
 
   return (
-    <ProfileSetupLayout currentStep={4} {...layout} onBack={onBack} onCta={handleContinue}>
+    <ProfileSetupLayout currentStep={4} onBack={onBack} onCta={handleContinue}>
       <StepHeading title="How tall are you?">Drag the slider to set your height.</StepHeading>
       <Segments label="Unit" options={UNITS} selected={heightUnit} onSelect={toggleUnit} />
       <BigFigure unit={suffix}>{displayValue}</BigFigure>

@@ -6,7 +6,7 @@ export interface FitUser {
   spikeApplicationId?: string;
   spikeSignature?: string;
   spikeEndUserId: string;
-  /** As the profile wizard last saved it. It may have changed since. */
+  /** As the dashboard last loaded it, unless it has been saved since. */
   weight?: number;
   weightUnit?: "kg" | "lb";
   body?: FitBody;

@@ -24,8 +24,8 @@ export const useAuthStore = create<FitAuthState & AuthActions>()(
       ...SIGNED_OUT,
       setAuth: (loginResponse) =>
         set(({ user }) => {
-          const body = user?.id === loginResponse.user.id ? user.body : undefined;
-          return signedIn({ ...loginResponse, user: { ...loginResponse.user, body } });
+          const known = user?.id === loginResponse.user.id ? user : undefined;
+          return signedIn({ ...loginResponse, user: { ...known, ...loginResponse.user } });
         }),
       setUser: (changes) => set(({ user }) => ({ user: user && { ...user, ...changes } })),
       setLoginLoading: (isLoading) =>
@@ -43,9 +43,30 @@ export const useAuthStore = create<FitAuthState & AuthActions>()(
   ),
 );
 
-/** For a failure that the user meets. The host can sign its user in again unseen, so that the next try goes through. */
+/** Has the host sign its user in unseen, unless that is under way. */
+export function askHostForSession() {
+  if (!useAuthStore.getState().isLoading) triggerAction({ name: "OPENED_SIGNED_OUT" });
+}
+
+/** For a failure that the user meets, so that the next try goes through. */
 export function renewIfOver(failure: unknown) {
-  if (isUnauthorized(failure)) triggerAction({ name: "OPENED_SIGNED_OUT" });
+  if (isUnauthorized(failure)) askHostForSession();
+}
+
+const nextChange = () =>
+  new Promise<void>((resolve) => {
+    const stop = useAuthStore.subscribe(() => {
+      stop();
+      resolve();
+    });
+  });
+
+async function renewSession(failure: unknown) {
+  if (!isUnauthorized(failure)) return false;
+  const { accessToken } = useAuthStore.getState();
+  askHostForSession();
+  while (useAuthStore.getState().isLoading) await nextChange();
+  return useAuthStore.getState().accessToken !== accessToken;
 }
 
 export const fitIdentity: Identity = {
@@ -53,6 +74,7 @@ export const fitIdentity: Identity = {
   userId: () => useAuthStore.getState().user?.id,
   subscribe: useAuthStore.subscribe,
   onFailedAction: renewIfOver,
+  renewSession,
 };
 
 export const useAuth = () => useAuthStore();

@@ -13,5 +13,19 @@ class OtherAppsModule : Module() {
     AsyncFunction("open") { action: String, address: String, app: String? ->
       appContext.throwingActivity.startActivity(Intent(action, Uri.parse(address)).setPackage(app))
     }
+
+    // A page chooses the address, so it gets what a browser would open for it, and no screen of this app.
+    AsyncFunction("openIntent") { address: String ->
+      val activity = appContext.throwingActivity
+      val intent = Intent.parseUri(address, Intent.URI_INTENT_SCHEME).apply {
+        addCategory(Intent.CATEGORY_BROWSABLE)
+        addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
+        component = null
+        selector = null
+      }
+      val app = intent.resolveActivity(activity.packageManager)?.packageName
+      check(app != activity.packageName) { "The link leads to this app." }
+      activity.startActivity(intent)
+    }
   }
 }

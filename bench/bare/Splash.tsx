@@ -6,10 +6,8 @@ import logo from "@/assets/images/logo-white.svg";
 import { Loader } from "@/components/feedback/Loader";
 import { Picture } from "@foundation/pictures/Picture";
 
-import { startBareApp } from "./startBareApp";
-
 /** What Heliva does before Home, without what it keeps of the reply. */
-function Splash({ onDone }: { onDone: () => void }) {
+export function Splash({ onDone }: { onDone: () => void }) {
   const done = useEffectEvent(onDone);
 
   useEffect(() => {
@@ -24,5 +22,3 @@ function Splash({ onDone }: { onDone: () => void }) {
     </View>
   );
 }
-
-startBareApp(Splash);
