@@ -29,6 +29,12 @@ export function shieldLastTap() {
   if (opener && restOf(opener) > 0) openings.emit(opener);
 }
 
+/** The press of a control that takes its own row out of a list, after which the next row's slides under the finger. */
+export const removing = (remove: () => void) => () => {
+  shieldLastTap();
+  remove();
+};
+
 const isSecondHalf = (tap: Tap, first: Tap) =>
   tap.at - first.at < DOUBLE_TAP_MS && Math.hypot(tap.x - first.x, tap.y - first.y) < FINGERTIP / 2;
 
