@@ -48,7 +48,7 @@ test("a cash booking is confirmed, paid online from its confirmation, and listed
   expect(booked()).toMatchObject([{ state: "confirmed", bill: { method: "CASH" } }]);
 
   await app.press("Pay online and save Rs. 500");
-  await gateway(app).getByRole("link", { name: "Decline and return to the app" }).click();
+  await gateway(app).getByRole("button", { name: "Decline and return to the app" }).click();
   await app.see("Your bank declined the payment. No money was taken.");
   await app.screenshot("gateway");
   await payAtGateway(app);
@@ -117,6 +117,10 @@ test("backing out of the gateway and changing the time and the method leaves one
   // The second tap falls on the checkout's own arrow.
   await doubleTap(app.button("Go back"), 250);
 
+  await app.press("EasyPaisa");
+  await gateway(app).getByRole("button", { name: "Decline and return to the app" }).click();
+  await app.see("Your bank declined the payment. No money was taken.");
+  await expect(page.getByRole("switch", { name: "Use wallet balance" })).toBeChecked();
   await app.press("EasyPaisa");
   const firstStart = booked()[0]?.start;
   await gateway(app).getByRole("link", { name: "Choose another time" }).click();

@@ -101,8 +101,6 @@ export function instantCallPaymentRoutes(api: Api) {
       due: order.price - walletShare(order, account),
       instrument: { ...testInstrument(order.method), iconUrl: methodIconUrl(call.origin, order.method) },
       payAction: `${call.origin}/gateway/instant/${order.key}/pay`,
-      otherPayments: [],
-      failures: [],
     });
   });
 

@@ -42,8 +42,7 @@ function checkout(call: Call, order: Order, base: string) {
     due: onlineShareOf(order),
     instrument: { ...instrument, iconUrl: methodIconUrl(call.origin, instrument.method) },
     payAction: `${base}/pay`,
-    otherPayments: [],
-    failures: [{ label: "Leave the payment pending", href: `${base}/booking-success?transaction=pending` }],
+    links: [{ label: "Leave the payment pending", href: `${base}/booking-success?transaction=pending` }],
   });
 }
 

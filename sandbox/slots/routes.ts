@@ -22,7 +22,7 @@ function clockIn(call: Call) {
   return zone ? (clockInZone(zone) ?? fail(422, "The time zone is not valid.")) : inPakistan;
 }
 
-/** A calendar opens on the first day that has more left than night slots, which not every screen shows. */
+/** A calendar opens on the first day that has more than night slots, as not every screen shows those. */
 function fromOpeningDay(days: CalendarDay[]) {
   const opening = days.findIndex(({ slots }) => slots.morning ?? slots.afternoon ?? slots.evening);
   return days.slice(Math.max(opening, 0));

@@ -17,14 +17,14 @@ const STEPS_TO_CALL = new Set<string>([
 ] satisfies RouteName[]);
 
 /**
- * A waiting room whose doctor has yet to come was interrupted, and so was the Fit tab. The step that rejoins a paid call holds
- * nothing, and opens from Home again.
+ * A waiting room whose doctor has yet to come was interrupted, and so was the Fit tab. The checkout of a call that is paid holds
+ * nothing more, and its last step opens from Home again.
  */
 function hasLedToCall({ name, params = {}, state }: NavigationState["routes"][number]) {
   const isWaiting = "isWaiting" in params && params.isWaiting;
-  const isRejoining = "screenType" in params && params.screenType === "rejoin";
+  const isPaid = "isPaid" in params && params.isPaid;
   const tab = state?.routes[state.index ?? 0];
-  return (STEPS_TO_CALL.has(name) || isRejoining) && !isWaiting && tab?.name !== "DurAdez";
+  return (STEPS_TO_CALL.has(name) || isPaid) && !isWaiting && tab?.name !== "DurAdez";
 }
 
 /**

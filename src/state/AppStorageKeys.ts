@@ -53,18 +53,8 @@ export type StoredValues = {
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
   [AppStorageKeys.RUNG_CALLS]: { id: string; until: number; answer?: "opened" | "declined" }[];
-  /**
-   * The call whose doctor was waited for last, and the consultations that there were before: `earlier` than this call or, until
-   * those are known, than the one that was awaited before it. Over, it is no longer looked for.
-   */
-  [AppStorageKeys.AWAITED_CALL]: {
-    queueId?: ServerId;
-    price?: number;
-    since: number;
-    earlier?: string[];
-    earlierThanLast?: string[];
-    isOver?: boolean;
-  };
+  /** The call whose doctor is waited for, and the consultations that there were before, which an earlier version could lack. */
+  [AppStorageKeys.AWAITED_CALL]: { queueId?: ServerId; earlier?: string[] };
   /** The camera and microphone as they were set when a classic call was last joined. */
   [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };
   /** The claim draft being filled in; empty when there is none. */

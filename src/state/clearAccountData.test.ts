@@ -36,7 +36,7 @@ test("nothing of the account reaches the next user, and the phone's own choices 
   await Promise.all(drafts.map((key) => setData(key, "5")));
   await setData(AppStorageKeys.CALL_NOTIFICATION_DATA, { appointment_id: "7" });
   await setData(AppStorageKeys.RUNG_CALLS, [{ id: "7", until: 0 }]);
-  await setData(AppStorageKeys.AWAITED_CALL, { queueId: 7, since: 0, earlier: [] });
+  await setData(AppStorageKeys.AWAITED_CALL, { queueId: 7, earlier: [] });
 
   await clearAccountData();
   expect(store.getState().booking.bookingInfo.booked_appointment_details).toBeNull();

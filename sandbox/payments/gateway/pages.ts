@@ -43,9 +43,9 @@ interface Checkout {
   instrument: { brand: string; number: string; iconUrl: string };
   /** Where the form is posted to pay. */
   payAction: string;
-  /** The other ways in which a real payment can end: forms that pay, and links that do not. */
-  otherPayments: Link[];
-  failures: Link[];
+  /** The other ways in which a real payment can end. */
+  forms?: Link[];
+  links?: Link[];
 }
 
 const signed = (amount: number) => (amount < 0 ? `− ${rupees(-amount)}` : rupees(amount));
@@ -57,8 +57,8 @@ export const checkoutPage = ({
   due,
   instrument,
   payAction,
-  otherPayments,
-  failures,
+  forms = [],
+  links = [],
 }: Checkout) =>
   page(html`
     <section>
@@ -90,10 +90,9 @@ export const checkoutPage = ({
     </section>
     <section class="outcomes">
       <h2>
-        This is a test gateway: no real money moves.
-        ${otherPayments.length + failures.length > 0 && "Other outcomes to try:"}
+        This is a test gateway: no real money moves. ${forms.length + links.length > 0 && "Other outcomes to try:"}
       </h2>
-      ${otherPayments.map(({ label, href }) => html`<form method="post" action="${href}"><button>${label}</button></form>`)}
-      ${failures.map(({ label, href }) => html`<a href="${href}">${label}</a>`)}
+      ${forms.map(({ label, href }) => html`<form method="post" action="${href}"><button>${label}</button></form>`)}
+      ${links.map(({ label, href }) => html`<a href="${href}">${label}</a>`)}
     </section>
   `);

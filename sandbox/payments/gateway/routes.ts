@@ -1,6 +1,7 @@
 // The app reads a payment's outcome from marker words in the addresses that these pages open:
 // "payment_success", "booking-success", "status=fail", "#enter-details" and "#select-date-time".
-// Any other address may hold one only as part of where to return to.
+// Any other address may hold one only as part of where to return to. Some are posted to, or only change what follows the
+// "#", as with real gateways: a web view asks the app about neither.
 import { confirm, isUpcoming } from "../../appointments/appointment";
 import { partiesOf } from "../../appointments/parties";
 import { redirect, type Api } from "../../core/api";
@@ -44,12 +45,12 @@ function paymentIn(call: Call) {
 
 type Payment = ReturnType<typeof paymentIn>;
 
-const anotherTime = (base: string) => ({ label: "Choose another time", href: `${base}/another-time` });
+const ANOTHER_TIME = { label: "Choose another time", href: "#select-date-time" };
 
 /** Why a payment cannot be made, as a page. */
 function obstacle({ appointment, base }: Payment) {
   if (!isUpcoming(appointment)) {
-    return noticePage("This booking is no longer open", "No money was taken.", anotherTime(base));
+    return noticePage("This booking is no longer open", "No money was taken.", ANOTHER_TIME);
   }
   if (!isPaid(appointment.bill)) return undefined;
   return noticePage("Already paid", "Nothing more is due for this booking.", {
@@ -74,22 +75,24 @@ function checkout(call: Call, { appointment, instrument, shares, base, query }: 
     due: shares.online,
     instrument: { ...instrument, iconUrl: methodIconUrl(call.origin, instrument.method) },
     payAction: `${base}/pay?${query}`,
-    otherPayments: [{ label: "Approve and return to the booking", href: `${base}/pay?then=back&${query}` }],
-    failures: [
-      { label: "Decline and stay here", href: `${base}/declined?status=fail&${query}` },
+    forms: [
+      { label: "Approve and return to the booking", href: `${base}/booking-success?${query}` },
       {
         label: "Decline and return to the app",
-        href: `${base}/leave?message=${encodeURIComponent(DECLINED)}#enter-details`,
+        href: `${base}?message=${encodeURIComponent(DECLINED)}&${query}#enter-details`,
       },
+    ],
+    links: [
+      { label: "Decline and stay here", href: `${base}/declined?status=fail&${query}` },
       // A confirmed appointment keeps its time: another slot would be a second booking.
-      ...(appointment.state === "tentative" ? [anotherTime(base)] : []),
+      ...(appointment.state === "tentative" ? [ANOTHER_TIME] : []),
     ],
   });
 }
 
 /** Paying twice charges once. The money moves before the app is told. */
-function pay(call: Call, payment: Payment) {
-  const { appointment, account, instrument, shares, base, query } = payment;
+function pay(call: Call) {
+  const { appointment, account, instrument, shares, base, query } = paymentIn(call);
   if (!isUpcoming(appointment)) return redirect(`${base}?${query}`);
   if (!isPaid(appointment.bill)) {
     charge(appointment.bill, account, shares);
@@ -97,24 +100,29 @@ function pay(call: Call, payment: Payment) {
     confirm(appointment);
     if (shares.online > 0) call.world.savedMethods = withLastUsed(call.world.savedMethods, account.id, instrument);
   }
-  return redirect(`${base}/${call.text("then") === "back" ? "booking-success" : "payment_success"}`);
+  return redirect(`${base}/payment_success`);
 }
 
+function show(call: Call) {
+  const payment = paymentIn(call);
+  return obstacle(payment) ?? checkout(call, payment);
+}
+
+const showReceived = () => noticePage("Payment received", "You can return to the app.");
+
 export function gatewayRoutes(api: Api) {
-  api.get("gateway/:key", (call) => {
-    const payment = paymentIn(call);
-    return obstacle(payment) ?? checkout(call, payment);
+  api.get("gateway/:key", show);
+  api.post("gateway/:key", show);
+  api.post("gateway/:key/pay", pay);
+  api.post("gateway/:key/booking-success", (call) => {
+    pay(call);
+    return showReceived();
   });
-  api.post("gateway/:key/pay", (call) => pay(call, paymentIn(call)));
   api.get("gateway/:key/declined", (call) => {
     const { base, query } = paymentIn(call);
     return noticePage("Payment declined", DECLINED, { label: "Try again", href: `${base}?${query}` });
   });
-  api.get("gateway/:key/another-time", (call) => redirect(`${paymentIn(call).base}/leave#select-date-time`));
 
   // The app stops these addresses; they show only in a browser of their own.
-  for (const outcome of ["payment_success", "booking-success"]) {
-    api.get(`gateway/:key/${outcome}`, () => noticePage("Payment received", "You can return to the app."));
-  }
-  api.get("gateway/:key/leave", () => noticePage("No payment was made", "You can return to the app."));
+  for (const outcome of ["payment_success", "booking-success"]) api.get(`gateway/:key/${outcome}`, showReceived);
 }

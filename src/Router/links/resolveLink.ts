@@ -63,7 +63,7 @@ function queryParams(query: string): LinkParams {
   return Object.fromEntries(entries);
 }
 
-/** A short link that names its target stands for that alone. It arrives a second time, as a dynamic link. */
+/** A short link with a "?link=" opens nothing here: it arrives a second time, as a dynamic link, and is followed then. */
 const standsForAnother = (url: string) => url.startsWith(SHORT_LINK_ADDRESS) && queryParam(url, "link") !== undefined;
 
 /** What follows the prefix. The prefix must end there, or a look-alike host would pass. */

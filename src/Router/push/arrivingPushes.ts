@@ -59,7 +59,7 @@ async function handleForegroundNotification(message: PushMessage) {
 
   if (!isCall(message)) return displayNotification(message);
   if (isCallRunning()) return tellOfCall(message);
-  // A navigator that is not ready would drop the room, so such a call rings.
+  // An instant call opens its room at once, without ringing, unless the navigator is not ready and would drop it.
   if (data.type === "call_patient" || !isReadyRef.current) {
     const permission = await checkPermission("notifications");
     return DisplayIncomingCall(message, permission === "granted");
@@ -69,7 +69,7 @@ async function handleForegroundNotification(message: PushMessage) {
   return joinVideoConsultation({ ...data, appt_id });
 }
 
-/** Tells the waiting room first: a push wakes its timer, too, which would ask for another doctor. */
+/** Tells the waiting room before all else. The push has also woken that room's timer, which would ask for another doctor. */
 function noteCall({ data = {} }: PushMessage) {
   const id = appointmentIdOfCall(data);
   if (id && data.type === "instant_call_patient") DeviceEventEmitter.emit(INSTANT_CALL_TAKEN, id);

@@ -6,8 +6,7 @@ import { loadSharedCode } from "@platform/sharedCode";
 
 /** Mostly no call is awaited, and Home needs no code for it. */
 async function loadIfAwaited() {
-  const call = await getDataOrNull(AppStorageKeys.AWAITED_CALL);
-  if (!call || call.isOver) return undefined;
+  if (!(await getDataOrNull(AppStorageKeys.AWAITED_CALL))) return undefined;
   await loadSharedCode();
   return import("@/screens/InstantCall/InstantConsultationSpeciality");
 }

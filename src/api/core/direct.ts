@@ -11,7 +11,7 @@ export type DirectRequest = Omit<OutgoingRequest, "headers" | "whenOffline" | "s
 };
 
 const STANDSTILL_MS = 60_000;
-/** Once all has been sent, the server may be at work. If it is given up too early, a retry has it do the same again. */
+/** Long, as a request that is given up while the server still works on it may be sent again, and be carried out twice. */
 const ANSWER_MS = 2 * 60_000;
 
 /** A signal that goes off when the body stops moving, or when no answer follows it. */
@@ -36,9 +36,9 @@ function watchForStandstill(answerMs: number, onSent?: () => void) {
 }
 
 /**
- * Goes without a look at the connection or the device's name, and calls any body multipart. Only reading has a time-out:
- * a change that is given up here may still be made there. But a connection can die without a word, so a request that no
- * longer moves fails.
+ * Sends without checking the connection first and without the device's name, and calls any body multipart. Only a GET has a
+ * time limit, as the server may still carry out a change that is given up here. But a connection can die without a word, so a
+ * request that no longer moves fails.
  */
 export async function sendDirect<Body>({ token, headers, answerMs = ANSWER_MS, onSent, ...request }: DirectRequest) {
   const watch = watchForStandstill(answerMs, onSent);

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { ClassicDimensions } from "../tokens/ClassicDimensions";
 import { Loader } from "./Loader";
 
-/** Stands in the place of a list while it loads. */
 export function ListLoader() {
   return (
     <View style={styles.space}>

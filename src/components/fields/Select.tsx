@@ -28,7 +28,6 @@ const MAX_LIST_HEIGHT = 200;
 const GAP = 4;
 const { gray } = Colors.content;
 
-/** A drop-down. */
 export function Select({ placeholder, listTitle = placeholder, options, value, onChange, style, textStyle }: Props) {
   const { button, open, layer } = useMenu(({ left, top, width, height }) => {
     const below = top + height + GAP;

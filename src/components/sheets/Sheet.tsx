@@ -12,7 +12,6 @@ type Name = { title: string; label?: string } | { title?: undefined; label: stri
 
 type Props = Name & Omit<SheetBaseProps, "label" | "renderHeader" | "overlay"> & { handle?: boolean };
 
-/** The bottom sheet. */
 export function Sheet({ title, label = title, dismissible = true, handle = dismissible, style, ...props }: Props) {
   return (
     <SheetBase

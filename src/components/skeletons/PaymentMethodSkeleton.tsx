@@ -6,7 +6,6 @@ import { Colors } from "../tokens/Colors";
 import { windowWidth } from "../tokens/windowMetrics";
 import { SkeletonBlock } from "./SkeletonBlock";
 
-/** Stands for one payment method while the methods load. */
 export function PaymentMethodSkeleton() {
   return (
     <Skeleton pulse={{ from: 0.4 }} style={styles.row}>

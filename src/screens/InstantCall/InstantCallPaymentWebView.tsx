@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { LoadFailure } from "@/components/feedback/LoadFailure";
@@ -16,19 +15,18 @@ const SUCCESS_MARKER = "payment/instant-vc-payment-success";
 /** The gateway's page for an instant call. It tells its opener of a success, and of nothing else. */
 export function InstantCallPaymentWebView(screen: ScreenProps<"InstantCallPaymentWebView">) {
   const { paymentUrl, getPaymentConfirmation, eventEnityType: method = "Online", fee } = screen.route.params;
-  const isConfirmed = useRef(false);
 
   useOnMount(() => {
     paymentEvents.view(method, method);
     FbEvents.initiateCheckout({ fee, contentId: CONTENT_ID });
   });
 
-  function handleNavigationChange(address: string) {
-    if (isConfirmed.current || !address.includes(SUCCESS_MARKER)) return;
-    isConfirmed.current = true;
+  function confirm(_address: string, hasLoaded: boolean) {
+    if (!hasLoaded) return "loads";
     paymentEvents.click(`${method} Pay Success`, "Payment Screen");
     getPaymentConfirmation?.(true);
     GoBack(screen);
+    return "left";
   }
 
   return (
@@ -39,7 +37,7 @@ export function InstantCallPaymentWebView(screen: ScreenProps<"InstantCallPaymen
             url={paymentUrl}
             anonymous
             loadingText="Please wait..."
-            onAddressChange={handleNavigationChange}
+            markers={[{ word: SUCCESS_MARKER, act: confirm }]}
           />
         </View>
       ) : (

@@ -5,7 +5,7 @@ import { isInsured } from "@/model/user";
 
 const orNothing = <Reply>(request: Promise<Reply>) => request.catch(() => undefined);
 
-/** The user's record as it is by now. Where the account tells of a health plan that itself knows of no cover, there is none. */
+/** The user's record as it is by now. They count as insured only if their account and their health plan both say so. */
 export async function loadUser(token: Token) {
   const { data: user } = await getUpdatedUser(token);
   if (!user || !isInsured(user)) return user;

@@ -1,7 +1,7 @@
-import { findUnanswered, noteAnswer, noteRing } from "./currentCall";
+import { findAnswer, noteAnswer, noteRing } from "./currentCall";
 
 test("a consultation that was opened without a ring stays answered when another doctor rings", async () => {
   await noteAnswer("1", "opened");
   await noteRing({ appointment_id: "2" });
-  expect(await findUnanswered(["1", "2"])).toEqual(["2"]);
+  expect(await findAnswer("1")).toBe("opened");
 });

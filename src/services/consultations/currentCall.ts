@@ -103,17 +103,9 @@ export async function findCall(appointmentId: ServerId | undefined) {
   return { ...(id === known?.appointment_id && known), appointment_id: id };
 }
 
-async function leaveOut(appointmentIds: readonly string[], isLeftOut: (ring: Ring) => boolean) {
-  const rings = (await readRings()).filter(isLeftOut);
-  return appointmentIds.filter((id) => !rings.some((ring) => ring.id === id));
-}
-
-/** Those of the consultations whose doctors the patient has neither answered nor declined, in the order given. */
-export const findUnanswered = (appointmentIds: readonly string[]) =>
-  leaveOut(appointmentIds, ({ answer }) => answer !== undefined);
-
-export const findUnopened = (appointmentIds: readonly string[]) =>
-  leaveOut(appointmentIds, ({ answer }) => answer === "opened");
+/** Whether the patient has come to the consultation, or declined its doctor's ring. */
+export const findAnswer = async (appointmentId: string) =>
+  (await readRings()).find(({ id }) => id === appointmentId)?.answer;
 
 /** The appointment of a call that has just been accepted, and for which the app is starting. */
 export async function findAcceptedCall() {

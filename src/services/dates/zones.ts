@@ -61,7 +61,7 @@ export function getTimeDifferenceFromNowInMinutes(serverTime: DateInput, pattern
   return readServerTime(serverTime, pattern).diff(now) / 60_000;
 }
 
-/** A visit that is further off has been moved since its doctor rang. */
+/** How early a doctor may ring for a visit. One that is further off has been moved since. */
 const EARLIEST_RING_HOURS = 12;
 
 type ConsultationWindow = { window_start?: string | null; window_end?: string | null };

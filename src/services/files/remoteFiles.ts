@@ -33,8 +33,8 @@ let lastCopy: Promise<string> | undefined;
 let copies = 0;
 
 /**
- * Replaces the last copy. That may still be on its way for a viewer that has closed, so each has a number of its own.
- * The numbers start over with the app, as the copies that earlier runs have left would pile up otherwise.
+ * Replaces the last copy. Each has a number in its name, since the last one may still be loading for a viewer that has closed.
+ * The numbers start over with the app, so that new copies overwrite those that earlier runs have left.
  */
 export function copyToCache({ url, prefix, kind }: RemoteFile) {
   lastCopy?.then(discardFile, () => undefined);

@@ -6,7 +6,7 @@ import type { UserRecord } from "@/model/user";
 import { digitsOf } from "../texts/text";
 import { editPatient } from "./editPatient";
 
-/** However a phone number is written, it ends the same. */
+/** "03001234567" and "+923001234567" are the same phone, so only the end counts. */
 const keyOf = (name = "", relationship = "", phone = "") =>
   JSON.stringify([name.trim(), relationship.toLowerCase(), digitsOf(phone).slice(-7)]);
 
@@ -15,7 +15,7 @@ async function findPatient(wanted: string, user: UserRecord) {
   return patients.find((known: PatientRecord) => keyOf(known.name, known.relationship, known.patient_phone) === wanted);
 }
 
-/** Who may have been added unheard, and is looked up before they are sent again. */
+/** Patients who may have been added unknown to the app, as replies were lost. They are looked up before they are sent again. */
 const inDoubt = new Set<string>();
 
 /** Adds a patient to the account. One whose reply was lost is looked up: sent again, they would be listed twice for good. */

@@ -20,18 +20,17 @@ import { extractHtmlFromDataUrl, gatewayHeaders } from "./gatewayAddress";
 export interface GatewayMarker {
   word: string;
   /**
-   * Runs in place of loading the address, and tells whether the screen is being left. "loads" lets the address load.
+   * Runs before the address loads, where Android asks, and once it has loaded. Tells whether the screen is being left.
+   * "loads" lets the address load, for an outcome whose own page has to reach the server.
    * Without it the address loads as well, and no later marker in the table applies.
    */
-  act?: (url: string) => "left" | "stayed" | "loads";
+  act?: (url: string, hasLoaded: boolean) => "left" | "stayed" | "loads";
 }
 
 type Props = {
   url: string;
   /** The first match decides. */
-  markers?: readonly GatewayMarker[];
-  /** Hears of the addresses that are loaded, for an outcome whose own page has to reach the server. */
-  onAddressChange?: (address: string) => void;
+  markers: readonly GatewayMarker[];
   /** The page is asked for without the user's token. */
   anonymous?: boolean;
   loadingText?: string;
@@ -39,13 +38,26 @@ type Props = {
 
 /**
  * A payment gateway's pages. Once a marker has left the screen, no other acts. Where an address says to return to tells
- * nothing of the payment, so its listeners get it without that.
+ * nothing of the payment, so the markers get it without that.
  */
-export function GatewayView({ url, markers = [], onAddressChange, anonymous, loadingText = PLEASE_WAIT }: Props) {
+export function GatewayView({ url, markers, anonymous, loadingText = PLEASE_WAIT }: Props) {
   const token = useToken();
   const [htmlContent, setHtmlContent] = useState(() => extractHtmlFromDataUrl(url));
   const hasNavigated = useRef(false);
+  const shown = useRef(url);
   const tries = usePageTries();
+
+  /** Acts on the outcome that an address may tell of. False keeps the address from loading. */
+  function follow(requested: string, hasLoaded: boolean) {
+    // A link to another app tells nothing of the payment, whatever its text.
+    if (!/^https?:/i.test(requested)) return true;
+    const address = withoutReturnAddresses(requested);
+    const act = markers.find(({ word }) => address.includes(word))?.act;
+    if (!act || hasNavigated.current) return !act;
+    const outcome = act(address, hasLoaded);
+    hasNavigated.current = outcome === "left";
+    return outcome === "loads";
+  }
 
   function handleShouldStartLoad(requested: string) {
     if (!requested) return true;
@@ -58,14 +70,13 @@ export function GatewayView({ url, markers = [], onAddressChange, anonymous, loa
       openLink(requested).catch(() => undefined);
       return false;
     }
-    // A link to another app tells nothing of the payment, whatever its text.
-    if (!/^https?:/i.test(requested)) return true;
-    const address = withoutReturnAddresses(requested);
-    const act = markers.find(({ word }) => address.includes(word))?.act;
-    if (!act || hasNavigated.current) return !act;
-    const outcome = act(address);
-    hasNavigated.current = outcome === "left";
-    return outcome === "loads";
+    return follow(requested, false);
+  }
+
+  /** Android tells of each address twice. The first one is no outcome yet. */
+  function handleShown(address: string) {
+    if (address !== shown.current) follow(address, true);
+    shown.current = address;
   }
 
   if (tries.failed) return <LoadFailure message="The payment page did not load." onRetry={tries.retry} />;
@@ -80,7 +91,7 @@ export function GatewayView({ url, markers = [], onAddressChange, anonymous, loa
           : { uri: url, headers: anonymous ? undefined : gatewayHeaders(url, token) }
       }
       onShouldStartLoad={handleShouldStartLoad}
-      onNavigationStateChange={(page) => onAddressChange?.(withoutReturnAddresses(page.url))}
+      onNavigationStateChange={(page) => handleShown(page.url)}
       onLoadEnd={tries.handlers.onLoadEnd}
       onError={({ description }) => {
         log.warn("WebView error: ", description);

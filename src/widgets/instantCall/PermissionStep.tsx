@@ -6,7 +6,6 @@ import type { InstantSpeciality } from "@/model/instantCall";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { useUser } from "@/state/hooks";
 import { useOnMount } from "@foundation/hooks/useOnMount";
-import { useAction } from "@foundation/loading/useAction";
 
 import { usePermissionHandler } from "../calls/usePermissionHandler";
 import { Step3InstantCallPermissions } from "../checkout/Step3InstantCallPermissions";
@@ -27,13 +26,14 @@ export function PermissionStep({ speciality, queueId, onJoin, whenRefused }: Pro
   const user = useUser();
   const { permissionStatus, isRefused, requestPermissions } = usePermissionHandler();
 
-  const noteEarlier = useAction(async () => queueId && noteEarlierCalls(user, queueId, speciality.price));
-  useOnMount(noteEarlier.run);
+  useOnMount(() => {
+    // A doctor may come before the patient has joined. This step is then not returned to after the call.
+    navigation.setParams({ isPaid: true });
+    if (queueId) void noteEarlierCalls(user, queueId);
+  });
 
   function join() {
     onJoin?.();
-    // The last moment before a doctor is asked, in case that the first try has failed.
-    noteEarlier.run();
     NavigateTo({ navigation }, "InstantConsultationSpeciality", {
       connecting: true,
       avatars: avatarsOf(speciality.doctors),

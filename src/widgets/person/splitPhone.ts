@@ -39,6 +39,6 @@ export function joinPhone({ callingCode, number }: SplitPhone) {
   return (!isPakistaniCallingCode(callingCode) && parsePhoneNumberFromString(phone)?.number) || phone;
 }
 
-/** As it is typed: one with a leading zero too many may be corrected to the same phone. */
+/** Compares what is typed: taking a wrong leading zero away is a change, though both join to the same phone. */
 export const isSamePhone = (one: SplitPhone, other: SplitPhone) =>
   one.number === other.number && (!one.number || one.callingCode === other.callingCode);

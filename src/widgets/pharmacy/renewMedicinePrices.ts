@@ -19,7 +19,7 @@ export async function renewMedicinePrices(shown: readonly CartItem[]) {
     const cityId = await cityIdOf(store.getState().appConfigReducer.location.selected_location);
     const hits = await searchMedicines(user.token, item.name, cityId, pharmacyId, HITS_TO_LOOK_THROUGH);
     const found = hits.filter((hit) => isSameId(bookedIdOf(hit), bookedIdOf(item)));
-    // Another pharmacy's medicine costs this only while this one's own are in the cart.
+    // A medicine from another pharmacy costs this only while the cart is ordered here, so the price is not kept as its own.
     return found.map((hit) => ({ ...(isFromAnother(item) ? hit : pricedNow(hit)), id: item.id }));
   }
 

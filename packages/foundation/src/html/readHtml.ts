@@ -33,7 +33,7 @@ const allowed = (address: string | undefined, schemes: RegExp) =>
 const SIGNS = "0123456789-−";
 const RAISED = "⁰¹²³⁴⁵⁶⁷⁸⁹⁻⁻";
 
-/** Beside a number, a power or a note's number would read as more of its digits. */
+/** For text that is set high: with plain digits, "10<sup>2</sup>" would read "102". */
 const raise = (text: string) => text.replace(/[\d−-]/g, (sign) => RAISED.charAt(SIGNS.indexOf(sign)));
 
 /** Collapses white space as a browser does, across the edges of tags too. Line breaks of `br` stay. */

@@ -64,12 +64,12 @@ export function useLoad<Data>(
       void guard
         .run(() => asked.load(inView ? asked.data : undefined))
         .then(async (outcome) => {
-          // A new session is not renewed in its turn: a service that refuses them all would have that go on for ever.
+          // Not for the first load of a new session: a service that refuses every session would be asked for ever.
           const mayRenew = outcome?.ok === false && endedIn.current === asked.session;
           if (mayRenew && (await renewSession?.(outcome.failure))) return;
-          // New inputs are on the screen for a moment before the guard hears of them.
+          // After a render with new inputs, a reply to the old ones can still arrive before the effect below cancels it.
           if (!outcome || asked.key !== latest.current.key) return;
-          // Asked for before the update, it may lack what that has changed.
+          // The server may have answered before it heard of what `update` shows already, such as a deleted row.
           if (outcome.ok && updatesBefore !== updates.current) return request(inView);
           endedIn.current = asked.session;
           const result = outcome.ok ? { data: outcome.value, error: undefined } : { error: outcome.failure };

@@ -1,4 +1,4 @@
-/** Longer than any screen that asks early stays in view. */
+/** A splash, which asks ahead for what the first screen needs, shows for less than this. */
 const FRESH_MS = 10_000;
 
 interface EarlyRequest<Reply> {

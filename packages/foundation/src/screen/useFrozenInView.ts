@@ -18,8 +18,8 @@ export function useFrozenWhile<Value>(latest: Value, frozen: boolean) {
 }
 
 /**
- * The value as the user found it when they came to the screen, or as it was when it last might move things. Out of sight it
- * is the latest. What decides where things stand reads it, so that what is new pushes nothing along under a finger.
+ * For what decides where things stand, so that nothing moves under a finger: the value as it was when the user came to the
+ * screen. It follows `latest` only while the screen is out of sight, or while things `mayMove`.
  */
 export function useFrozenInView<Value>(latest: Value, mayMove = false) {
   const isFocused = useScreenFocused();

@@ -1,6 +1,6 @@
 import { PixelRatio, type TextProps } from "react-native";
 
-/** A longer text is cut on purpose, and opens as a whole elsewhere. */
+/** What may take more lines, such as a description, is no name: it is cut on purpose, and opens as a whole elsewhere. */
 const LINES_OF_A_NAME = 2;
 
 /**

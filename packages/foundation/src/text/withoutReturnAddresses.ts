@@ -1,5 +1,8 @@
 /** An address or a path as a parameter's value, encoded as often as it was passed on. */
 const RETURN_ADDRESS = /=([\w+.-]+(:|%(25)*3A))?(\/|%(25)*2F)[^&#]*/gi;
 
-/** Pages name the one that comes after them in their own address, which so holds the word for an outcome ahead of it. */
+/**
+ * Leaves out the addresses that a page hands on. "/pay?return_url=https%3A%2F%2Fbank.example%2Fpayment_success" holds the word
+ * for a success before anything is paid; what is left, "/pay?return_url=", does not.
+ */
 export const withoutReturnAddresses = (address: string) => address.replace(RETURN_ADDRESS, "=");

@@ -2,11 +2,11 @@ import * as Auth from "@react-native-firebase/auth";
 
 import type { SendSignInCode } from "./types";
 
-/** The service writes a number without the blanks that it takes. */
+/** A number abroad is sent as "+971 50 123 4567", and the service gives it back without the blanks. */
 const isSameNumber = (one: string | null | undefined, other: string) =>
   one?.replace(/\D/g, "") === other.replace(/\D/g, "");
 
-/** Only this form of the request sends a second code to a number that has just had one, written the same. */
+/** `signInWithPhoneNumber` sends no second code to a number that has just had one. */
 async function resend(phoneNumber: string) {
   const verificationId = await new Promise<string>((resolve, reject) => {
     Auth.verifyPhoneNumber(Auth.getAuth(), phoneNumber, true).on("state_changed", (snapshot) =>

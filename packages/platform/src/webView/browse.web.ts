@@ -16,6 +16,8 @@ function frameFor(page: Page, { title, injectedJavaScript }: WebViewProps) {
   return Object.assign(frame, { srcdoc: withBridge(page.html, page.url, injectedJavaScript) });
 }
 
+const isFragmentOf = (page: string, url: string) => url.includes("#") && url.split("#")[0] === page.split("#")[0];
+
 /** Shows the source in `container` and follows where it leads. Each page gets a new frame, which adds no history. */
 export function browse(container: HTMLElement, props: () => WebViewProps) {
   const pages: Page[] = [];
@@ -25,12 +27,16 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
   const mayLoad = ({ url, isPressed }: PageRequest) =>
     (props().onShouldStartLoad?.(url) ?? true) && !openInOtherApp(url, isPressed);
 
-  function show(page: Page) {
+  function enter(page: Page) {
     pages.push(page);
+    props().onNavigationStateChange?.({ url: page.url, canGoBack: pages.length > 1 });
+  }
+
+  function show(page: Page) {
     frame = frameFor(page, props());
     frame.addEventListener("load", () => props().onLoadEnd?.());
     container.replaceChildren(frame);
-    props().onNavigationStateChange?.({ url: page.url, canGoBack: pages.length > 1 });
+    enter(page);
   }
 
   async function load(request: PageRequest, redirects = 0) {
@@ -52,10 +58,12 @@ export function browse(container: HTMLElement, props: () => WebViewProps) {
   function receive({ source, data }: MessageEvent<BridgeMessage | null>) {
     if (!frame || source !== frame.contentWindow || !data) return;
     const { message, url, body, isPressed } = data;
-    if (message !== undefined) props().onMessage?.(message);
-    // Android does not ask before a POST.
-    else if (url !== undefined && (body !== undefined || mayLoad({ url, isPressed })))
-      void load({ url, body, isPressed });
+    if (message !== undefined) return props().onMessage?.(message);
+    if (url === undefined) return;
+    const page = pages.at(-1);
+    // Android asks neither about a change of the fragment nor about a posted form.
+    if (page && body === undefined && isFragmentOf(page.url, url)) enter({ ...page, url });
+    else if (body !== undefined || mayLoad({ url, isPressed })) void load({ url, body, isPressed });
   }
 
   function start() {

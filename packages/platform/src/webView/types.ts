@@ -17,8 +17,12 @@ export interface WebViewProps {
   /** Names the page for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** Asked before the page goes to another address, redirects and other apps' links included. Return false to stay. */
+  /**
+   * Asked before the page goes to another address, redirects and other apps' links included. Return false to stay.
+   * Android asks neither about a posted form nor about a change of the fragment.
+   */
   onShouldStartLoad?: (url: string) => boolean;
+  /** Hears of each address that is shown, perhaps twice. */
   onNavigationStateChange?: (state: { url: string; canGoBack: boolean }) => void;
   onLoadStart?: () => void;
   /** Follows every load, a failed one too. */

@@ -3,17 +3,21 @@ import { useRef } from "react";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
-import { hasErrorStatus } from "../shared-core/api/replies";
+import { http } from "../shared-core/api/clients";
+import { API_ENDPOINTS } from "../shared-core/api/endpoints";
+import { dataOf, hasErrorStatus } from "../shared-core/api/replies";
 import { useAuthStore } from "../shared-core/auth/useAuthStore";
 import { formatDateForApi } from "../shared-core/format/dates";
 import { leadingNumber } from "../shared-core/format/numbers";
 import type { WearableSummary } from "../shared-core/health/pull";
 import { toastFailure } from "../shared-core/toasts/toastManager";
 import { vyoFit } from "../vyoFit";
-import { fetchHealthSummary } from "./healthSummary";
 import type { FitHomeSummary } from "./model";
 
 const toastLoadFailure = toastFailure({ fallback: "Failed to fetch health summary. Please try again." });
+
+const fetchHealthSummary = async (date: string) =>
+  dataOf(await http.get<FitHomeSummary>(API_ENDPOINTS.HEALTH_SUMMARY, { params: { date } }));
 
 /** The module spaces these syncs out itself, and reports their failures. */
 const offerSync = (wearable?: WearableSummary | null) => void vyoFit.syncHealthData(wearable).catch(log.warn);
@@ -24,7 +28,8 @@ function rememberWeight({ userProfile }: FitHomeSummary) {
   if (weight > 0) useAuthStore.getState().setUser({ weight, weightUnit: userProfile?.display_weight_unit ?? "kg" });
 }
 
-export function useDashboardHealthSummary(date: Date) {
+export function useDashboardHealthSummary(day: Date) {
+  const date = formatDateForApi(day);
   const newestRequest = useRef<Promise<FitHomeSummary>>(undefined);
 
   function request() {
@@ -32,7 +37,7 @@ export function useDashboardHealthSummary(date: Date) {
     return newestRequest.current;
   }
 
-  const load = useLoad(request, [formatDateForApi(date)], {
+  const load = useLoad(request, [date], {
     onSuccess(summary) {
       rememberWeight(summary);
       offerSync(summary.wearable);

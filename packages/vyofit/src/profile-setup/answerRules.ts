@@ -21,7 +21,7 @@ export interface BirthDate {
 
 export const daysInMonth = (month: number, year: number) => new Date(year, month, 0).getDate();
 
-/** A month or year that is shorter takes the day back with it. */
+/** 31 January becomes 28 February when the month is changed. */
 export function changeBirthDate(date: BirthDate, change: Partial<BirthDate>): BirthDate {
   const { day, month, year } = { ...date, ...change };
   return { day: Math.min(day, daysInMonth(month, year)), month, year };

@@ -46,7 +46,8 @@ async function sync(own: typeof syncs, wearable?: WearableSummary | null) {
     if (!connection || own !== syncs) return false;
 
     const providers = providersOf(wearable);
-    // No stamp: the timer would for ever hold off the callers who know which wearable to read.
+    // Nothing was read, so this counts as no sync. The timer, which names no wearable, would otherwise keep the dashboard,
+    // which names one, from ever syncing.
     if (providers.length === 0) return true;
 
     // Stamped before the pull, so that a failing one is not tried again at once.

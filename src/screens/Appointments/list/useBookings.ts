@@ -55,7 +55,7 @@ function usePageGuard(loadPage: () => void) {
     startOver: () => void (seen.current = NOTHING_SEEN),
     onEnd: () => note("end"),
     onScrollBeginDrag: () => note("scroll"),
-    /** A wheel begins no drag. But a list that has grown shorter, as when it starts over, moves up by itself. */
+    /** A mouse wheel scrolls without a drag. Only the way down counts, as a list that has grown shorter moves up by itself. */
     onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
       if (contentOffset.y > offset.current) note("scroll");
       offset.current = contentOffset.y;

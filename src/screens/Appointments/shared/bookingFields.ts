@@ -18,8 +18,8 @@ export const paymentLabel = (method: string | undefined) => capitalize(method?.t
 type DateText = string | null | undefined;
 
 /**
- * Anything but an ISO 8601 text gives an invalid date. The service knows the device's present offset from UTC and gives
- * every time by it, so one beyond a change of the clocks is moved to what the clock will show.
+ * Anything but an ISO 8601 text gives an invalid date. The service gives every time by the device's present offset from UTC. So
+ * in summer, London is told 10:00 of a visit in winter, when the clock will show 9:00. This gives 9:00.
  */
 export function readBookingTime(text: DateText) {
   const date = readDate(text && /^\d{4}-\d\d/.test(text) ? text : null);

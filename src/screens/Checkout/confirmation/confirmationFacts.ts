@@ -38,10 +38,11 @@ export function amountOf(appointment: Confirmed) {
 export const offersOnlinePayment = (appointment: Confirmed) =>
   !isPaid(appointment) && isCash(appointment) && Boolean(appointment.discount_text && appointment.payment_url);
 
-/** A record from before its payment, brought up to date as far as the gateway's word goes: paid, but not how much. */
-export const asPaidOnline = (appointment: Confirmed): Confirmed => ({
-  ...appointment,
-  is_paid: "1",
-  paid_from: "ONLINE",
-  payment_details: undefined,
-});
+/**
+ * A record from before its payment, which the server may hear of late, is brought up to date as far as the gateway's word
+ * goes: paid, but not how much.
+ */
+export const asPaidOnline = <Appointment extends Confirmed>(appointment: Appointment): Appointment =>
+  isPaid(appointment)
+    ? appointment
+    : { ...appointment, is_paid: "1", paid: "1", paid_from: "ONLINE", payment_details: undefined };

@@ -13,7 +13,7 @@ import { useOnMount } from "@foundation/hooks/useOnMount";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useOnReturn } from "@foundation/screen/useOnReturn";
 
-import { afterDiscount, amountOf, doctorOf, isOnline, isPaid, type Confirmed } from "./confirmationFacts";
+import { afterDiscount, amountOf, asPaidOnline, doctorOf, isOnline, isPaid, type Confirmed } from "./confirmationFacts";
 
 const SCREEN_NAME = "Appointment Success";
 const SOURCE = "Payment Screen";
@@ -69,10 +69,11 @@ export function useConfirmedAppointment(apptObj: Confirmed, paidOnGateway: boole
 
   const isLogged = useRef(false);
   async function load() {
-    const appointment = await fetchAppointmentDetail(id, token).catch((failure: unknown) => {
+    const reply = await fetchAppointmentDetail(id, token).catch((failure: unknown) => {
       open(apptObj);
       throw failure;
     });
+    const appointment = paidOnGateway ? asPaidOnline(reply) : reply;
     open({ ...apptObj, ...appointment });
     storeWalletBalance(appointment.wallet_balance, token);
     if (!isLogged.current) logBooked(appointment);

@@ -376,6 +376,25 @@ describe("a booking that was sent before", () => {
   });
 });
 
+test("a declined card leads back to the payment step, from where the same visit is paid", async () => {
+  const count = sandbox.world.appointments.length;
+  await openCheckout({ as: "smallWallet" });
+  await press("Proceed");
+  fireEvent.press(await screen.findByLabelText("Use wallet balance"));
+  await press(CARD);
+  const page = await screen.findByLabelText("Payment page");
+  const [visit] = structuredClone(sandbox.world.appointments.slice(count));
+  const url = "https://pay.test/1?message=Card%20expired#enter-details";
+  await act(async () => fireEvent(page, "navigationStateChange", { url }));
+  await screen.findByText("Card expired");
+  expect(await screen.findByLabelText("Use wallet balance")).toBeChecked();
+
+  await press("JazzCash");
+  await screen.findByLabelText("Payment page");
+  const { start, patientId } = visit ?? {};
+  expect(sandbox.world.appointments.slice(count)).toMatchObject([{ start, patientId, bill: { method: "JAZZ_CASH" } }]);
+});
+
 test("a payment that the gateway only returns from is confirmed, not asked for again", async () => {
   await openCheckout();
   await press("Proceed");

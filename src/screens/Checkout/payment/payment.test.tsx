@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 
+import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { navigationRef, openDestination } from "@/navigation/NavigationService";
 import { queryParam } from "@/services/addresses/links";
 import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
 import { setUser } from "@/state/slices/user";
 import { store } from "@/state/store";
-import { ACCOUNTS } from "@sandbox/accounts/seed";
+import { ACCOUNTS, type AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
 import { chosenSlot } from "@test/bookings";
@@ -20,13 +21,15 @@ import { watchLeftPayment } from "./paymentLookup";
 const PAGE = "https://pay.test/checkout";
 const apptObj = { AppoId: String(APPOINTMENTS.paidVisit) };
 
+afterEach(() => jest.restoreAllMocks());
+
 /** Gives a function that has the page open addresses in quick succession. */
-async function openPayment(params: Partial<PaymentRouteParams> = {}) {
+async function openPayment(params: Partial<PaymentRouteParams> = {}, as: AccountName = "regular") {
   // The store holds another doctor's booking, which must play no part.
   const booking = chosenSlot(sandbox.world, DOCTORS.surgeon);
   booking.bookingInfo.booked_appointment_details = { AppoId: String(APPOINTMENTS.cashVisit) };
   const all: PaymentRouteParams = { paymentUrl: PAGE, apptObj, previousScreen: "Appointments", ...params };
-  await openRoute("Payment", all, { as: "regular", state: { booking } });
+  await openRoute("Payment", all, { as, state: { booking } });
   const page = await screen.findByLabelText("Payment page");
   return (...urls: string[]) =>
     act(async () => urls.forEach((url) => fireEvent(page, "shouldStartLoadWithRequest", { url })));
@@ -55,21 +58,23 @@ test("a bank's page that names the address to return to is no payment", async ()
   expect(sandbox.requestsTo("fetch_appointments_detail")).toEqual([]);
 });
 
-test("a payment that the server does not know of confirms no booking", async () => {
-  const go = await openPayment({ apptObj: { AppoId: String(APPOINTMENTS.cashVisit) } });
-  await go(`${PAGE}/payment_success`);
-  await screen.findByText(/^Your payment has not arrived/, {}, { timeout: 6000 });
-  expect(currentRoute()?.name).toBe("HomeScreen");
-});
-
-test("a payment that the server hears of a moment after the gateway is confirmed", async () => {
-  const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
-  const go = await openPayment({ apptObj: { AppoId: String(visit?.id) } });
-  await go(`${PAGE}/payment_success`);
-  await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail")).toHaveLength(1));
-  await sandbox.app.request(`/gateway/${visit?.key}/pay`, { method: "POST" });
-  await screen.findByText("Paid", {}, { timeout: 6000 });
-});
+test.each([
+  ["regular", "Paid", "Pay Cash in Clinic"],
+  ["insured", "Booking Confirmed!", "Pay Cash at Clinic"],
+] as const)(
+  "a payment that the server has not heard of yet is confirmed at once (%s)",
+  async (as, confirmed, unpaid) => {
+    const visit = sandbox.world.appointments.find(({ id }) => id === APPOINTMENTS.cashVisit);
+    Object.assign(visit ?? {}, { accountId: ACCOUNTS[as].id });
+    const go = await openPayment({ apptObj: { AppoId: String(visit?.id) } }, as);
+    await go(`${PAGE}/payment_success`);
+    await screen.findByText(confirmed);
+    await waitFor(() => expect(sandbox.requestsTo("fetch_appointments_detail")).toHaveLength(1));
+    await screen.findByText(/Anoushey/);
+    expect(screen.queryByText(unpaid)).toBeNull();
+    expect(screen.queryByText(/^Pay online/)).toBeNull();
+  },
+);
 
 test("a paid booking that cannot be reloaded does not ask for cash", async () => {
   sandbox.faults = [{ match: "fetch_appointments_detail", mode: "refuse" }];
@@ -167,6 +172,19 @@ test("a failure that keeps the screen is shown, and a later payment still counts
   await screen.findByText("Booking Confirmed!");
   const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
   expect(open).toEqual(["BottomTabs", "BookingSuccessExperimental"]);
+});
+
+test("an outcome that Android did not ask about is seen once its address has loaded", async () => {
+  const tell = jest.spyOn(HVBaseComponent, "renderErrorToast");
+  await openPayment({ previousScreen: "Booking" });
+  const show = (url: string) =>
+    act(async () => fireEvent(screen.getByLabelText("Payment page"), "navigationStateChange", { url }));
+  // Each address is told of twice, as its load starts and ends.
+  for (const url of [`${PAGE}#enter-details`, `${PAGE}#enter-details`]) await show(url);
+  expect(tell.mock.calls).toEqual([[PAYMENT_FAILED_MESSAGE]]);
+
+  await show(`${PAGE}/payment_success`);
+  await screen.findByText("Paid");
 });
 
 test("a failure is handed back to the appointment that asked", async () => {

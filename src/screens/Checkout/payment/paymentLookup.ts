@@ -1,5 +1,4 @@
 import { fetchAppointmentDetail } from "@/api/appointments";
-import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { isSet } from "@/model/flags";
 import { NavigateTo } from "@/navigation/NavigationHelpers";
 import { navigationRef, screenInView } from "@/navigation/NavigationService";
@@ -12,37 +11,7 @@ import type { PaymentRouteParams } from "../params";
 import { showPaidBooking } from "./paidBooking";
 
 /** A payment that is under way takes seconds. */
-const PAUSES_BEFORE_CHECKS_MS = [0, 2000, 3000, 5000, 10_000];
-const PAUSES_BEFORE_VERDICT_MS = [0, 1000, 2000];
-
-async function isPaidByNow({ apptObj }: PaymentRouteParams) {
-  const { AppoId } = asAppointment(apptObj);
-  return Boolean(AppoId) && isSet((await fetchAppointmentDetail(AppoId, currentUser().token)).is_paid);
-}
-
-/** "unknown" when the server cannot say. It may hear of a payment a moment after the gateway has shown that it is made. */
-export async function findPayment({ apptObj }: PaymentRouteParams) {
-  const { AppoId } = asAppointment(apptObj);
-  if (!AppoId) return "unknown";
-  for (const pauseMs of PAUSES_BEFORE_VERDICT_MS) {
-    await pause(pauseMs);
-    const appointment = await fetchAppointmentDetail(AppoId, currentUser().token).catch(() => undefined);
-    if (appointment?.is_paid == null) return "unknown";
-    if (isSet(appointment.is_paid)) return "made";
-  }
-  return "missing";
-}
-
-/** The gateway has sent the patient back without saying how it went. One who has paid must not be left to pay again. */
-export async function showBookingIfPaid(params: PaymentRouteParams) {
-  const user = currentUser();
-  const returnedTo = screenInView();
-  try {
-    if ((await isPaidByNow(params)) && isSignedIn(user)) showPaidBooking(returnedTo, params, NavigateTo);
-  } catch {
-    HVBaseComponent.renderErrorToast("We could not check your payment. Please see Bookings before you pay again.");
-  }
-}
+const PAUSES_AFTER_CHECKS_MS = [2000, 3000, 5000, 10_000, 0];
 
 /** The id of the appointment that an open confirmation shows, unless it knows of the payment. */
 function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRoute>) {
@@ -53,26 +22,29 @@ function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRout
 }
 
 /**
- * The patient went back while a payment may have been going through. If it turns out to be paid, the checkout gives way to
- * the confirmation, and a confirmation that asks for cash learns of it. Nothing covers what else the patient went on to.
+ * The patient is back from the gateway, and a payment may be going through. If it turns out to be paid, the checkout gives way
+ * to the confirmation, and a confirmation that asks for cash learns of it. Nothing covers what else the patient went on to.
  */
 export async function watchLeftPayment(params: PaymentRouteParams) {
   const user = currentUser();
   const { AppoId } = asAppointment(params.apptObj);
   const openRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
   const returnedTo = openRoute()?.key;
+  if (!AppoId) return;
 
-  function isConcerned() {
-    const route = openRoute();
-    const isConfirmed = AppoId !== "" && confirmedUnpaidOn(route) === AppoId;
-    return isSignedIn(user) && (route?.key === returnedTo || isConfirmed);
+  async function isPaidByNow() {
+    // Without a connection each request would raise an alert.
+    if (!(await isConnected())) return false;
+    const appointment = await fetchAppointmentDetail(AppoId, currentUser().token).catch(() => undefined);
+    return isSet(appointment?.is_paid);
   }
 
-  for (const pauseMs of PAUSES_BEFORE_CHECKS_MS) {
+  for (const pauseMs of PAUSES_AFTER_CHECKS_MS) {
+    const route = openRoute();
+    if (isSignedIn(user) && (route?.key === returnedTo || confirmedUnpaidOn(route) === AppoId)) {
+      const inView = screenInView();
+      if ((await isPaidByNow()) && isSignedIn(user)) return showPaidBooking(inView, params, NavigateTo);
+    }
     await pause(pauseMs);
-    // Without a connection each request would raise an alert.
-    const canAsk = isConcerned() && (await isConnected());
-    const isPaid = canAsk && (await isPaidByNow(params).catch(() => false));
-    if (isPaid && isConcerned()) return showPaidBooking(screenInView(), params, NavigateTo);
   }
 }

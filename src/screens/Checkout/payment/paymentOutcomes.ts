@@ -7,8 +7,8 @@ import type { GatewayMarker } from "@/widgets/gateway/GatewayView";
 
 import { asAppointment } from "../bookingFacts";
 import type { PaymentRouteParams } from "../params";
-import { asBookingObject, practiceOf } from "./paidBooking";
-import { showBookingIfPaid, watchLeftPayment } from "./paymentLookup";
+import { asBookingObject, practiceOf, showPaidBooking } from "./paidBooking";
+import { watchLeftPayment } from "./paymentLookup";
 
 /** Without both ids the slot screen would open on whichever doctor was looked at last. */
 function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: PaymentRouteParams) {
@@ -22,11 +22,7 @@ function pickAnotherSlot(screen: ScreenContext, { bookingObj, apptObj }: Payment
 }
 
 /** What each word in the gateway's addresses does. "status=fail" is first, so such an address never counts as paid. */
-export function paymentMarkers(
-  screen: ScreenContext,
-  params: PaymentRouteParams,
-  confirmPayment: () => void,
-): GatewayMarker[] {
+export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams): GatewayMarker[] {
   const leaving = (leave: () => void) => () => {
     leave();
     return "left" as const;
@@ -39,22 +35,21 @@ export function paymentMarkers(
   function finish() {
     returnToCaller();
     // A caller that asked to be told reloads by itself.
-    if (!params.onGoBack) void showBookingIfPaid(params);
+    if (!params.onGoBack) void watchLeftPayment(params);
   }
 
   function fail(url: string) {
     const message = queryParam(url, "message") || PAYMENT_FAILED_MESSAGE;
     HVBaseComponent.renderErrorToast(message);
-    if (params.previousScreen === "Appointments") returnToCaller(message);
-    else if (params.previousScreen === "ConsultationConfirmation") pickAnotherSlot(screen, params);
-    else return "stayed";
+    if (!["Appointments", "ConsultationConfirmation"].includes(params.previousScreen)) return "stayed";
+    returnToCaller(message);
     return "left";
   }
 
   return [
     { word: "status=fail" },
     // An order from the bookings has no appointment to confirm. Its details load again.
-    { word: "payment_success", act: leaving(params.apptObj ? confirmPayment : finish) },
+    { word: "payment_success", act: leaving(params.apptObj ? () => showPaidBooking(screen, params) : finish) },
     { word: "booking-success", act: leaving(finish) },
     { word: "#enter-details", act: fail },
     { word: "#select-date-time", act: leaving(() => pickAnotherSlot(screen, params)) },

@@ -14,6 +14,7 @@ import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useOnReturn } from "@foundation/screen/useOnReturn";
 
+import { asPaidOnline } from "../confirmation/confirmationFacts";
 import { handOverToRecords } from "../recordsHandOver";
 import { useCloseCheckout } from "../useCloseCheckout";
 import { logSuccessClick } from "./bookingSuccess";
@@ -49,7 +50,8 @@ export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoad
 
   const isReported = useRef(false);
   async function load() {
-    const loaded = { ...(await fetchAppointmentDetail(id, token, sourceFrom)), AppoId: id };
+    const reply = { ...(await fetchAppointmentDetail(id, token, sourceFrom)), AppoId: id };
+    const loaded = previousRoute === "Payment" ? asPaidOnline(reply) : reply;
     storeWalletBalance(loaded.wallet_balance, token);
     if (!isReported.current) onLoaded(loaded);
     isReported.current = true;

@@ -71,7 +71,7 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
     documents.update((all) => ({ ...all, [`${type}s`]: edit(all[`${type}s`] ?? []) }));
 
   const { run: upload, uploading } = useClaimUploads(claim_id, {
-    // The documents load again with a new session, and may list it by now.
+    // The list may have loaded again meanwhile, as after signing in, and hold this document already.
     onUploaded: (attachment, type) => change(type, (list) => [...list.filter(isOther(attachment)), attachment]),
     reload: () => documents.revalidate(true),
   });
@@ -85,7 +85,7 @@ export function UploadAttachments(screen: ScreenProps<"UploadAttachments">) {
       onSuccess: HVBaseComponent.renderSuccessToast,
       onError(failure) {
         toastClaimFailure(failure);
-        // It may be gone all the same, and a claim needs its documents.
+        // If only the reply was lost, the document is gone, and the claim may now lack one that it needs.
         documents.revalidate(true);
       },
     },

@@ -40,7 +40,7 @@ const ARROWS: PillArrows = {
 export function PillRows({ filters: { pills, busy, lastPressed, press }, withArrows, scrollY }: Props) {
   const [isFloating, setFloating] = useState(false);
   const bar = { pills, busy, look: LOOK, revealed: lastPressed, onPress: press };
-  // Pills come and go with the replies. A new row finds the one pressed last again.
+  // A reply can add or remove pills. The row is then drawn anew, and scrolls to the one pressed last.
   const lineUp = pills.map((pill) => pill.value).join();
 
   useAnimatedReaction(

@@ -83,7 +83,10 @@ export const afterFirstPage = (selection: Selection, reply: DoctorSearchResponse
     selection.hidesDiscounts || (!isSet(reply.show_discount_filter ?? true) && !selection.applied.includes("discount")),
 });
 
-/** A general-practitioner plan chooses its own doctors, and leaving it lists general practice. */
+/**
+ * A general-practitioner plan names its own doctors, so switching it on drops the specialty. Switching it off lists general
+ * practice.
+ */
 function subjectAfter(selection: Selection, pressed: PillValue): Selection["subject"] {
   const { subject, packageType, gpSpecialtyId = "" } = selection;
   if ([...SORTS, ...CHOICES].includes(pressed)) return { ...subject, docId: "" };

@@ -56,7 +56,7 @@ export function useInsuredListing(params: DoctorListingParams) {
     onError: (failure) => isOffline(failure) && GoBack({ navigation }),
   });
 
-  // The first page of the doctors who are not covered loads like a further page of those who are.
+  // The doctors whom the plan doesn't cover follow in the same list, so their first page loads like a further one.
   const isContinuing = coveredRows.length > 0;
   const rows = [...coveredRows, ...(list.loading ? [] : list.items)];
 

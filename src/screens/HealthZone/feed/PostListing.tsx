@@ -120,7 +120,7 @@ export function PostListing() {
       <TopicListing
         visible={choosing}
         data={allCategories}
-        // The loads that following starts do not hold up the next choice.
+        // Each topic that is followed loads the feed again, which must not hold up the next choice.
         loading={feed.list.loading && allCategories === atOpening}
         onFollow={follow}
         onClose={closeSettings}

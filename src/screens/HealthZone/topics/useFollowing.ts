@@ -10,7 +10,7 @@ export function useFollowing() {
   const token = useToken();
   const { allCategories, topCategories } = useAppSelector((state) => state.healthzoneCategories);
 
-  /** Not tied to the screen. A choice that the server did not take gives way to the `earlier` one. */
+  /** Goes on when the screen has closed. If the server does not take the choice, the `earlier` one comes back. */
   function save(earlier: HealthZoneCategory[], onFailed: (failure: unknown) => void) {
     const ids = joinedIds(followedAmong(store.getState().healthzoneCategories.allCategories));
     if (!token) return;

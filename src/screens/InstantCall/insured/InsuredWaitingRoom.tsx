@@ -6,6 +6,7 @@ import type { ScreenProps } from "@/navigation/routeParams";
 import { avatarsOf } from "@/widgets/instantCall/avatars";
 
 import { ConnectingView } from "../waitingRoom/ConnectingView";
+import { UnheardDoctor } from "../waitingRoom/UnheardDoctor";
 import { ConfirmActionModal, LimitReachedModal } from "./ConfirmActionModal";
 import { ConnectionInfoCard } from "./ConnectionInfoCard";
 import { InstantTopBar } from "./InstantTopBar";
@@ -33,6 +34,7 @@ export function InsuredWaitingRoom(screen: ScreenProps<"InstantConsultationSpeci
       ) : (
         <SpecialityList doctors={doctors} onCall={wait.offerCall} />
       )}
+      <UnheardDoctor />
       <ConfirmActionModal
         visible={wait.offered !== undefined}
         title="Connect with a doctor now"

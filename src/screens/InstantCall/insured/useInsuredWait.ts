@@ -8,8 +8,6 @@ import type { InstantSpeciality } from "@/model/instantCall";
 import { GoBack, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { ScreenProps } from "@/navigation/routeParams";
 import { inSession } from "@/services/account/inSession";
-import { appointmentIdOfCall, findUnanswered } from "@/services/consultations/currentCall";
-import { findRinging, RING_MS } from "@/services/consultations/ringing";
 import { INSTANT_CALL_TAKEN, isCallRunning } from "@/services/consultations/videoCalls";
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
@@ -17,7 +15,6 @@ import { forgetAwaitedCall, isEarlierCall, noteEarlierCalls } from "@/widgets/in
 import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
-import { useLater } from "@foundation/timing/useLater";
 import { log } from "@platform/log";
 
 import { listingItemOf, transformSpecialization } from "../specialityListing";
@@ -25,7 +22,7 @@ import { leaveQueue } from "../waitingRoom/leaveQueue";
 import { logCallCard, logIcon, logNudgeButton } from "../waitingRoom/popupEvents";
 import { useBusyNudge } from "../waitingRoom/useBusyNudge";
 import { useCalledSpeciality } from "../waitingRoom/useCalledSpeciality";
-import { leadToDoctor, useMissedDoctor } from "../waitingRoom/useMissedDoctor";
+import { useMissedDoctor } from "../waitingRoom/useMissedDoctor";
 import { useOnlineDoctors } from "../waitingRoom/useOnlineDoctors";
 import { refusalIn, useTriggerLoop, type CallRefusal } from "../waitingRoom/useTriggerLoop";
 import { requestAudioVideoPermission } from "./requestAudioVideoPermission";
@@ -62,28 +59,13 @@ export function useInsuredWait(screen: Screen) {
   }
 
   const missedDoctor = useMissedDoctor(() => setCalling(undefined));
-  const rung = useRef<string[]>([]);
-  const afterRing = useLater(RING_MS.instant);
 
-  /** One doctor at a time, and none in the midst of another's ring or call. */
-  const leadToMissed = () =>
-    afterRing(async () => {
-      const [missed, ...others] = await findUnanswered(rung.current);
-      if (!missed) return;
-      const ringing = appointmentIdOfCall((await findRinging()) ?? {});
-      const isBusy = isCallRunning() || !screen.navigation.isFocused() || (ringing && !rung.current.includes(ringing));
-      if (!isBusy) leadToDoctor(missed);
-      if (isBusy || others.length > 0) leadToMissed();
-    });
-
-  // No payment is used up by the first doctor, so asking on would bring a second. A patient who misses the ring is led to the first.
+  // No payment is used up by the first doctor, so asking on would bring a second.
   const handleRing = useEffectEvent(async (appointmentId: string) => {
     // During another call nothing rings, and the wait goes on after it.
     if (isCallRunning() || (await isEarlierCall(appointmentId))) return;
     requested.current = undefined;
     setCalling(undefined);
-    rung.current.push(appointmentId);
-    leadToMissed();
   });
   useEffect(() => {
     const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, handleRing);
@@ -95,7 +77,7 @@ export function useInsuredWait(screen: Screen) {
       logCallCard(speciality);
       if (!(await requestAudioVideoPermission())) return undefined;
       requested.current = speciality;
-      void forgetAwaitedCall().then(() => noteEarlierCalls(user));
+      await forgetAwaitedCall();
       await inSession(user, (token) => TriggerInstantCall(token, speciality.specialization_id));
       // On a slow connection, the doctor may have rung by now.
       return requested.current;

@@ -37,7 +37,7 @@ function useHasWaited(seconds: number, isWaiting: boolean) {
 export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">) {
   const { connecting, selectedCategory, paymentQueueId } = screen.route.params;
   const user = useUser();
-  const { calling, setCalling, isAnswering } = useCalledSpeciality(screen);
+  const { calling, setCalling } = useCalledSpeciality(screen);
   const [sheet, setSheet] = useState<{ mode: RefundReason; visible: boolean }>({ mode: "leave", visible: false });
   const [refusal, setRefusal] = useState<CallRefusal>();
   const [isRefunded, setRefunded] = useState(false);
@@ -60,7 +60,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
     if (isOver) leave();
   }, [isOver]);
 
-  const asking = isAnswering || refund.busy || isRefunded || refusal ? undefined : calling;
+  const asking = refund.busy || isRefunded || refusal ? undefined : calling;
   const nudge = useBusyNudge(asking, user.nudgeInterval);
 
   function showRefusal(refused: CallRefusal) {
@@ -78,7 +78,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
 
   useTriggerLoop(asking, handleFailure, (ask) => {
     // Without them, the doctor who accepts could not be told from an earlier one. It may have failed before.
-    if (paymentQueueId) void noteEarlierCalls(user, paymentQueueId, selectedCategory?.price);
+    if (paymentQueueId) void noteEarlierCalls(user, paymentQueueId);
     ask();
   });
 

@@ -3,12 +3,12 @@ import { joinVideoConsultation, navigate } from "@/navigation/NavigationService"
 import { noteAnswer, noteRing } from "@/services/consultations/currentCall";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { useUser } from "@/state/hooks";
-import { findTakenCall } from "@/widgets/instantCall/awaitedCall";
+import { findTakenCall, type TakenCall } from "@/widgets/instantCall/awaitedCall";
 import { useAction } from "@foundation/loading/useAction";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
 
 /** Leads to a doctor who waits, whether or not they have rung, or to the booking of one who waits no more. */
-export function leadToDoctor(appointmentId: string, isOver = false) {
+export function leadToDoctor({ id: appointmentId, isOver }: TakenCall) {
   if (isOver) {
     // The patient hears of it once.
     void noteAnswer(appointmentId, "opened");
@@ -37,7 +37,7 @@ export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown
       if (isCallRunning() || (taken?.isOver && !isInView)) return;
       if (!taken) return otherwise();
       endWait();
-      leadToDoctor(taken.id, taken.isOver);
+      leadToDoctor(taken);
     },
   });
 }

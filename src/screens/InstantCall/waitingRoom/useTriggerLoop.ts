@@ -6,17 +6,18 @@ import { signInIfOver } from "@/components/feedback/remedyFor";
 import type { InstantSpeciality } from "@/model/instantCall";
 import { isCallRunning } from "@/services/consultations/videoCalls";
 import { useToken } from "@/state/hooks";
+import { isConnected } from "@platform/reachability";
 
 const TRIGGER_EVERY_MS = 15_000;
 
 /**
  * Asks for a doctor at once and then regularly, for as long as there is a speciality. Not during another call, in which the
- * patient could not answer. Each request waits until `precheck`, if there is one, goes on with it.
+ * patient could not answer. Each request waits until `precheck` goes on with it.
  */
 export function useTriggerLoop(
   speciality: InstantSpeciality | undefined,
   onFailure: (failure: unknown) => void,
-  precheck: (goOn: () => void) => unknown = (goOn) => goOn(),
+  precheck: (goOn: () => void) => unknown,
 ) {
   const token = useToken();
   const id = speciality?.specialization_id;
@@ -26,14 +27,20 @@ export function useTriggerLoop(
   useEffect(() => {
     if (id === undefined) return undefined;
     let isAsking = true;
+    let wasOffline = false;
     const send = () => {
       if (isAsking) TriggerInstantCall(token, id).catch(handleFailure);
     };
-    const ask = () => {
-      if (!isCallRunning()) check(send);
+    const ask = async () => {
+      const isOffline = !(await isConnected());
+      if (!isAsking || isCallRunning()) return;
+      if (!isOffline) check(send);
+      // The first request that finds no connection tells the patient.
+      else if (!wasOffline) send();
+      wasOffline = isOffline;
     };
     const timer = setInterval(ask, TRIGGER_EVERY_MS);
-    ask();
+    void ask();
 
     function handleFailure(failure: unknown) {
       if (!isAsking || isCallRunning()) return;

@@ -4,7 +4,7 @@ import type { InsuredHome } from "./loadInsuredHome";
 
 type Sources = Pick<InsuredHome, "freshUser" | "packageDetail" | "homescreenData" | "tilesFailure">;
 
-/** The user's record after a load of the home. Where the plan and the account disagree on cover, there is none. */
+/** The user's record after a load of the home. They count as insured only if their account and their plan both say so. */
 export function userWithPlan(
   current: UserRecord,
   { freshUser, packageDetail, homescreenData, tilesFailure }: Sources,

@@ -95,20 +95,17 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
     return canPayAtLab ? "left" : "stayed";
   }
 
-  /** Loading the last address may be what completes a payment. Android also loads one that a form is posted to unasked. */
-  function handleAddressChange(url: string) {
-    if (mayLeave.current || !url.includes(OUTCOME)) return;
-    if (isUnpaid(url)) return void handleUnpaid();
+  /** Loading the last address may be what completes a payment. */
+  function handleOutcome(url: string, hasLoaded: boolean) {
+    if (mayLeave.current || !(hasLoaded || isUnpaid(url))) return "loads";
+    if (isUnpaid(url)) return handleUnpaid();
     finish();
+    return "left";
   }
 
   return (
     <Screen edges={["bottom"]}>
-      <GatewayView
-        url={params.paymentUrl}
-        markers={[{ word: OUTCOME, act: (url) => (isUnpaid(url) ? handleUnpaid() : "loads") }]}
-        onAddressChange={handleAddressChange}
-      />
+      <GatewayView url={params.paymentUrl} markers={[{ word: OUTCOME, act: handleOutcome }]} />
       <CustomAlert
         visible={asking}
         data={{

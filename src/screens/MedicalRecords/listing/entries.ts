@@ -15,7 +15,10 @@ const yearOf = ({ date }: MedicalRecordEntry) => Number.parseInt(date ?? "", 10)
 export const newestYearFirst = (entries: MedicalRecordEntry[]) =>
   [...entries].sort((one, other) => yearOf(other) - yearOf(one));
 
-/** An entry has no id of its own, and another can have the same head. Its oldest record stays while others come and go. */
+/**
+ * Entries have no id, and two may share their day and doctor. An entry's oldest record tells it apart, as that stays while
+ * others come and go.
+ */
 export const keyOfEntry = (entry: MedicalRecordEntry) =>
   JSON.stringify([entry.date, entry.info, Math.min(...recordIdsOf(pagesOf(entry)).map(Number))]);
 
@@ -50,8 +53,8 @@ export function matchUpload({ date, info }: MedicalRecordEntry, upload: MedicalR
 }
 
 /**
- * Without an upload, a record that has no pages never gets any: the reply to its creation was lost, or all its pages were.
- * It can be neither opened nor deleted.
+ * Leaves out records without pages, which can be neither opened nor deleted: the reply to their creation was lost, or all their
+ * pages were. The one that is being uploaded stays, as its pages are on their way.
  */
 export const withPages = (entries: MedicalRecordEntry[], upload: MedicalRecordUploadSummary | undefined) =>
   entries.filter((entry) => pagesOf(entry).length > 0 || matchUpload(entry, upload).isLikely);

@@ -14,9 +14,8 @@ import { useSharingQuestion } from "../sharing/useSharingQuestion";
 import type { RecordsListing } from "./useRecordsListing";
 
 /**
- * The way to a new record. For a booking that has been handed over it opens by itself once the list has loaded. Whatever is
- * added after that sheet has closed, or another screen was in view, has nothing to do with the booking. The caller draws
- * `layers`.
+ * Asks where a new record comes from, and opens its form. Where a booking has led here, it asks by itself once the list has
+ * loaded, and that one record starts with the booking's details. The caller draws `layers`.
  */
 export function useAddRecord(screen: ScreenProps<"MedicalRecordListing">, { list, loads, startOver }: RecordsListing) {
   const { navigation, route } = screen;

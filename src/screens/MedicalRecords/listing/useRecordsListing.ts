@@ -41,7 +41,7 @@ export function useRecordsListing(params: RecordsParams | undefined) {
   const askFor = (page: number) => fetchMedicalRecordsListing({ ...criteria, addedBy, page, token });
 
   async function fetchPage(page: number) {
-    // A delete has moved later cards up into the page before.
+    // After a delete, the first cards of this page stand at the end of the page before, which is asked for again.
     const deletedBefore = deletedIds.current.length;
     const hasGap = page > 1 && deletedBefore > deletedBeforeLastPage.current;
     const [filler, reply] = await Promise.all([hasGap ? askFor(page - 1) : undefined, askFor(page)]);

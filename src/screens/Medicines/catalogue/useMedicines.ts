@@ -36,7 +36,7 @@ export function useMedicines(pharmacyId: ServerId, typed: string) {
   return {
     list: {
       ...list,
-      // One search's results stay while the next runs, but not once it has failed.
+      // The last search's results stay while the next one runs. If that fails, they go.
       loading: list.loading && !(searchLoading && list.meta === "search"),
       items: query && list.error ? [] : list.items,
     },

@@ -31,7 +31,7 @@ export function AppointmentCalendarScreen({ route }: ScreenProps<"AppointmentCal
 
 function VisitCalendar({ visit }: { visit: Visit }) {
   const navigation = useNavigation();
-  // Given the location, a profile that arrives completes the store's booking, so it must still be this one.
+  // Told the location, `useDoctorDetail` completes the store's booking, which may be another visit's by now.
   const ownsBooking = useAppSelector((state) => isAbout(state.booking.bookingInfo, visit));
   const profile = useDoctorDetail({ doctorId: visit.doctorId, hospitalId: ownsBooking ? visit.hospitalId : undefined });
   const calendar = useCalendar(visit);

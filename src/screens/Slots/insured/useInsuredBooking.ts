@@ -38,7 +38,7 @@ export function useInsuredBooking(screen: InsuredSlotsProps) {
     },
     onError(failure) {
       const isUnknown = failure instanceof UnknownDoctor || failureStatus(failure) === 404;
-      // Signing in loads again, by when the patient has gone on to checkout.
+      // When a guest signs in to book, the slots load again, but the patient has gone on to checkout and must stay there.
       if (!screen.navigation.isFocused() || !isUnknown) return;
       HVBaseComponent.renderErrorToast("Profile does not exist");
       GoBack(screen);

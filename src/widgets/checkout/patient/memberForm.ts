@@ -39,7 +39,7 @@ export const personOf = (member: PatientRecord | undefined, user: UserRecord): P
 
 export const INPUT_FILTERS: PersonFilters = {
   name: sanitizeName,
-  // Abroad, a number can be longer, and without its last digit be somebody else's. Its country may be chosen last.
+  // Not cut to the ten digits of a Pakistani number: one abroad can be longer, and its country may be chosen after it.
   number: (typed) => sanitizeLocalNumber(typed, Infinity),
   dob: ({ day, month, year }) => ({ day: sanitizeDay(day), month, year: sanitizeYear(year) }),
 };

@@ -41,7 +41,7 @@ function show(offer: Offer) {
 
   async function accept() {
     answer();
-    // The pages wait until then, and signing out would delete them.
+    // Until then the pages count as under way, so that a patient who signs out is told that it would delete them.
     if (needsSignIn) {
       signInIfOver(offer.failure);
       await countAsUnderWay(nextSession());

@@ -40,7 +40,7 @@ function unseenIn(messages: CoachChatMessage[], loaded: StoredMessage[], said: C
       ({ _id, createdAt }) => createdAt <= oldest.createdAt && !loaded.some((shown) => shown._id === _id),
     );
   }
-  // A history that comes late already holds the start of this visit, under ids of its own.
+  // What the user has said while the first page was loading may be in it already, under other ids.
   return messages.slice(messages.findLastIndex((stored) => said.some((own) => isCopyOf(stored, own))) + 1);
 }
 

@@ -4,7 +4,7 @@ import { asCurrentUser } from "../../shared-core/auth/asCurrentUser";
 import { updateTargets } from "../requests";
 import { fetchSavedPlan } from "./useSavedPlan";
 
-/** Saves the daily deficit that a plan comes to. Other phones tell the plan's weeks by it, and this one whether they were changed. */
+/** Saves the daily deficit that a plan comes to. `useSavedPlan` reads the weeks from it, as the server never tells them. */
 export async function saveDeficit(value: number, targetId?: number) {
   if (value <= 0) return;
   const step = asCurrentUser();

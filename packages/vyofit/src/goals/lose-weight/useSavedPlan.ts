@@ -37,8 +37,9 @@ function fillStore({ targetKg, deficit }: SavedPlan) {
   const target = targetKg || answers.loseTarget;
   useProfileSetupStore.setState({ loseDeficit: deficit || null });
   if (!target) return;
-  // Only the phone on which a plan was made knows its end. Elsewhere, and once that has passed or another phone has changed the
-  // plan, the deficit tells the weeks.
+  // The server tells a plan's target and its daily deficit, but not its end, which only the phone that made the plan knows.
+  // Elsewhere, or once the plan has been changed or its end has passed, the weeks follow from the deficit: 6 kg at 220 kcal a
+  // day take 30.
   const isChanged = target !== body.loseTarget || (deficit && body.loseDeficit && deficit !== body.loseDeficit);
   const weeksLeft = isChanged ? 0 : Math.round(dayjs(loseBy).diff(dayjs(), "week", true));
   const weeksMeant = deficit ? weeksAtDeficit(readBody(answers).currentWeightKg, target, deficit) : null;

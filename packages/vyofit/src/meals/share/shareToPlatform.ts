@@ -72,7 +72,7 @@ function handlerFor(platform: ShareTarget, fields: Pick<SharedPicture, "title" |
       return { status: "success", platform };
     } catch (failure) {
       const isMissing = isShareTargetMissing(failure);
-      // A failure that reads as both is a cancel for WhatsApp alone.
+      // Some failures read as a cancel and as a missing app alike. WhatsApp's are cancels, the others mean a missing app.
       if (isShareCancel(failure) && (platform === "whatsapp" || !isMissing)) return { status: "cancelled", platform };
       return isMissing ? redirectToStore(platform) : fallbackToNativeShare(platform, url, message);
     }

@@ -13,7 +13,6 @@ type Props = Pick<TouchableProps, "style" | "children"> & {
   onPress: () => void;
 };
 
-/** One of a step's choices. */
 export function OptionCard({ style, ...props }: Props) {
   return <Touchable {...props} style={[cardStyle, styles.card, props.checked && styles.chosen, style]} />;
 }

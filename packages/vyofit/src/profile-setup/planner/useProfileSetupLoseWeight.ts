@@ -80,7 +80,7 @@ export function useProfileSetupLoseWeight(onComplete?: () => void) {
     ...plan,
     ...assessment,
     chips,
-    /** None after a new weight has moved the pace's weeks away from the plan's. */
+    /** A corrected weight changes how long each pace takes, but not the plan's weeks. None is marked if they no longer match. */
     chosenPace: chips.find(({ zone, weeks }) => zone === plan.stickyZone && weeks === plan.selWeeks)?.zone,
     customPillValue: customTargetValue && !standardPills.includes(customTargetValue) ? customTargetValue : undefined,
     selWeeksIsCustom: !plan.stickyZone && plan.selWeeks === customWeeksValue,

@@ -10,7 +10,7 @@ import { profilePayload } from "../answerRules";
 import { computeBmi, getVerdict, healthyWeightRange, toHeightCm, toWeightKg } from "../bodyMetrics";
 import { rememberAnswers, useProfileSetupStore } from "../useProfileSetupStore";
 
-/** Ends with the save before. One that was sent alongside it could reach the server first, and be overwritten. */
+/** Each save waits for the one before. Side by side, the older one could reach the server last and win. */
 let earlierSave: Promise<unknown> = Promise.resolve();
 
 /** Tells whether the profile was saved. A failure is told also to a user who has gone back a step meanwhile. */

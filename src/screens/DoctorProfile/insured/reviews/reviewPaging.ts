@@ -10,7 +10,7 @@ export interface ReviewPaging {
   step: number;
 }
 
-/** The profile reply brings this many; as few hidden ones left mean that it is time for the next page. */
+/** How many reviews come with the profile. When no more than these are left to reveal, the next page is due. */
 const PROFILE_REVIEWS = 3;
 const DEFAULTS = { free_text_reviews_page_size: 10, free_text_reviews_to_be_fetched: 5 };
 
