@@ -119,17 +119,24 @@ test("a tile outside the plan lists every doctor of the speciality", async ({ ap
   await app.see(/Dermatologists available in Lahore$/, "PLATINUM DOCTORS");
 });
 
-test("a home that fails to load says so, and loads on a second try", async ({ app, sandbox }) => {
-  sandbox.faults.push({ match: "v5/hv/user", mode: "http-500" });
+test("a home that fails to load says so, and loads on a second try as on the first", async ({ app, sandbox }) => {
+  sandbox.faults = ["v5/hv/user", "home/cards"].map((match) => ({ match, mode: "http-500" }));
   await app.start({ as: "insured" });
   await app.see("The server ran into a problem.");
   await expect(app.button("Menu")).toBeEnabled();
   await app.screenshot("13-failed");
 
-  sandbox.faults = [{ match: "insurance/home", mode: "delay", ms: 1500 }];
+  sandbox.faults = [
+    { match: "insurance/home", mode: "delay", ms: 1500 },
+    { match: "home/cards", mode: "delay", ms: 2000 },
+  ];
   await app.press("Try again");
   await app.screenshot("14-loading");
-  await app.see("Your Package Covers:");
+  await app.see("Your Package Covers:", "Upcoming Appointment");
+  const [cards, services] = await Promise.all(
+    ["Upcoming Appointment", "Your Package Covers:"].map((text) => app.text(text).first().boundingBox()),
+  );
+  expect(cards?.y, "the cards stand above the services").toBeLessThan(services?.y ?? 0);
 });
 
 test("without cards, the services stand right beneath the plan, also when that is known a little later", async ({

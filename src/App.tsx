@@ -12,7 +12,7 @@ import { useAppInitialization } from "@/services/startUp/useAppInitialization";
 import { persistor } from "@/state/store";
 import { StoreProvider } from "@/state/StoreProvider";
 import { PharmacyProvider } from "@/widgets/pharmacy/PharmacyProvider";
-import { DoubleTapShield, TapWatch } from "@foundation/press/DoubleTapShield";
+import { DoubleTapShield } from "@foundation/press/DoubleTapShield";
 
 export function App() {
   useAppInitialization();
@@ -26,10 +26,9 @@ export function App() {
         <StoreProvider onFailedAction={signInIfOver}>
           <PersistGate persistor={persistor}>
             <PharmacyProvider>
-              <TapWatch>
+              <DoubleTapShield>
                 <Router firstState={firstState} />
-              </TapWatch>
-              <DoubleTapShield />
+              </DoubleTapShield>
             </PharmacyProvider>
             <EnvironmentTag />
             <ToastHost />

@@ -18,7 +18,7 @@ import { pkrCommaSeparatedCurrency } from "@/services/texts/price";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { addToCart, removeFromCart, updateQuantity } from "@/state/slices/cart";
 import { Picture } from "@foundation/pictures/Picture";
-import { useRemoval } from "@foundation/press/useRemoval";
+import { removing } from "@foundation/press/DoubleTapShield";
 import { besideText } from "@foundation/text/enlarged";
 
 export function MedicineCardItem({ product }: { product: ListedMedicine }) {
@@ -78,7 +78,6 @@ function AddToCartButton({ name, onPress }: { name: string; onPress: () => void 
 }
 
 function CounterButton({ name, count, onChange }: { name: string; count: number; onChange: (count: number) => void }) {
-  const removal = useRemoval(() => onChange(0));
   const step = { size: 16, pressedScale: 0.95, color: ClassicColors.white, style: styles.step };
 
   return (
@@ -87,8 +86,8 @@ function CounterButton({ name, count, onChange }: { name: string; count: number;
         {...step}
         icon={count === 1 ? Trash2 : Minus}
         label={`Remove one ${name}`}
-        commits={removal.commits}
-        onPress={count === 1 ? removal.onPress : () => onChange(count - 1)}
+        commits
+        onPress={count === 1 ? removing(() => onChange(0)) : () => onChange(count - 1)}
       />
       <CustomFontTextView variant="strong" aria-live="polite">
         {count}

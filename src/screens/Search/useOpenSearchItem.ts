@@ -8,13 +8,11 @@ import { HOSPITAL } from "@/services/constants";
 import { saveToRecentSearches } from "@/services/doctors/recentSearches";
 import { useSelectedLocation } from "@/state/hooks";
 
-const SECOND_TAP_MS = 1000;
-
 /** Whatever opens takes the search screen's place, so that going back skips it. */
 export function useOpenSearchItem(listingFilters: { videoConsultationFilter: boolean; otherFilter: string }) {
   const screen = { navigation: useNavigation() };
   const location = useSelectedLocation();
-  const lastTap = useRef(0);
+  const hasOpened = useRef(false);
 
   function handleItemClick(item: SearchItem) {
     Keyboard.dismiss();
@@ -25,8 +23,8 @@ export function useOpenSearchItem(listingFilters: { videoConsultationFilter: boo
   }
 
   function tap(item: SearchItem, remember: boolean) {
-    if (Date.now() - lastTap.current < SECOND_TAP_MS) return;
-    lastTap.current = Date.now();
+    if (hasOpened.current) return;
+    hasOpened.current = true;
     if (remember) saveToRecentSearches(item);
     handleItemClick(item);
   }

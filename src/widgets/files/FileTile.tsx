@@ -8,8 +8,8 @@ import { IconButton } from "@/components/buttons/IconButton";
 import { Colors } from "@/components/tokens/Colors";
 import { overlays } from "@/components/tokens/overlays";
 import { Picture } from "@foundation/pictures/Picture";
+import { removing } from "@foundation/press/DoubleTapShield";
 import { Touchable } from "@foundation/press/Touchable";
-import { useRemoval } from "@foundation/press/useRemoval";
 
 import { MorePages } from "./MorePages";
 
@@ -63,7 +63,6 @@ export function FileTile({
   style,
   children,
 }: FileTileProps) {
-  const removal = useRemoval(onRemove);
   const { look, ...badgeIcon } = BADGES[badge];
   const isPdf = /pdf/i.test(fileType) || /\.pdf/i.test(uri ?? "");
   const face = (
@@ -107,7 +106,8 @@ export function FileTile({
           size={13}
           label={`Remove ${label}`}
           exactTouchArea
-          {...removal}
+          commits
+          onPress={removing(onRemove)}
           style={[fileTile.badge, look]}
         />
       )}

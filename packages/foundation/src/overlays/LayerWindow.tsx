@@ -1,7 +1,7 @@
 import { type ReactNode, use, useId, useLayoutEffect } from "react";
 import { Modal, type ModalProps } from "react-native";
 
-import { TapWatch } from "../press/DoubleTapShield";
+import { DoubleTapShield } from "../press/DoubleTapShield";
 import { useAnnouncement } from "../text/announce";
 import { EnclosingLayers, openLayer } from "./openLayers";
 
@@ -31,7 +31,7 @@ export function LayerWindow({ label, animationType = "fade", onRequestClose, onS
       onRequestClose={() => onRequestClose?.()}
     >
       <EnclosingLayers value={[...enclosing, id]}>
-        <TapWatch>{children}</TapWatch>
+        <DoubleTapShield>{children}</DoubleTapShield>
       </EnclosingLayers>
     </Modal>
   );

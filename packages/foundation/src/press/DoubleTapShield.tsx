@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 
 import { createEmitter } from "@platform/emitter";
+import { ignoreNextClick } from "@platform/scrolling/ignoreNextClick";
 
 /** Longer than the pause within a double tap. */
 const DOUBLE_TAP_MS = 500;
@@ -10,35 +11,45 @@ const FINGERTIP = 56;
 interface Tap {
   x: number;
   y: number;
+  /** When the finger came down. Only other touches go by the same clock. */
   at: number;
+  /** When the app got round to it, which on a busy phone is later. */
+  heardAt: number;
 }
 
 let lastTap: Tap | undefined;
+let opener: Tap | undefined;
 const openings = createEmitter<Tap>();
 
-const restOf = ({ at }: Tap) => at + DOUBLE_TAP_MS - Date.now();
+const restOf = ({ heardAt }: Tap) => heardAt + DOUBLE_TAP_MS - Date.now();
 
-/** To be called by whatever opens under the finger: the spot that was tapped last is deaf for a moment. */
+/** To be called by whatever comes up under the finger: the second half of a double tap does nothing there. */
 export function shieldLastTap() {
-  if (lastTap && restOf(lastTap) > 0) openings.emit(lastTap);
+  opener = lastTap;
+  if (opener && restOf(opener) > 0) openings.emit(opener);
 }
 
-function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-  lastTap = { x: pageX, y: pageY, at: Date.now() };
+/** The press of a control that takes its own row out of a list, after which the next row's slides under the finger. */
+export const removing = (remove: () => void) => () => {
+  shieldLastTap();
+  remove();
+};
+
+const isSecondHalf = (tap: Tap, first: Tap) =>
+  tap.at - first.at < DOUBLE_TAP_MS && Math.hypot(tap.x - first.x, tap.y - first.y) < FINGERTIP / 2;
+
+function takesOver({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
+  const tap = { x: pageX, y: pageY, at: timestamp, heardAt: Date.now() };
+  if (opener && isSecondHalf(tap, opener)) return true;
+  lastTap = tap;
   return false;
 }
 
-/** Sees every touch of what it holds, and leaves it alone. Each window needs one. */
-export function TapWatch({ children }: { children: ReactNode }) {
-  return (
-    <View style={styles.fill} onStartShouldSetResponderCapture={noteTap}>
-      {children}
-    </View>
-  );
-}
-
-/** Keeps the second half of a double tap from falling through to the screen that the first half opened. */
-export function DoubleTapShield() {
+/**
+ * Keeps the second half of a double tap from falling through to what the first half has opened, however late it is heard
+ * of. Each window needs one.
+ */
+export function DoubleTapShield({ children }: { children: ReactNode }) {
   const [tap, setTap] = useState<Tap>();
 
   useEffect(() => openings.subscribe(setTap), []);
@@ -48,14 +59,18 @@ export function DoubleTapShield() {
     return () => clearTimeout(timer);
   }, [tap]);
 
-  if (!tap) return null;
-  // Android would flatten a plain view away, and let the touch through.
   return (
-    <View collapsable={false} style={[styles.shield, { left: tap.x - FINGERTIP / 2, top: tap.y - FINGERTIP / 2 }]} />
+    <View style={styles.fill} onStartShouldSetResponderCapture={takesOver} onResponderRelease={ignoreNextClick}>
+      {children}
+      {/* Text fields ask nobody before they take a touch. Android would flatten a plain view away. */}
+      {tap && (
+        <View collapsable={false} style={[styles.spot, { left: tap.x - FINGERTIP / 2, top: tap.y - FINGERTIP / 2 }]} />
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  shield: { position: "absolute", width: FINGERTIP, height: FINGERTIP },
+  spot: { position: "absolute", width: FINGERTIP, height: FINGERTIP },
 });

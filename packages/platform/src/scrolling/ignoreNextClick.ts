@@ -1,2 +1,2 @@
-/** Call at the end of a drag. On Android a drag has already cancelled the press beneath it. */
+/** Call at the end of a touch that was no press, such as a drag. On Android it has already cancelled the press beneath it. */
 export function ignoreNextClick() {}

@@ -1,4 +1,4 @@
-/** A mouse drag that ends on the control where it began would also count as a click on it. */
+/** The browser clicks on whatever a touch began and ended on, also when something else has taken the touch over. */
 export function ignoreNextClick() {
   const swallow = (event: Event) => event.stopPropagation();
   window.addEventListener("click", swallow, { capture: true, once: true });

@@ -10,8 +10,8 @@ import type { SavedPaymentMethodRecord } from "@/model/payment";
 import { useToken } from "@/state/hooks";
 import { useAction } from "@foundation/loading/useAction";
 import { Picture } from "@foundation/pictures/Picture";
+import { removing } from "@foundation/press/DoubleTapShield";
 import { Touchable } from "@foundation/press/Touchable";
-import { useRemoval } from "@foundation/press/useRemoval";
 
 import { classic } from "../ClassicCard";
 
@@ -30,7 +30,6 @@ export function SavedMethodRow({ method, onDeleted }: { method: SavedPaymentMeth
     onSuccess: onDeleted,
     onError: toastFailureOr("Failed to delete payment method"),
   });
-  const removal = useRemoval(deletion.run);
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={classic.row}>
@@ -41,7 +40,7 @@ export function SavedMethodRow({ method, onDeleted }: { method: SavedPaymentMeth
         <CustomFontTextView variant="strong">{method.gateway}</CustomFontTextView>
         <CustomFontTextView variant="note">{method.identifier}</CustomFontTextView>
       </View>
-      <Touchable {...removal} label={`Delete ${method.gateway}`}>
+      <Touchable commits onPress={removing(deletion.run)} label={`Delete ${method.gateway}`}>
         <Picture source={IC_TRASH} size={20} />
       </Touchable>
     </Animated.View>

@@ -51,7 +51,9 @@ export function useInsureHomeState() {
   const clinicVisits = useLoad(() => loadSpecialities("insurance/specializations/opd"), [], whenSignedIn);
   const videoCalls = useLoad(() => loadSpecialities("insurance/specializations"), [], whenSignedIn);
   const videos = useLoad(async () => listIn((await getHealthzoneVideosForHome()).data?.videos), [], whenSignedIn);
-  const onRefresh = () => [plan, cards, clinicVisits, videoCalls, videos].forEach((load) => load.refresh());
+  // While there is no home yet, the plan waits for the cards as on the first load.
+  const onRefresh = () =>
+    [plan, cards, clinicVisits, videoCalls, videos].forEach((load) => (plan.data ? load.refresh() : load.reload()));
 
   async function loadSpecialities(path: Parameters<typeof fetchInsuranceSepcialities>[1]) {
     return listIn((await fetchInsuranceSepcialities(token, path)).data);

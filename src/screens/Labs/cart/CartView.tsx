@@ -17,8 +17,8 @@ import { AnalyticsService } from "@/services/analytics/AnalyticsService";
 import { UserActionTypes } from "@/services/analytics/eventTypes";
 import { useLoad } from "@foundation/loading/useLoad";
 import { Backdrop } from "@foundation/overlays/Backdrop";
+import { removing } from "@foundation/press/DoubleTapShield";
 import { Touchable } from "@foundation/press/Touchable";
-import { useRemoval } from "@foundation/press/useRemoval";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useOnReturn } from "@foundation/screen/useOnReturn";
 import { isTextEnlarged } from "@foundation/text/enlarged";
@@ -101,7 +101,6 @@ function CartSheet({ cart }: { cart: LabCart }) {
 
 function CartRow({ item, onRemove }: { item: LabCartItem; onRemove: (item: LabCartItem) => void }) {
   const name = itemNameOf(item);
-  const removal = useRemoval(() => onRemove(item));
   return (
     <View style={[outlined.row, styles.row]}>
       <View style={labStyles.texts}>
@@ -115,7 +114,8 @@ function CartRow({ item, onRemove }: { item: LabCartItem; onRemove: (item: LabCa
         size={20}
         color={Colors.content.danger.emphasis}
         label={`Remove ${name}`}
-        {...removal}
+        commits
+        onPress={removing(() => onRemove(item))}
       />
     </View>
   );

@@ -38,7 +38,13 @@ function Planner({ isEditing, saved }: { isEditing: boolean; saved: SavedPlan })
         <LoseWeightSetupContent plan={form} />
       </ScrollBody>
       <Footer style={styles.footer}>
-        <FitButton commits look="outline" loading={saving} onPress={handleSave}>
+        <FitButton
+          commits
+          look="outline"
+          disabled={!isEditing && !form.losesWeight}
+          loading={saving}
+          onPress={handleSave}
+        >
           {isEditing ? "Save Changes" : "Set up my plan"}
         </FitButton>
         {isEditing && (
