@@ -6,7 +6,6 @@ import { orderMedicinesFor, removeOrderedMedicines } from "@/state/slices/cart";
 import { orderLabsFor, removeOrdered } from "@/state/slices/labTest";
 import { currentUser, store } from "@/state/store";
 
-import { tellOfActivity } from "./activityChanges";
 import { findOrder } from "./orderLookup";
 import { changeNotes, keepNote, notesOf } from "./sentOrders";
 
@@ -45,10 +44,7 @@ export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
     // The reply to a medicine order may have named no id.
     const order = held.find(({ placed }) => placed && isSameId(placed.orderId, orderId));
     if (!order) return notes;
-    const { inCart: goods, placed, sentAt } = order;
-    // Home has heard of the order, but not of its payment.
-    if (placed && awaitsPayment(placed, goods)) tellOfActivity();
-
+    const { inCart: goods, sentAt } = order;
     const { labTestReducer, cart } = store.getState();
     const { orderedFor } = kind === "lab" ? labTestReducer : cart;
     // The cart may have been filled anew since, or ordered for somebody else.

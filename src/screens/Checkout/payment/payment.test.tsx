@@ -9,6 +9,7 @@ import { store } from "@/state/store";
 import { ACCOUNTS, type AccountName } from "@sandbox/accounts/seed";
 import { APPOINTMENTS } from "@sandbox/appointments/seed";
 import { DOCTORS } from "@sandbox/directory/seed/namedDoctors";
+import { ORDERS } from "@sandbox/orders/seed";
 import { chosenSlot } from "@test/bookings";
 import { press } from "@test/interact";
 import { currentRoute, openRoute } from "@test/openRoute";
@@ -193,6 +194,19 @@ test("a failure is handed back to the appointment that asked", async () => {
   await go(`${PAGE}?message=Card%20expired#enter-details`);
   expect(onGoBack.mock.calls).toEqual([["Card expired"]]);
   expect(currentRoute()?.name).not.toBe("Payment");
+});
+
+test("the payment of an order under Bookings reaches the covered Home", async () => {
+  const order = sandbox.world.orders.find(({ id }) => id === ORDERS.paidLab);
+  Object.assign(order ?? {}, { paidOnline: false, paysOnline: true });
+  const params = { appointmentId: String(order?.id), type: "LAB_ORDER" } as const;
+  await openRoute("AppointmentDetailRedesigned", params, { as: "regular" });
+  await press("Pay Now");
+  const page = await screen.findByLabelText("Payment page");
+  const loads = sandbox.requestsTo("home/cards").length;
+  await act(async () => fireEvent(page, "shouldStartLoadWithRequest", { url: `${PAGE}/booking-success` }));
+  expect(currentRoute()?.name).toBe("AppointmentDetailRedesigned");
+  await waitFor(() => expect(sandbox.requestsTo("home/cards")).toHaveLength(loads + 1));
 });
 
 const practice = { doc_id: "1002", hospital_id: "5010" };

@@ -1,6 +1,7 @@
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { GoBack, ReplaceScreen, type ScreenContext } from "@/navigation/NavigationHelpers";
 import { queryParam } from "@/services/addresses/links";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import { PAYMENT_FAILED_MESSAGE } from "@/services/texts/messages";
 import { rememberUnpaid } from "@/widgets/booking/unpaidAppointments";
 import type { GatewayMarker } from "@/widgets/gateway/GatewayView";
@@ -33,6 +34,7 @@ export function paymentMarkers(screen: ScreenContext, params: PaymentRouteParams
   };
 
   function finish() {
+    tellOfActivity();
     returnToCaller();
     // A caller that asked to be told reloads by itself.
     if (!params.onGoBack) void watchLeftPayment(params);

@@ -24,7 +24,7 @@ test("the payment page is not left unasked, even before its code has loaded", as
   await screen.findByText("Cancel Payment?");
 });
 
-test("a payment is confirmed by the address that loads, even if a form was posted to it, and empties the cart", async () => {
+test("the address that loads confirms a payment, even if a form was posted to it, empties the cart and tells Home", async () => {
   await startApp({ as: "regular", state: labCart() });
   const { selectedLab: lab, selectedLabTest: items } = store.getState().labTestReducer;
   const placed = { orderId: 1, isPaid: false };
@@ -38,9 +38,11 @@ test("a payment is confirmed by the address that loads, even if a form was poste
 
   expect(page.props.onShouldStartLoadWithRequest({ url })).toBe(true);
   expect(currentRoute()?.name).toBe("LabPaymentWebView");
+  const loads = sandbox.requestsTo("home/cards").length;
   await act(async () => fireEvent(page, "navigationStateChange", { url }));
   await waitFor(() => expect(currentRoute()?.name).toBe("LabTestBookSuccessFullyRedesigned"));
   expect(store.getState().labTestReducer.selectedLabTest).toEqual([]);
+  expect(sandbox.requestsTo("home/cards")).toHaveLength(loads + 1);
 });
 
 function openCheckoutWithPrescription(state = labCart()) {

@@ -8,6 +8,7 @@ import { NavigateTo, ReplaceScreen } from "@/navigation/NavigationHelpers";
 import type { AppNavigation, ParamsArgument, ScreenProps } from "@/navigation/routeParams";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { PAYMENT_CASH } from "@/services/constants";
+import { tellOfActivity } from "@/services/orders/activityChanges";
 import { takeFromCart } from "@/services/orders/orderedGoods";
 import { standingOf } from "@/services/orders/orderLookup";
 import { PLEASE_WAIT } from "@/services/texts/labels";
@@ -61,6 +62,7 @@ export function LabPaymentWebView({ navigation, route: { params } }: ScreenProps
   function finish() {
     mayLeave.current = true;
     void takeFromCart(kind, params.orderId);
+    tellOfActivity();
     if (params.successParams?.from === "medicine") FbEvents.purchase(params.successParams.revenue, "medicine");
     confirmPaid(navigation, params);
   }
