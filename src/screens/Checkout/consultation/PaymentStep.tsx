@@ -18,7 +18,7 @@ import type { ConsultationCheckout } from "./useConsultationCheckout";
 type Props = { checkout: ConsultationCheckout; isInstantCall: boolean };
 
 function usePaymentMethods(token: string | undefined, { doctor, hospital }: BookingInfo, isInstantCall: boolean) {
-  // The store's booking type follows what the user looks for, also in a search opened over the checkout.
+  // Not the store's booking type, which changes with a search that is opened over the checkout.
   const query = isInstantCall
     ? { booking_type: "INSTANT_VC" }
     : {

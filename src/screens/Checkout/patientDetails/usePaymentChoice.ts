@@ -22,7 +22,6 @@ interface Options {
   isAsked: boolean;
 }
 
-/** How the user is going to pay. */
 export function usePaymentChoice({ opening = {}, booking = opening, isAsked }: Options) {
   const user = useUser();
   const insured = isInsured(user);
