@@ -3,12 +3,12 @@ import { fetchPaymentMethods } from "@/api/paymentMethods";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { isSet } from "@/model/flags";
+import { useFreshBalances } from "@/services/account/useFreshBalances";
 import { PAYMENT_CASH } from "@/services/constants";
 import { useUser } from "@/state/hooks";
 import type { BookingInfo } from "@/state/slices/booking";
 import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
-import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
