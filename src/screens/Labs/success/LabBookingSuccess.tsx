@@ -25,7 +25,7 @@ export const LabTestBookSuccessFullyRedesigned = (props: Props) => (
 );
 
 function LabBookingSuccess({ navigation, route }: Props) {
-  // The pay button's road comes back with nothing but the order's id.
+  // Kept from the opening: after a payment from here, the screen is handed nothing but the order's id.
   const [params] = useState(route.params);
   const { data: order, loading, error, reload } = useLabOrder(params);
   const isPaid = isSet(order?.is_paid);
