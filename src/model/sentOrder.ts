@@ -19,7 +19,7 @@ export type OrderedGoods = OrderedFromLab | { medicines: CartItem[] };
 
 interface Sent<Kind extends string> {
   kind: Kind;
-  /** What it was for. The account has one note for each. */
+  /** What was ordered or booked. A newer note about the same takes the place of the older one. */
   goods: string;
   sentAt: number;
   /** Missing until the reply has come. */
@@ -29,8 +29,8 @@ interface Sent<Kind extends string> {
 }
 
 /**
- * An order of what a cart held. Its `goods` are the patient and the items or, once it was ordered again, its own id: the first
- * order may yet be paid.
+ * An order of what a cart held. Its `goods` name the lab or pharmacy, the patient and the items. Once the same is ordered
+ * again, they become "order 123": the first order may yet be paid, and so keeps a note of its own.
  */
 export interface SentCart extends Sent<OrderKind> {
   /** How it was to be delivered and paid, the amounts included. */
@@ -39,9 +39,9 @@ export interface SentCart extends Sent<OrderKind> {
   content: string;
   /** What the cart still holds of it, whether or not its reply came. */
   inCart?: OrderedGoods;
-  /** The patient, as the cart names the one that it was last ordered for. */
+  /** The patient, in the form of the cart's own `orderedFor`: an id for a lab, and a name for a pharmacy. */
   orderedFor?: ServerId;
-  /** An earlier request for the same goods was never accounted for, so a listed order may be either's. */
+  /** Nobody knows what became of an earlier request for the same goods, so an order in the listing may be that one's. */
   hasTwin?: boolean;
 }
 
@@ -49,7 +49,7 @@ export interface SentCart extends Sent<OrderKind> {
 export interface SentPrescription extends Sent<"prescription"> {
   /** Whom it is for, and where it goes. */
   terms: string;
-  /** What the request turned into an order. */
+  /** The draft that the request turns into an order. */
   draftId: ServerId;
 }
 
@@ -78,15 +78,15 @@ export interface SentByKind {
 
 export type SentOrder = SentByKind[keyof SentByKind];
 
-/** What has become of the last order or booking of the same, as far as can be told. It decides whether another is sent. */
+/** What has become of the last order or booking of the same goods, as far as can be told. It decides whether another is sent. */
 export type Earlier<Sent extends SentOrder> =
   /** There was none, or it has come to nothing. */
   | { is: "nothing"; sent?: Sent; order?: undefined }
   /** Nobody can tell whether it stands. */
   | { is: "inDoubt"; sent: Sent; order?: Sent["placed"] }
-  /** It stands, and awaits a payment that this one goes on with. */
+  /** It stands unpaid, and the patient goes on with it. */
   | { is: "unpaid"; sent: Sent; order: NonNullable<Sent["placed"]> }
-  /** It stands, but its reply was lost, so the patient is led on as if it came now. */
+  /** It stands, but its reply was lost, so the patient is led on as if the reply came now. */
   | { is: "unheard"; sent: Sent; order: NonNullable<Sent["placed"]> }
   /** It stands, and another would be a second one. */
   | { is: "booked"; sent: Sent; order: NonNullable<Sent["placed"]> };

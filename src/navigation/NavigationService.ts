@@ -67,8 +67,8 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
 }
 
 /**
- * Speaks for the screen in view, once the screen that began something has closed: what comes of it later happens beneath
- * whatever the user has opened meanwhile.
+ * Lets work navigate that goes on after its own screen has closed, such as the look-up of a payment. It does so from the screen
+ * in view now, and so beneath whatever the user opens over that one.
  */
 export function screenInView() {
   const source = navigationRef.getCurrentRoute()?.key;

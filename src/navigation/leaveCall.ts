@@ -17,8 +17,8 @@ const STEPS_TO_CALL = new Set<string>([
 ] satisfies RouteName[]);
 
 /**
- * A waiting room whose doctor has yet to come was interrupted, and so was the Fit tab. The checkout of a call that is paid holds
- * nothing more, and its last step opens from Home again.
+ * Whether a screen only led to the call, and may close with it. A waiting room whose doctor has yet to come did not: the call has
+ * interrupted it, like the Fit tab. The checkout of a paid call may close, as its last step opens from Home again.
  */
 function hasLedToCall({ name, params = {}, state }: NavigationState["routes"][number]) {
   const isWaiting = "isWaiting" in params && params.isWaiting;
@@ -28,8 +28,8 @@ function hasLedToCall({ name, params = {}, state }: NavigationState["routes"][nu
 }
 
 /**
- * Closes what follows a call, with the steps that led to it, which back must not reach. That shows what the call has
- * interrupted, such as a form, or else the tab.
+ * Closes the screen that follows a call, and the steps that led to the call, so that back doesn't reach them. What the call has
+ * interrupted then shows, such as a form, or else the tab.
  */
 export function leaveCall(screen: ScreenContext & { route: { key: string } }, tab: TabName) {
   const routes = rootStack.getState()?.routes ?? [];

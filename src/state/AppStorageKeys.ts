@@ -53,7 +53,7 @@ export type StoredValues = {
   [AppStorageKeys.USER_REFERRAL_CODE]: string;
   [AppStorageKeys.CALL_NOTIFICATION_DATA]: NotedCall;
   [AppStorageKeys.RUNG_CALLS]: { id: string; until: number; answer?: "opened" | "declined" }[];
-  /** The call whose doctor is waited for, and the consultations that there were before, which an earlier version could lack. */
+  /** The call whose doctor is waited for, and the consultations that there were before it. Old notes may lack these. */
   [AppStorageKeys.AWAITED_CALL]: { queueId?: ServerId; earlier?: string[] };
   /** The camera and microphone as they were set when a classic call was last joined. */
   [AppStorageKeys.VC_HARDWARE_CONFIG]: { video: boolean; audio: boolean };

@@ -38,7 +38,7 @@ const OLD_PROFILE_KEYS = ["name", "age", "gender", "email"];
 export async function clearAccountData() {
   store.dispatch(removeUser());
   store.dispatch(clearLabCart());
-  // An order of it may await its payment. Without the note of that order, nothing would warn of ordering it again.
+  // A cart that was ordered may await its payment. The order's note goes, too, so nothing would warn of ordering it again.
   if (store.getState().cart.orderedFor) store.dispatch(clearCart());
   store.dispatch(forgetHealthzoneChoice());
   store.dispatch(updateBookedAppointmentDetails(null));

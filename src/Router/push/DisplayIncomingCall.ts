@@ -78,7 +78,8 @@ export async function DisplayIncomingCall({ data = {} }: PushMessage, canNotify 
         action(notificationActionIds.ACCEPT_INCOMING_CALL, "Accept", "#00FF00", "default"),
         action(notificationActionIds.DECLINE_INCOMING_CALL, "Decline", "#FF0000"),
       ],
-      // Any window of the app would switch the running call's camera on, before the patient has answered.
+      // During another call, no window opens by itself. The video library would take that for the app's return, and switch the
+      // running call's camera on.
       ...(isCallRunning() ? { pressAction: { id: "default" } } : CALL_WINDOW),
     });
   } catch (error) {

@@ -8,7 +8,7 @@ import { connectingEvents } from "./instantEvents";
 import { InsuredWaitingRoom } from "./insured/InsuredWaitingRoom";
 import { PaidWaitingRoom } from "./paid/PaidWaitingRoom";
 
-/** For Home, which comes with none of this code. */
+/** Home loads it from here, but only while a call is awaited. */
 export { UnheardDoctor } from "./waitingRoom/UnheardDoctor";
 
 /** Left beneath, the checkout would still say that the call is paid after it has been refunded or given up. */

@@ -605,11 +605,11 @@ describe("waiting after a payment", () => {
 describe("a patient who comes back once the consultation of the doctor who has accepted is over", () => {
   const TOLD = "A doctor accepted your call, but the consultation is over.";
 
-  /** The push is lost, and the consultation passes without the patient. By the phone's fast clock it began before the wait. */
-  function missDoctor(entry: Parameters<typeof acceptInstantCall>[1], ago = DAY / 24) {
+  /** The push is lost, and the consultation passes without the patient. */
+  function missDoctor(entry: Parameters<typeof acceptInstantCall>[1]) {
     acceptInstantCall(sandbox.world, entry);
     const accepted = sandbox.world.appointments.at(-1);
-    Object.assign(accepted ?? {}, { start: Date.now() - ago });
+    Object.assign(accepted ?? {}, { start: Date.now() - DAY / 24 });
     return String(accepted?.id);
   }
 
@@ -673,9 +673,6 @@ describe("a patient who comes back once the consultation of the doctor who has a
 
   it("hears of it once, though they pay for another call at once and talk to its doctor", async () => {
     const { askAgain } = await comeBackLate("regular");
-    const { world } = sandbox;
-    // The doctor has ended it early.
-    Object.assign(world.appointments.at(-1) ?? {}, { start: Date.now(), minutes: -15 });
     await askAgain();
     await arriveAt("AppointmentDetailRedesigned");
     screen.unmount();
@@ -685,8 +682,8 @@ describe("a patient who comes back once the consultation of the doctor who has a
     await waitFor(async () =>
       expect(await getData("AWAITED_CALL")).toMatchObject({ queueId: 8, earlier: expect.any(Array) }),
     );
-    acceptInstantCall(world, next);
-    await ring(world.appointments.at(-1)?.id);
+    acceptInstantCall(sandbox.world, next);
+    await ring(sandbox.world.appointments.at(-1)?.id);
     await arriveAt("VideoConsultation");
     phone.pressBack();
     await arriveAt("HomeScreen");
@@ -708,7 +705,7 @@ describe("a patient who comes back once the consultation of the doctor who has a
   });
 
   it("hears that another call is unpaid, and nothing of the doctor of an earlier one", async () => {
-    missDoctor({ ...queueCall("regular"), id: 3 }, 2 * DAY);
+    missDoctor({ ...queueCall("regular"), id: 3 });
     sandbox.world.instantQueue = [];
     await rejoin("regular", QUEUE_ID);
     await screen.findByText("Payment required");

@@ -38,7 +38,7 @@ function Consultation({
   const [autoFetch] = useState(Boolean(appointmentId || videoConsultationHash));
   const info = useVideoConsultationInfo({ appointmentId, videoConsultationHash, autoFetch });
   const permissions = useVideoConsultationPermissions();
-  // Kept, since screens that return here bring no such word. It can come while the setup is open.
+  // Kept, since screens that return here leave `skipSetup` out. It can also arrive while the setup is open.
   const [isInstant, setInstant] = useState(Boolean(skipSetup));
   if (skipSetup && !isInstant) setInstant(true);
   const [chosen, setChosen] = useState<Media>();

@@ -12,13 +12,16 @@ import { lookUpFirst } from "../orders/lookUpFirst";
 export type BalanceField = "wallet_amount" | "opd_balance";
 
 async function loadPlanBalance(user: UserRecord) {
-  // Once the plan has ended, the server would take from the wallet what was to come from the plan.
+  // No balance rather than the last one: an order that is shown as paid by an ended plan would be taken from the wallet.
   if (!isInsured(user)) return undefined;
   const { data } = await fetchInsureHomeScreen(user.token);
   return data?.package?.opd_balance ?? user.opd_balance;
 }
 
-/** Home learns from the plan itself what it covers. Of one that was connected elsewhere, the account tells first. */
+/**
+ * Whether the plan covers medicines. Home reads that from the plan itself, so what is known stays. The account's word is taken
+ * only where nothing is known yet, as of a plan that was connected on another phone.
+ */
 function coverOf(known: UserRecord, renewed: UserRecord) {
   if (!isInsured(renewed)) return { is_medicine_covered: undefined };
   const isKnown = isInsured(known) && known.is_medicine_covered !== undefined;

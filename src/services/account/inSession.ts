@@ -5,7 +5,7 @@ import { currentUser, isSignedIn } from "@/state/store";
 
 /** Sends for a user who may have to sign in again meanwhile, as an upload can outlast its session. Fails once they have left. */
 export async function inSession<Result>(user: UserRecord, request: (token: Token) => Promise<Result>): Promise<Result> {
-  // Nothing has been sent, as with a refusal.
+  // A refusal tells the caller that nothing can have arrived.
   if (!isSignedIn(user)) throw new Refusal({});
   const { token } = currentUser();
   try {

@@ -11,7 +11,7 @@ const isSignedOut = (token: Token) => getUpdatedUser(token).then(() => false, is
 /** Signs the user out once their account's deletion is accepted, from a screen that needs a user and so is left first. */
 export async function leaveOnceDeleted(user: UserRecord, deletion: Promise<unknown>, leave: () => void) {
   await deletion.catch(async (failure: unknown) => {
-    // With a deletion, the server ends the account's session. So it can tell of one whose reply was lost.
+    // The server ends the session of a deleted account. If the reply was lost, that tells of the deletion.
     if (!mayHaveArrived(failure) || !(await isSignedOut(user.token))) throw failure;
   });
   // By now, somebody else may be signed in.

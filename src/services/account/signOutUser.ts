@@ -7,7 +7,7 @@ import { WebEngageUserMethods } from "../analytics/WebEngageUserMethods";
 
 function leaveOutsideServices() {
   vyoFit.logout().catch((error: unknown) => log.warn("Fitness sign-out failed:", error));
-  // This fails for everyone whose code came from the back end.
+  // This fails for everyone who signed in with a code from our own back end.
   endPhoneSignIn().catch(() => undefined);
   WebEngageUserMethods.logout();
   WebEngageUserMethods.setLoggedInStatus(false);

@@ -10,7 +10,7 @@ import { plainWord } from "../addresses/plainWord";
 
 const { CALL_NOTIFICATION_DATA, RUNG_CALLS } = AppStorageKeys;
 
-/** A start of the app takes no longer than this. A later one is not about the call. */
+/** Accepting a call starts the app, which takes no longer than this. A later start has another reason. */
 const ACCEPTED_FOR_MS = 60_000;
 
 /** Later, the doctor is no longer waiting. */
@@ -67,7 +67,7 @@ const noteAboutRing = (id: string | undefined, news: Pick<Ring, "until"> | Pick<
     notes.emit();
   });
 
-/** The doctors of several consultations may ring, even at once, or one of them during another's call. */
+/** Each ring is noted by itself: the doctors of several consultations may ring, even at once. */
 export const noteRing = (data: CallData) =>
   noteAboutRing(appointmentIdOfCall(data), { until: Date.now() + RING_COUNTS_FOR_MS });
 
@@ -89,7 +89,7 @@ export async function findJoinedCall() {
   return known?.isJoined && !known.isOver ? known : undefined;
 }
 
-/** Declined or ended, a call is no longer returned to. Its doctor has rung all the same. */
+/** A call that was declined or has ended is no longer returned to. The note of its ring stays. */
 export async function closeCall() {
   const known = await readNote();
   if (known) await write({ ...known, acceptedAt: undefined, isOver: true });

@@ -12,7 +12,7 @@ interface Fee<Priced> {
   show: (found: Priced) => void;
 }
 
-/** Nothing but the gateway's page would tell of a fee that has changed since it was shown. So the new one is named first. */
+/** Stops a payment whose fee has changed since it was shown, and shows the new one first. */
 export async function confirmFee<Priced>({ shown, lookUp, feeOf, show }: Fee<Priced>) {
   const found = await lookUpFirst(lookUp());
   if (!found) return;

@@ -8,7 +8,7 @@ import { BOOKING_TYPES } from "./orderLookup";
 
 const ORDER_KINDS = ["lab", "medicine"] as const;
 
-/** A booking as it stands now. It may have been paid anywhere, and be an order whose reply was lost. */
+/** Loads a booking. If it is an order that is paid by now, its goods leave the cart, even if the order's own reply was lost. */
 export async function loadBooking({ type, id, token }: { token: Token; type: string; id: ServerId }) {
   const { data } = await fetchBookingDetail({ token, type, id });
   const kind = ORDER_KINDS.find((orders) => BOOKING_TYPES[orders] === type);

@@ -17,7 +17,7 @@ export const BOOKING_TYPES = { lab: "LAB_ORDER", medicine: "MEDICINE_ORDER", app
 const OVER = /^(complet|deliver|cancel|expir|refund|reject)/i;
 /** How far the phone's clock and the server's may be apart. */
 const CLOCK_SLACK_MS = 10 * 60 * 1000;
-/** An order that is dated further before the request may be an older one, from another phone or sign-in. */
+/** An order that is dated more than this before the request may be an older one, from another phone or sign-in. */
 const EARLY_SLACK_MS = 10 * 1000;
 
 /** Undefined when the listing cannot be had. */
@@ -30,7 +30,7 @@ const newestOrders = (token: Token, kind: OrderKind) =>
 const hasLapsed = ({ status = "", is_expired, is_canceled }: BookingDetailRecord) =>
   OVER.test(status) || isSet(is_expired) || isSet(is_canceled);
 
-/** How an order stands now. Nothing is left of one that was fulfilled, turned down or called off, or has expired. */
+/** How an order stands now: undefined once it was fulfilled, turned down or called off, or has expired. */
 export async function standingOf(
   token: Token,
   kind: OrderKind,
@@ -51,7 +51,7 @@ export async function standingOf(
   }
 }
 
-/** Drafts stay out of the listing until they are orders. Undefined when it cannot be had. */
+/** Whether a draft has become an order, as only orders are listed. Undefined when the listing cannot be had. */
 export const isListed = async (token: Token, kind: OrderKind, orderId: ServerId) =>
   (await newestOrders(token, kind))?.some(({ id }) => isSameId(id, orderId));
 
@@ -71,7 +71,10 @@ const listedContent = ({ name, items }: OrderRecord) =>
     (items ?? []).map(({ product_name, quantity }) => ({ name: product_name ?? "", quantity: quantity ?? 1 })),
   );
 
-/** Looks for an order whose reply never came. One that agrees in only its time or its content proves nothing. */
+/**
+ * Looks in the listing for an order whose reply never came. One of the same time and content is taken for it. One that agrees in
+ * only one of them may be it or not.
+ */
 async function findLost(user: UserRecord, { kind, sentAt, content }: SentCart) {
   const listed = await newestOrders(user.token, kind);
   if (!listed) return "unknown";

@@ -34,7 +34,7 @@ export function setOrderedFor(kind: OrderKind, patient: ServerId | undefined) {
   store.dispatch(kind === "lab" ? orderLabsFor(patient) : orderMedicinesFor(patient?.toString()));
 }
 
-/** The patient may come back from the payment page. */
+/** Whether the goods stay in the cart for now, as the patient may come back from the payment page without having paid. */
 export const awaitsPayment = ({ isPaid, paymentLink }: PlacedOrder, goods: OrderedGoods) =>
   !isPaid && Boolean(paymentLink) && ("medicines" in goods || goods.lab?.prepayment_required === 1);
 
@@ -42,7 +42,7 @@ export const awaitsPayment = ({ isPaid, paymentLink }: PlacedOrder, goods: Order
 export const takeFromCart = (kind: OrderKind, orderId: ServerId | undefined) =>
   changeNotes(currentUser(), (notes) => {
     const held = heldIn(notes, kind);
-    // The reply to a medicine order may have named no id.
+    // Both ids may be missing, as the reply to a medicine order need not name one.
     const order = held.find(({ placed }) => placed && isSameId(placed.orderId, orderId));
     if (!order) return notes;
     const { inCart: goods, placed, sentAt } = order;

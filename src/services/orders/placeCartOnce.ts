@@ -45,7 +45,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   const earlier = await findEarlier(user, cart, goods);
   if (earlier.is === "unpaid" || earlier.is === "unheard") {
     notePatient(user, cart);
-    // It is now the last that the cart was sent with.
+    // Dated anew, since `takeFromCart` has to know which order the cart was sent with last.
     await keepNote(user, { ...earlier.sent, sentAt: Date.now(), placed: earlier.order, inCart: cart.inCart });
     return { ...earlier.order, isRepeat: earlier.is === "unpaid" };
   }
@@ -61,7 +61,7 @@ export async function placeCartOnce(user: UserRecord, cart: CartOrder): Promise<
   return isSignedIn(user) ? send(user, cart, goods, earlier) : undefined;
 }
 
-/** A patient who was told of a failure may have turned to another lab or other medicines. */
+/** Looks at orders of other goods, too: told of a failure, the patient may have turned to another lab or other medicines. */
 async function confirmDespiteOthers(user: UserRecord, { kind, inCart, wantsAnother }: CartOrder, goods: string) {
   const others = await checkOrdersInCart(
     user,
@@ -79,7 +79,7 @@ async function findEarlier(user: UserRecord, cart: CartOrder, goods: string): Pr
   const sent = await noteOf(user, cart.kind, goods);
   const found = sent && (await findOrder(user, sent));
   if (!found) return { is: "nothing", sent };
-  // Only one that was found is sure to await its payment still.
+  // It may have been paid meanwhile, so the patient is not told that it awaits its payment.
   if (found === "unknown")
     return { is: "inDoubt", sent, order: sent.placed && { ...sent.placed, paymentLink: undefined } };
 
@@ -109,7 +109,10 @@ function notePatient(user: UserRecord, cart: CartOrder) {
   if (isSignedIn(user)) setOrderedFor(cart.kind, patientInCart(cart));
 }
 
-/** The order that is repeated keeps a note of its own, as it may yet be paid. If not, what is in the cart is the new one's. */
+/**
+ * Keeps the earlier order's note beside that of the new one, which would otherwise take its place. What is in the cart stays
+ * noted there only while the earlier order may yet be paid.
+ */
 async function setAside(user: UserRecord, { is, sent, order = sent?.placed }: Earlier<SentCart>, inCart: OrderedGoods) {
   if (!sent || !order?.orderId) return;
   const mayBePaid = is === "inDoubt" || (is === "booked" && awaitsPayment(order, inCart));

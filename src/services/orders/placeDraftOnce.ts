@@ -20,7 +20,7 @@ interface PrescriptionOrder {
   wantsAnother: (kind: OrderKind, earlier?: PlacedOrder) => Promise<boolean>;
 }
 
-/** Finalizing the same draft again cannot place a second order. A draft counts from its start, unless it fails. */
+/** The draft that was begun for the files. A second try finalizes the same one, which cannot place a second order. */
 const draftsByFiles = new WeakMap<readonly PickedFile[], Promise<ServerId | undefined>>();
 
 function startDraft({ files, draft }: PrescriptionOrder) {
@@ -53,12 +53,12 @@ export async function placeDraftOnce(user: UserRecord, order: PrescriptionOrder)
     unanswered && !isRetry ? await findEarlier(user, kind, unanswered) : { is: "nothing" };
   if (earlier.is !== "nothing" && !(await wantsAnother(kind, earlier.order))) return undefined;
 
-  // The draft that was kept may be the earlier order.
+  // A draft that was kept may have become the earlier order, of which the patient has just been told.
   const draftId = (earlier.is === "nothing" ? kept : undefined) ?? (await startDraft(order));
   if (!isSignedIn(user)) return undefined;
   const sent = { kind: "prescription", goods: kind, sentAt: Date.now(), draftId, terms } as const;
   await sendNoted(user, sent, () => finalize(draftId)).catch(async (failure: unknown) => {
-    // A draft that has become an order meanwhile is refused, so only a first refusal is sure.
+    // A draft that is an order already is refused, too. So on a second try, a refusal may mean that the first went through.
     const mayStand = (isRetry || mayHaveArrived(failure)) && !isOffline(failure);
     if (!mayStand || !(await isListed(user.token, kind, draftId))) throw failure;
   });

@@ -16,7 +16,7 @@ const AT_WORK_MS = 10 * 60 * 1000;
 
 export const isRecent = ({ sentAt }: SentOrder) => Date.now() - sentAt < AT_WORK_MS;
 
-/** While this holds, it proves nothing that the order is not listed. */
+/** Whether an order that is not listed yet may still come. */
 export const mayStillAppear = (sent: SentOrder) => !sent.wasAnswered && isRecent(sent);
 
 // All notes share one list, which two orders may be changing at once.
@@ -50,7 +50,7 @@ export const keepNote = (user: UserRecord, sent: SentOrder) =>
 
 export const dropNote = (user: UserRecord, subject: Subject) => changeNotes(user, (notes) => without(notes, subject));
 
-/** Notes a request before it is sent, as the app may not live to see the reply. One that surely failed leaves the earlier note. */
+/** Notes a request before it is sent, as the app may not live to see the reply. If it surely failed, the earlier note returns. */
 export async function sendNoted<Reply>(user: UserRecord, sent: SentOrder, request: () => Promise<Reply>) {
   const earlier = await noteOf(user, sent.kind, sent.goods);
   await keepNote(user, sent);

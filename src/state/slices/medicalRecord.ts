@@ -33,7 +33,7 @@ export const medicalRecordSlice = createSlice({
     removePrefilledData(state, { payload }: PayloadAction<boolean>) {
       state.removeDataFromBooking = payload;
     },
-    /** The listing may still hold what a booking has handed over, which so counts as used. */
+    /** The records tab may still hold details that a booking has handed over. This marks them as used. */
     forgetRecords: () => ({ ...initialState, removeDataFromBooking: true }),
     setMedicalRecordsUploading(state, { payload }: PayloadAction<boolean>) {
       state.isMedicalRecordsUploading = payload;

@@ -46,7 +46,7 @@ export async function bookVisitOnce(user: UserRecord, booking: Booking) {
     draftId: unpaidId,
   };
   const reply = await sendNoted(user, sent, () => booking.send(unpaidId)).catch(async (failure: unknown) => {
-    // An earlier request for this slot may be what it is refused for.
+    // The slot may be refused because the patient has it already, by an earlier request whose reply was lost.
     const wasSentBefore = earlier.sent?.terms === sent.terms && !earlier.sent?.placed;
     const lost = (wasSentBefore || mayHaveArrived(failure)) && !isOffline(failure) && (await findLost(user, sent));
     if (lost) return confirmationOf(lost.id, user.token);
@@ -62,12 +62,12 @@ async function findEarlier(user: UserRecord, visit: VisitRequest): Promise<Earli
   const isUnderWay = unpaidAt(visit) !== undefined;
   const found = await findVisit(user, sent).catch(() => "unknown" as const);
   if (found === "unknown") {
-    // The attempt under way still knows its own appointment.
+    // Without the server's word, the attempt under way still knows its own appointment.
     if (isUnderWay && sent.placed) return { is: "unpaid", sent, order: sent.placed };
     return { is: "inDoubt", sent, order: sent.placed };
   }
   if (!found) {
-    // The server may yet carry it out. For the same slot that does no harm: it is given once.
+    // The server may yet carry out the last request. One for the same slot does no harm, as a slot is given only once.
     const mayAppear = !sent.placed && sent.terms !== visitKey(visit) && mayStillAppear(sent);
     return { is: mayAppear ? "inDoubt" : "nothing", sent };
   }
@@ -75,7 +75,8 @@ async function findEarlier(user: UserRecord, visit: VisitRequest): Promise<Earli
   const order = { orderId: found.id, isPaid: found.isPaid };
   const isThisVisit = found.keys.includes(visitKey(visit));
   if (found.isPaid) return { is: isThisVisit ? "unheard" : "booked", sent, order };
-  // Another patient or time is a change of mind within one attempt, which a restart may have cut off.
+  // A patient who picks another time or person within one attempt changes its unpaid appointment. After a restart, which ends the
+  // attempt, a tentative appointment of the same patient still counts as its own.
   const isOfThisAttempt =
     isUnderWay || isThisVisit || (found.isTentative && found.patients.includes(patientKey(visit)));
   return { is: isOfThisAttempt ? "unpaid" : "booked", sent, order };

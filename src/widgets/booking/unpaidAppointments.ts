@@ -20,7 +20,7 @@ export const ATTEMPT_ROUTES = new Set<string>([
 ] satisfies RouteName[]);
 
 interface Attempt {
-  /** What holds its screens. Android can close them all while the app goes on. */
+  /** The navigator that holds its screens. Android can close them all while the app goes on, and the next ones get a new one. */
   container: typeof navigationRef.current;
   /** Whom each of its unpaid appointments is for. */
   patients: Map<string, ServerId | undefined>;

@@ -13,8 +13,10 @@ export type BookingReply = CreateAppointmentResponse & Required<Pick<CreateAppoi
 
 export type Practice = Pick<VisitRequest, "doctorId" | "hospitalId">;
 
-/** What a note of a booking is about, and on which terms. A doctor sees one patient at a time, so both name one visit. */
+/** The `goods` of a booking's note: the doctor and the clinic. */
 export const practiceKey = ({ doctorId, hospitalId }: Practice) => `${doctorId}/${hospitalId}`;
+
+/** The `terms` of a booking's note: the patient and the time. */
 export const visitKey = (visit: Pick<VisitRequest, "patientId" | "name" | "startTime">) =>
   `${patientKey(visit)}/${readDate(visit.startTime).valueOf()}`;
 
@@ -44,7 +46,7 @@ export async function findVisit({ ID, token }: UserRecord, { goods, terms, place
   );
 }
 
-/** What the reply to its booking would have said of an appointment that stands. */
+/** Stands in for the lost reply to a booking, made from the appointment that it led to. */
 export async function confirmationOf(id: ServerId, token: Token): Promise<BookingReply> {
   const appo = await fetchAppointmentDetail(id, token);
   const { payment_url, wallet_balance } = appo;

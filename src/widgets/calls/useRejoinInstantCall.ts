@@ -19,9 +19,9 @@ export function useRejoinInstantCall() {
       const offered = (await getInstantDoctorsList(user.token)).data?.list ?? [];
       const listed = offered.find((speciality) => isSameId(speciality.specialization_id, specialization_id));
       const { specialization_name = "doctor", specialization_icon } = queued;
-      // Missing for want of an online doctor, its paid calls can still be waited for or refunded.
+      // A speciality without an online doctor is not listed, but its paid calls can still be waited for or refunded.
       const selectedSpeciality = listed ?? { specialization_id, specialization_name, specialization_icon, price: 0 };
-      // Paying for another call in this speciality must not lead back to this one.
+      // Otherwise, a patient who goes to pay for another call in this speciality would be led back to this one.
       await callNotes(user, selectedSpeciality).notePaid(queueId);
       return { screenType: "rejoin" as const, selectedSpeciality, queueId };
     },

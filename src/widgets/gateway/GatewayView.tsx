@@ -20,9 +20,9 @@ import { extractHtmlFromDataUrl, gatewayHeaders } from "./gatewayAddress";
 export interface GatewayMarker {
   word: string;
   /**
-   * Runs before the address loads, where Android asks, and once it has loaded. Tells whether the screen is being left.
-   * "loads" lets the address load, for an outcome whose own page has to reach the server.
-   * Without it the address loads as well, and no later marker in the table applies.
+   * Runs before the address loads, where Android asks, and once it has loaded. "left" says that the screen is being left, and
+   * "stayed" only keeps the address from loading. "loads" lets it load, for an outcome whose own page has to reach the server.
+   * An address whose marker has no `act` just loads.
    */
   act?: (url: string, hasLoaded: boolean) => "left" | "stayed" | "loads";
 }
@@ -37,8 +37,8 @@ type Props = {
 };
 
 /**
- * A payment gateway's pages. Once a marker has left the screen, no other acts. Where an address says to return to tells
- * nothing of the payment, so the markers get it without that.
+ * A payment gateway's pages. Once a marker has left the screen, no other acts. An address may name the page to return to, as in
+ * "/pay?return_url=/payment_success". That tells nothing of the payment, so the markers don't see it.
  */
 export function GatewayView({ url, markers, anonymous, loadingText = PLEASE_WAIT }: Props) {
   const token = useToken();
@@ -73,7 +73,7 @@ export function GatewayView({ url, markers, anonymous, loadingText = PLEASE_WAIT
     return follow(requested, false);
   }
 
-  /** Android tells of each address twice. The first one is no outcome yet. */
+  /** Android tells of each address twice, as its load starts and ends. The page that was opened is no outcome. */
   function handleShown(address: string) {
     if (address !== shown.current) follow(address, true);
     shown.current = address;

@@ -27,7 +27,7 @@ export function PermissionStep({ speciality, queueId, onJoin, whenRefused }: Pro
   const { permissionStatus, isRefused, requestPermissions } = usePermissionHandler();
 
   useOnMount(() => {
-    // A doctor may come before the patient has joined. This step is then not returned to after the call.
+    // A doctor may call before the patient has joined. Told that this is paid, `leaveCall` then closes this step after the call.
     navigation.setParams({ isPaid: true });
     if (queueId) void noteEarlierCalls(user, queueId);
   });

@@ -24,7 +24,7 @@ export const forgetAwaitedCall = () => removeKeyFromStorage(AWAITED_CALL);
 /** Notes once for each call which consultations there were before it. Never rejects: a doctor is asked all the same. */
 export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   const known = await getDataOrNull(AWAITED_CALL);
-  // A call that a plan pays is noted without its number, and is the user's only one.
+  // A call that a plan pays has no number. It is the user's only one, so a missing number matches any.
   if (known?.earlier && isSameId(known.queueId ?? queueId, queueId ?? known.queueId)) return;
   try {
     const { open, over } = await findConsultations(user);
@@ -36,7 +36,7 @@ export async function noteEarlierCalls(user: UserRecord, queueId?: ServerId) {
   }
 }
 
-/** Whether there was the consultation before the awaited call. */
+/** Whether the consultation is older than the awaited call. */
 export const isEarlierCall = async (appointmentId: string) =>
   (await getDataOrNull(AWAITED_CALL))?.earlier?.includes(appointmentId) ?? false;
 
@@ -56,7 +56,7 @@ export async function findTakenCall(user: UserRecord): Promise<TakenCall | undef
   const taken = open.find(isNew);
   if (taken) return { id: taken.AppoId, isOver: false };
   const missed = over.find(isNew);
-  // A plan pays for another doctor instead.
+  // Insured patients are not told of a doctor whom they have missed, as their plan pays for another.
   const isMissed = missed && !isInsured(user) && (await findAnswer(missed.AppoId)) !== "opened";
   if (isMissed) return { id: missed.AppoId, isOver: true };
   await forgetAwaitedCall();

@@ -53,8 +53,8 @@ export function useInstantCallPayment({ navigation, patients, onPaid, onPaidAtGa
       selectedPayment: choices.paymentMethod,
       useWallet: choices.walletUsage,
     };
-    // A page takes one payment, and a second page would take another. A declined payment may have closed it for good,
-    // so it opens again only once.
+    // The same choice opens the gateway's page again that was left, as a second page would take a second payment. It does so
+    // only once, since a declined payment may have closed the page for good.
     const opened = openedPage.current;
     if (opened && JSON.stringify(opened.request) === JSON.stringify(request)) {
       openedPage.current = undefined;

@@ -11,7 +11,7 @@ const FINGERTIP = 56;
 interface Tap {
   x: number;
   y: number;
-  /** When the finger came down. Only other touches go by the same clock. */
+  /** When the finger came down, by a clock that only touches share. */
   at: number;
   /** When the app got round to it, which on a busy phone is later. */
   heardAt: number;
@@ -68,7 +68,7 @@ export function DoubleTapShield({ children }: { children: ReactNode }) {
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={takesOver} onResponderRelease={ignoreNextClick}>
       {children}
-      {/* Text fields ask nobody before they take a touch. Android would flatten a plain view away. */}
+      {/* For text fields, which take a touch without asking anybody. Android would flatten a plain view away. */}
       {tap && (
         <View collapsable={false} style={[styles.spot, { left: tap.x - FINGERTIP / 2, top: tap.y - FINGERTIP / 2 }]} />
       )}

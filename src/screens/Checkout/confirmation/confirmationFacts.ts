@@ -39,8 +39,8 @@ export const offersOnlinePayment = (appointment: Confirmed) =>
   !isPaid(appointment) && isCash(appointment) && Boolean(appointment.discount_text && appointment.payment_url);
 
 /**
- * A record from before its payment, which the server may hear of late, is brought up to date as far as the gateway's word
- * goes: paid, but not how much.
+ * The appointment after the gateway has reported its payment, of which the server may hear late. It counts as paid, but only the
+ * server can say how much.
  */
 export const asPaidOnline = <Appointment extends Confirmed>(appointment: Appointment): Appointment =>
   isPaid(appointment)

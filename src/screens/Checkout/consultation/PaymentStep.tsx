@@ -3,12 +3,12 @@ import { fetchPaymentMethods } from "@/api/paymentMethods";
 import { LoadFailure } from "@/components/feedback/LoadFailure";
 import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { isSet } from "@/model/flags";
+import { useFreshBalances } from "@/services/account/useFreshBalances";
 import { PAYMENT_CASH } from "@/services/constants";
 import { useUser } from "@/state/hooks";
 import type { BookingInfo } from "@/state/slices/booking";
 import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
-import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
@@ -18,7 +18,7 @@ import type { ConsultationCheckout } from "./useConsultationCheckout";
 type Props = { checkout: ConsultationCheckout; isInstantCall: boolean };
 
 function usePaymentMethods(token: string | undefined, { doctor, hospital }: BookingInfo, isInstantCall: boolean) {
-  // The store's booking type follows what the user looks for, also in a search opened over the checkout.
+  // Not the store's booking type, which changes with a search that is opened over the checkout.
   const query = isInstantCall
     ? { booking_type: "INSTANT_VC" }
     : {

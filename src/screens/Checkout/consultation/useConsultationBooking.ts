@@ -70,7 +70,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
     };
   }
 
-  function confirmVisit({ paymentMethod }: CreateAppointmentRequest, unpaidId?: ServerId) {
+  function confirmVisit(paymentMethod: PaymentMethodKey, unpaidId?: ServerId) {
     const { fee, app_payable_fee } = hospital ?? {};
     return confirmTerms(user, {
       booking: {
@@ -102,7 +102,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
           ? createConsultationAppointment(request)
           : updateConsultationAppointment({ ...request, appointmentId }),
       isComplete,
-      confirmTerms: (unpaidId) => confirmVisit(request, unpaidId),
+      confirmTerms: (unpaidId) => confirmVisit(payment.paymentMethod, unpaidId),
       ...(payment.walletUsage && { drawsOn: "wallet_amount" }),
     });
     storeWalletBalance(reply?.wallet_balance, user.token);
@@ -137,7 +137,7 @@ export function useConsultationBooking({ navigation, booking, patients }: Checko
   async function move(appointmentId: ServerId) {
     const { appo } = await moveVisit(user, { ...(await describeVisit()), appointmentId }, rescheduleAppointment);
     const AppoId = String(appointmentId);
-    // The one kept may have been booked over this reschedule.
+    // The store may hold another appointment, which was booked while this reschedule lay beneath.
     return { AppoId, ...(kept?.AppoId === AppoId && kept), ...appo, reschedule: true };
   }
 

@@ -39,7 +39,7 @@ export function useConsultationCheckout(
   const [walletUsage, setWalletUsage] = useState(false);
   const [selectedMethod, setSelectedMethod] = useState<PaymentMethodKey>();
 
-  // The payment step doesn't name the patient, so a slot that was picked anew begins before it.
+  // A newly picked slot starts over at the first step, as the payment step doesn't name the patient.
   const [openedSlot, setOpenedSlot] = useState(slot);
   if (openedSlot !== slot) {
     setOpenedSlot(slot);

@@ -4,11 +4,11 @@ import { failureText } from "@/api/core/failures";
 import { getUserPaymentMethods } from "@/api/paymentMethods";
 import { readAmount } from "@/model/amount";
 import { isInsured } from "@/model/user";
+import { useFreshBalances } from "@/services/account/useFreshBalances";
 import { AppStorageKeys } from "@/state/AppStorageKeys";
 import { useUser } from "@/state/hooks";
 import { getDataOrNull } from "@/state/KeyValueStorage";
 import { withParam, withWallet } from "@/widgets/gateway/gatewayAddress";
-import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 
@@ -22,7 +22,6 @@ interface Options {
   isAsked: boolean;
 }
 
-/** How the user is going to pay. */
 export function usePaymentChoice({ opening = {}, booking = opening, isAsked }: Options) {
   const user = useUser();
   const insured = isInsured(user);

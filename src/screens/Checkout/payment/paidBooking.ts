@@ -22,7 +22,7 @@ export const practiceOf = (booking: Booking) =>
     ? { ...booking.hospital, doc_id: booking.doctor?.worker, doc_name: booking.doctor?.doc_name }
     : { ...booking };
 
-/** The confirmation is that of the present: the patient may have come under a health plan since they left the gateway. */
+/** Users with a health plan get another confirmation, and a plan may have been connected since they left the gateway. */
 export function showPaidBooking(screen: ScreenContext, params: PaymentRouteParams, open = ReplaceScreen) {
   const { apptObj, bookingObj, discountInfo, source_from, category } = params;
   tellOfActivity();

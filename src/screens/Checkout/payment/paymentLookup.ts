@@ -23,7 +23,8 @@ function confirmedUnpaidOn(route: ReturnType<typeof navigationRef.getCurrentRout
 
 /**
  * The patient is back from the gateway, and a payment may be going through. If it turns out to be paid, the checkout gives way
- * to the confirmation, and a confirmation that asks for cash learns of it. Nothing covers what else the patient went on to.
+ * to the confirmation, and a confirmation that asks for cash learns of it. Any other screen that the patient has gone on to
+ * stays.
  */
 export async function watchLeftPayment(params: PaymentRouteParams) {
   const user = currentUser();

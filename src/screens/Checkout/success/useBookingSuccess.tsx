@@ -65,7 +65,7 @@ export function useBookingSuccess(screen: SuccessProps, { id, sourceFrom, onLoad
   } = useLoad(load, [id, previousRoute], {
     onError: toastFailureOr("The booking's details could not be loaded."),
   });
-  // By then it may have been held, and can no longer be paid.
+  // When the user comes back, the visit may be over, and can no longer be paid.
   useOnReturn(revalidate);
 
   useCloseCheckout(screen);

@@ -5,12 +5,12 @@ import { OutlinedCard } from "@/components/layout/OutlinedCard";
 import { AppText } from "@/components/text/AppText";
 import { Colors } from "@/components/tokens/Colors";
 import type { InstantSpeciality } from "@/model/instantCall";
+import { useFreshBalances } from "@/services/account/useFreshBalances";
 import { plainPrice } from "@/services/texts/price";
 import { useUser } from "@/state/hooks";
 import { BookingSummary } from "@/widgets/checkout/BookingSummary";
 import { PaymentMethodsList } from "@/widgets/checkout/PaymentMethodsList";
 import { WalletBalanceCard } from "@/widgets/checkout/WalletBalanceCard";
-import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLoad } from "@foundation/loading/useLoad";
 import { log } from "@platform/log";
 

@@ -60,7 +60,7 @@ export function useInsuredWait(screen: Screen) {
 
   const missedDoctor = useMissedDoctor(() => setCalling(undefined));
 
-  // No payment is used up by the first doctor, so asking on would bring a second.
+  // A doctor's ring ends the wait. The plan would pay for a second doctor, too, if the app went on asking.
   const handleRing = useEffectEvent(async (appointmentId: string) => {
     // During another call nothing rings, and the wait goes on after it.
     if (isCallRunning() || (await isEarlierCall(appointmentId))) return;
@@ -79,7 +79,7 @@ export function useInsuredWait(screen: Screen) {
       requested.current = speciality;
       await forgetAwaitedCall();
       await inSession(user, (token) => TriggerInstantCall(token, speciality.specialization_id));
-      // On a slow connection, the doctor may have rung by now.
+      // On a slow connection, the doctor may have rung by now, and there is nothing left to wait for.
       return requested.current;
     },
     { onSuccess: setCalling, onError: showFailure },
@@ -101,7 +101,7 @@ export function useInsuredWait(screen: Screen) {
   );
 
   useTriggerLoop(bookInstead.busy ? undefined : calling, showFailure, async (ask) => {
-    // A slow look-up asks by itself.
+    // A look-up that is still under way asks for a doctor itself, once it is done.
     if (missedDoctor.busy) return;
     void noteEarlierCalls(user);
     // When nothing can be learnt, a second doctor is better than none.

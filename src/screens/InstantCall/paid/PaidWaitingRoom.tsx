@@ -16,7 +16,7 @@ export function PaidWaitingRoom(screen: ScreenProps<"InstantConsultationSpeciali
   const { calling, card, sheet } = usePaidWait(screen);
   const doctors = useOnlineDoctors(!calling);
   const goHome = () => ResetTo(screen, "BottomTabs", { screen: "Home" });
-  // Without a call there is nothing to do here, nor on the way that led here.
+  // Once no call is waited for, back leads Home, as the steps that led here are done with, too.
   useBackKey(goHome, !calling);
 
   return (

@@ -77,7 +77,7 @@ export function usePaidWait(screen: ScreenProps<"InstantConsultationSpeciality">
   }
 
   useTriggerLoop(asking, handleFailure, (ask) => {
-    // Without them, the doctor who accepts could not be told from an earlier one. It may have failed before.
+    // The last step of the checkout has noted them, unless that failed. They tell the doctor who accepts from an earlier one.
     if (paymentQueueId) void noteEarlierCalls(user, paymentQueueId);
     ask();
   });

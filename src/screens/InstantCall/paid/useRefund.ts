@@ -33,7 +33,7 @@ async function balanceIfRefunded(user: UserRecord, { paymentQueueId, selectedCat
   const balance = readAmount(wallet.current_balance);
   const price = readAmount(selectedCategory?.price);
   const amount = readAmount(last?.transaction_ammount);
-  // Nobody tells the price of a speciality without an online doctor.
+  // The price of a speciality without an online doctor is unknown.
   const isRefund = last?.transaction_type !== "USE" && amount !== undefined && (!price || amount === price);
   // An earlier call's refund would be in the balance that the app knows already.
   return isRefund && balance !== (readAmount(user.wallet_amount) ?? 0) ? balance : undefined;

@@ -21,10 +21,10 @@ export function leadToDoctor({ id: appointmentId, isOver }: TakenCall) {
 }
 
 /**
- * The push that tells of a doctor can be lost. The call has left the queue by then: the server speaks of it as of one that was
- * never paid, and would send a user whose plan pays a second doctor. This looks for the first one, ends the wait and leads to
- * the consultation, or to its booking once that is over. If there is none, it does what it is given. When nothing can be
- * learnt, the wait goes on, and its next request brings the user here again.
+ * A doctor may have accepted although the push that tells of it was lost. The call has then left the queue: asked again, the
+ * server calls it unpaid, or sends an insured patient a second doctor. So this looks for the first one, ends the wait and leads
+ * to the consultation or, once that is over, to its booking. Only if there is none, `otherwise` runs. When nothing can be
+ * learnt, the wait goes on, and its next request leads here again.
  */
 export function useMissedDoctor(endWait: () => void, onError?: (failure: unknown) => void) {
   const user = useUser();

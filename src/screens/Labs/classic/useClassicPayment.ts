@@ -1,9 +1,9 @@
 import { useState } from "react";
 
 import { type PaymentType, isCashless } from "@/model/lab";
+import { useFreshBalances } from "@/services/account/useFreshBalances";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useUser } from "@/state/hooks";
-import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 
 import type { LabCart } from "../cart/useLabCart";
 import { balanceAt, buildPaymentSummary } from "../ordering/bill";

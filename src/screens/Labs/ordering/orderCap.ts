@@ -16,7 +16,7 @@ export const shouldBlockCap = (patient: PatientRecord | undefined, lab: LabRecor
 
 const normalizePkNumber = (number: string | undefined) => digitsOf(number).slice(-10);
 
-/** A text, possibly empty, when the number is that of a capped patient of the account. */
+/** The server's words about the cap, possibly empty, if the number is that of a capped patient. Otherwise undefined. */
 export function findCappedNumberMessage(number: string, patients: readonly PatientRecord[]) {
   const wanted = normalizePkNumber(number);
   const capped = patients.find(

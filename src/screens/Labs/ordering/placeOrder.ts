@@ -58,7 +58,7 @@ async function addPrescriptions(orderId: ServerId, files: readonly PickedFile[],
   }
 }
 
-/** A health plan that has ended leaves the order to the patient and their wallet. That is shown first. */
+/** Stops an order that a health plan was to pay, if the plan has ended. The patient first sees what they would pay themselves. */
 async function confirmPlan(user: UserRecord, lab: LabRecord | null, cityId: LabVisit["cityId"]) {
   if (!lab?.id || !isCashless(lab)) return;
   const renewed = (await lookUpFirst(getAllLabTest(lab.id, cityId, user.token, 1)))?.lab;
@@ -74,7 +74,7 @@ async function confirmPlan(user: UserRecord, lab: LabRecord | null, cityId: LabV
  */
 export async function placeCartOrder(user: UserRecord, { cart, visit, method, payable, files, ...choice }: CartOrder) {
   const { lab } = cart;
-  // The server spends whatever it holds, so it is asked to only where a balance was shown.
+  // The server spends whatever the balance holds, so it is asked to only where one was shown.
   const payment = { ...choice, useWallet: choice.useWallet && balanceAt(lab, user) > 0 };
   const request: LabBookingRequest = { ...visit, ...idsOf(cart), labId: lab?.id ?? "", ...payment };
   const order = await placeCartOnce(user, {

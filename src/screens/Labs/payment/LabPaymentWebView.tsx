@@ -23,7 +23,7 @@ import type { LabPaymentWebViewParams } from "../params";
 
 const UNGUARDED = new Set(["REPLACE", "RESET"]);
 
-/** The gateway's last address holds this word, and the other one when nothing was paid. */
+/** The gateway's last address holds this word, whether or not anything was paid. */
 const OUTCOME = "booking-success";
 const isUnpaid = (url: string) => url.includes("transaction=pending");
 

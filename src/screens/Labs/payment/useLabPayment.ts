@@ -4,11 +4,11 @@ import { Refusal } from "@/api/core/failures";
 import { appendQueryParam } from "@/api/core/wire";
 import { fetchPaymentMethods } from "@/api/paymentMethods";
 import type { AppNavigation, ParamsOf } from "@/navigation/routeParams";
+import { useFreshBalances } from "@/services/account/useFreshBalances";
 import { PAYMENT_CASH, PAYMENT_ONLINE } from "@/services/constants";
 import { useAppSelector, useSelectedLocation, useUser } from "@/state/hooks";
 import { cityIdOf } from "@/widgets/cities/servedCities";
 import type { OrderOutcome } from "@/widgets/orders/placing/followOrder";
-import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { useLeaveOnceEmpty } from "@/widgets/orders/placing/useLeaveOnceEmpty";
 import { useLoad } from "@foundation/loading/useLoad";
 

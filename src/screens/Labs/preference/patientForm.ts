@@ -16,19 +16,17 @@ export type EditorSubject = { mode: "add" | "member" | "self"; patient?: Patient
 
 export const LAB_RELATIONS = ["Father", "Mother", "Spouse", "Brother", "Sister", "Son", "Daughter"];
 
-const EMPTY_PATIENT_FORM = BLANK_PERSON;
-
 /** Older records hold the day first. */
 const splitDob = (text: string) => parseDob(text.replace(/^(\d\d?)-(\d\d?)-(\d{4})$/, "$3-$2-$1"));
 
 export function mapPatientToFormValues(patient: PatientRecord | undefined, user: UserRecord): Person {
-  if (!patient) return EMPTY_PATIENT_FORM;
+  if (!patient) return BLANK_PERSON;
   const { name, profile_name, dob, age, patient_phone, phone } = patient;
   const filled = { ...patient, name: name || profile_name, patient_phone: patient_phone || phone };
   return { ...personOf(filled, user), dob: splitDob(dob || String(age ?? "")) };
 }
 
-/** Whole, as its country may be chosen last, and a number abroad can be longer. */
+/** Not cut to the ten digits of a Pakistani number: one abroad can be longer, and its country may be chosen after it. */
 export const normalizePkLocal = (text: string) => digitsOf(text).replace(/^0+/, "");
 
 function validatePhone(person: Person) {
@@ -38,7 +36,7 @@ function validatePhone(person: Person) {
   return number ? "Enter a valid Pakistan mobile number (10 digits, e.g. 3001234567)." : "Phone number is required.";
 }
 
-/** A number that is left as it was stored is not the user's to mend. A child may have none. */
+/** A stored number is let through as it is, even a missing one, as a child's may be. */
 export const phoneProblem = (person: Person, stored: Person, { mode }: EditorSubject) =>
   mode !== "add" && isSamePhone(person, stored) ? undefined : validatePhone(person);
 

@@ -26,7 +26,7 @@ export const LabTestBookSuccessFullyRedesigned = (props: Props) => (
 );
 
 function LabBookingSuccess({ navigation, route }: Props) {
-  // The pay button's road comes back with nothing but the order's id.
+  // Kept from the opening: after a payment from here, the screen is handed nothing but the order's id.
   const [params] = useState(route.params);
   const { data, loading, error, reload } = useLabOrder(params);
   const order = data && route.params.paidOnGateway ? { ...data, is_paid: true, payment_mode: PAYMENT_ONLINE } : data;

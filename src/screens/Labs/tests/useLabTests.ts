@@ -31,7 +31,7 @@ export function useLabTests({ labId, labName }: ParamsOf<"TestListing">, query: 
   async function loadPage(page: number, loaded: LabCartItem[]) {
     const cityId = await cityIdOf(location);
     let testsFailure: unknown;
-    // On the first page either is worth showing alone. A further one is asked for again as a whole.
+    // On the first page, bundles or tests are worth showing alone. A further page is asked for again as a whole.
     const [bundles, reply] = await Promise.all([
       getLabtestBundles(token, page, labId, cityId).catch((failure: unknown) => {
         if (page > 1) throw failure;

@@ -12,7 +12,6 @@ export interface PaymentChoice {
   usesWallet: boolean;
 }
 
-/** The last one is chosen at first. */
 function offeredMethods({ prepayment_required, prepayment_allowed }: PharmacySettings): PaymentType[] {
   if (prepayment_required === 1) return ["ONLINE"];
   return prepayment_allowed === 1 ? ["CASH", "ONLINE"] : ["CASH"];

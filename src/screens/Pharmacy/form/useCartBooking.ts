@@ -5,13 +5,13 @@ import { type MedicineBookingRequest, getPharmacySettings, medicineBooking } fro
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { bookedIdOf, pharmacyOf } from "@/model/medicine";
 import type { PharmacySettings } from "@/model/pharmacy";
+import { useFreshBalances } from "@/services/account/useFreshBalances";
 import { FbEvents } from "@/services/analytics/FbEvents";
 import { lookUpFirst } from "@/services/orders/lookUpFirst";
 import { takeFromCart } from "@/services/orders/orderedGoods";
 import { placeCartOnce } from "@/services/orders/placeCartOnce";
 import { useAppSelector, useUser } from "@/state/hooks";
 import { followOrder, type OrderOutcome } from "@/widgets/orders/placing/followOrder";
-import { useFreshBalances } from "@/widgets/orders/placing/useFreshBalances";
 import { wantsAnotherOrder } from "@/widgets/orders/placing/wantsAnotherOrder";
 import type { PharmacyOrderPayload } from "@/widgets/pharmacy/PharmacyProvider";
 import { renewMedicinePrices } from "@/widgets/pharmacy/renewMedicinePrices";

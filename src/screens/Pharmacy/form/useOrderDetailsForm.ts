@@ -47,7 +47,7 @@ export function useOrderDetailsForm(earlierPatient: string | undefined) {
   // A locality's id is not a city's, and a city that a search was widened to comes without one.
   const hasCityId = location.type === "city" && Boolean(location.id);
   const ownPlace = hasCityId || payload.city?.id ? undefined : location;
-  // The spot's city stays when another address is typed. One that is chosen by hand takes the spot's place.
+  // A spot on the map tells the city, even once another address is typed. A city that is chosen by hand takes the spot's place.
   const place = entered.region === NOWHERE ? ownPlace : entered.region;
   const cityLookup = useLoad(async () => (place ? cityAround(place) : {}), [place], {
     enabled: place !== undefined,

@@ -20,7 +20,7 @@ import { usePrescriptionOrder } from "./usePrescriptionOrder";
 export function usePharmacyOrder(isCart: boolean, scrollTo: (section: FormSection) => void) {
   const user = useUser();
   const cart = useAppSelector((state) => state.cart);
-  // The cart may forget them while the form is open, as their order can be paid elsewhere.
+  // Kept from the opening: the cart forgets this patient if their order is paid on another screen meanwhile.
   const [earlierPatient] = useState(cart.orderedFor);
   const form = useOrderDetailsForm(isCart ? earlierPatient : undefined);
   const prescription = usePrescriptionOrder();

@@ -8,7 +8,7 @@ import { notifications } from "@platform/notifications";
 /** Takes the patient out of the call. It is safe to repeat, and never rejects. */
 export async function endVideoCallUtility(room: RoomRef) {
   const call = room.current;
-  // At once, for the screen that follows the call.
+  // At once: the screen that follows must not find a call running.
   room.current = null;
   call?.disconnect();
   await Promise.all([cancelOngoingNotification(), closeCall()]);

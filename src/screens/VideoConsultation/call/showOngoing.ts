@@ -18,8 +18,8 @@ const usesOf = ({ video, audio }: Media) => [
 ];
 
 /**
- * Shows an ongoing-call notification once it is built, which keeps what is `allowed` to the call, and gives what takes it
- * away, or keeps it from showing late.
+ * Shows an ongoing-call notification once it is built. While the app is left, it lets the call go on using the camera and the
+ * microphone, if they are `allowed`. Gives a function that takes it away, even if it has yet to show.
  */
 export function showOngoing(building: Promise<LocalNotification>, allowed: Media) {
   newest = building;
@@ -42,7 +42,7 @@ export function showOngoing(building: Promise<LocalNotification>, allowed: Media
   const post = () => show().catch((error: unknown) => log.error("Error showing foreground notification:", error));
   let shown = post();
 
-  // A doctor who joins while the patient is in another app finds no service running.
+  // If the call began while the patient was in another app, the service can only start when they return.
   const returns = AppState.addEventListener("change", (state) => {
     if (state === "active" && foregroundServiceTypes.length > 0) shown = shown.then(post);
   });

@@ -13,7 +13,7 @@ type Details = { loading: boolean; error: unknown; data: unknown };
 
 /**
  * One call, from its screen's opening until it is ended. Meanwhile `handle` holds it, so that no other call rings and a
- * notification can end it. One whose `details` could not be loaded, also when it is tried again, stands in no other's way.
+ * notification can end it. One whose `details` could not be loaded keeps no other from ringing.
  */
 export function useCall(handle: RoomRef, appointmentId: ServerId | undefined, details: Details) {
   const [room, dispatch] = useReducer(roomAfter, EMPTY_ROOM);

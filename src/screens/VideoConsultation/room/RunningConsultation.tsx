@@ -38,7 +38,7 @@ export function RunningConsultation({ appointmentId, info, permissions, choice, 
   useInstantCallEvents(isInstant, doctorsCall);
   useBackKey(() => sheet.show("end_call"), !call.hasEnded);
 
-  // Joined by a link or from Bookings, too, a call may be what a waiting room beneath waits for.
+  // A waiting room beneath may wait for this very call, even if it was joined by a link or from Bookings.
   const mayBeAwaited = info.data !== undefined && isInstantConsultation(info.data);
   useEffect(() => {
     if (mayBeAwaited) DeviceEventEmitter.emit(CALL_ACCEPTED, appointmentId);

@@ -76,7 +76,7 @@ export async function saveMember(mode: MemberFormMode, person: Person, user: Use
   if (mode === "myself") {
     const { name, gender } = patient;
     await updateUserProfile(user, { name, gender, dob: age });
-    // Here rather than on success, so that it is theirs from then on even if they have left the booking meanwhile.
+    // Here rather than in `onSuccess`, which does not run for a user who has left the booking meanwhile.
     if (isSignedIn(user)) store.dispatch(mergeUser({ user_nicename: name, gender, dob: buildDob(person.dob) }));
     return { ...member, name, gender, dob: age };
   }

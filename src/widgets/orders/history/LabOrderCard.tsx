@@ -20,7 +20,7 @@ type Props = { order: OrderRecord; onAnswered: () => void };
 export function LabOrderCard({ order, onAnswered }: Props) {
   const navigation = useNavigation();
   const open = () => navigation.navigate("AppointmentDetailRedesigned", { appointmentId: order.id, type: "LAB_ORDER" });
-  // An answer takes the question away from under the finger, and with it the second half of a double tap.
+  // An answer takes the question away from under the finger. The second half of a double tap must not open the order.
   const hasBeenSeen = useHasBeenSeen(voucherStateOf(order));
 
   return (

@@ -38,7 +38,7 @@ export function ClassicRoom({ classic, onEndPress }: Props) {
             {level !== undefined && level < 2 && <SignalToolTip />}
             <SignalStrength strength={level ?? 4} />
           </View>
-          {/* On Android a room forgets the picture it filmed into, so each one gets a new one. */}
+          {/* On Android, a new room doesn't film into the preview of the last one. So the preview goes with its room. */}
           {accessToken && media.video && !call.isCameraInterrupted ? (
             <DragPreview isMuted={!media.audio} />
           ) : (

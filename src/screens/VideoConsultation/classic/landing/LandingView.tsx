@@ -25,7 +25,7 @@ export function LandingView({ navigation, route }: Props) {
   const leave = () => (navigation ? GoBack({ navigation }) : CallModule.stopPermissionActivity());
   const { landing, loading, hasNetworkFailed, retry } = useLandingCall(route?.params.appointmentId, leave);
 
-  // The window is opened from that notification, which stays for as long as the screen in the app does.
+  // The notification of the set-up goes with the app's screen. The permission activity is opened from it, and leaves it alone.
   const isInApp = navigation !== undefined;
   useEffect(() => (isInApp ? () => void cancelSettingUp() : undefined), [isInApp]);
 
