@@ -12,7 +12,7 @@ module.exports = {
   transformIgnorePatterns: [`/node_modules/(?!(${TRANSPILED}))`],
   resolver: "react-native-worklets/jest/resolver",
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/test/uiModules.ts"],
-  setupFilesAfterEnv: ["<rootDir>/test/nativeModules.ts", "<rootDir>/test/leftovers.ts"],
+  setupFilesAfterEnv: ["<rootDir>/test/nativeModules.ts", "<rootDir>/test/leftovers.ts", "<rootDir>/test/waiting.ts"],
   // With a cold cache, the first test to open a screen also compiles it.
   testTimeout: 120_000,
 };

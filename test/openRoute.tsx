@@ -1,6 +1,6 @@
 import { setImmediate as nextTurn } from "node:timers/promises";
 
-import { act, configure, render, waitFor } from "@testing-library/react-native";
+import { act, render, waitFor } from "@testing-library/react-native";
 import { REHYDRATE } from "redux-persist";
 
 import { App } from "@/App";
@@ -18,9 +18,6 @@ import { vyoFit } from "@vyofit/vyoFit";
 
 import { isAnswering, sandbox, sessionOf } from "./sandbox";
 import type { EarlierState } from "./screens/screenCase";
-
-// A screen's code is compiled when it first opens, which can take seconds.
-configure({ asyncUtilTimeout: 20_000 });
 
 vyoFit.initSDK({ apiKey: "test-key", environment: "demo", appName: "heliva-rn", appVersion: "1.0.0" });
 

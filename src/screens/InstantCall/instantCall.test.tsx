@@ -726,6 +726,32 @@ async function startCovered() {
   fireEvent.press(await screen.findByLabelText("Start call, General Physician"));
 }
 
+test("the list of doctors is refreshed without an alert while there is no connection", async () => {
+  const started = jest.spyOn(globalThis, "setInterval");
+  await startCovered();
+  const [refresh] = started.mock.calls.findLast(([, ms]) => ms === 30_000) ?? [];
+  phone.setConnected(false);
+  await act(async () => refresh?.());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(refresh).toBeDefined();
+  expect(phone.alerts).toEqual([]);
+});
+
+test("an insured user goes on waiting without a connection, and hears of it once", async () => {
+  const started = jest.spyOn(globalThis, "setInterval");
+  await startCovered();
+  await press("Join Now");
+  await screen.findByText(CONNECTING);
+  const [askAgain] = started.mock.calls.findLast(([, ms]) => ms === 15_000) ?? [];
+  phone.setConnected(false);
+  await act(async () => askAgain?.());
+  await waitFor(() => expect(phone.alerts).toHaveLength(1));
+  await phone.pressAlertButton("Ok");
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(phone.alerts).toHaveLength(1);
+  expect(screen.getByText(CONNECTING)).toBeOnTheScreen();
+});
+
 test("an insured user whose doctor rings before the first request is answered waits for no other", async () => {
   const { world } = sandbox;
   await startCovered();

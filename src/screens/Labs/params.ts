@@ -9,6 +9,8 @@ export type ServiceMode = "LAB_VISIT" | "HOME_SAMPLE";
 export interface LabBookingSuccessParams {
   orderId?: ServerId;
   isUploadPrescription?: boolean;
+  /** The gateway has said so. The server may hear of it later. */
+  paidOnGateway?: boolean;
   /** Shown when the order has no code of its own. */
   discountCode?: string;
   labTestIds?: ServerId[];

@@ -1,7 +1,7 @@
-import { type ReactNode, use, useId, useLayoutEffect } from "react";
+import { type ReactNode, use, useEffect, useId, useLayoutEffect } from "react";
 import { Modal, type ModalProps } from "react-native";
 
-import { DoubleTapShield } from "../press/DoubleTapShield";
+import { DoubleTapShield, shieldLastTap } from "../press/DoubleTapShield";
 import { useAnnouncement } from "../text/announce";
 import { EnclosingLayers, openLayer } from "./openLayers";
 
@@ -17,6 +17,11 @@ export function LayerWindow({ label, animationType = "fade", onRequestClose, onS
   const id = useId();
   const enclosing = use(EnclosingLayers);
   useLayoutEffect(() => openLayer(id), [id]);
+  // Closing, it uncovers what lies under the finger.
+  useEffect(() => {
+    shieldLastTap();
+    return shieldLastTap;
+  }, []);
   // Android's windows take no name.
   useAnnouncement(label);
 

@@ -38,6 +38,12 @@ export const removing = (remove: () => void) => () => {
 const isSecondHalf = (tap: Tap, first: Tap) =>
   tap.at - first.at < DOUBLE_TAP_MS && Math.hypot(tap.x - first.x, tap.y - first.y) < FINGERTIP / 2;
 
+/** Gives a function that tells whether the last tap was the second half of a double tap that had begun by now. */
+export function watchDoubleTap() {
+  const first = lastTap;
+  return () => first !== undefined && lastTap !== undefined && lastTap !== first && isSecondHalf(lastTap, first);
+}
+
 function takesOver({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
   const tap = { x: pageX, y: pageY, at: timestamp, heardAt: Date.now() };
   if (opener && isSecondHalf(tap, opener)) return true;

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { View } from "react-native";
 
 import { ModalLayer } from "../overlays/ModalLayer";
+import { DoubleTapShield } from "./DoubleTapShield";
 import { Touchable } from "./Touchable";
 
 jest.unmock("./useHasBeenSeen");
@@ -42,6 +43,32 @@ test("a committing control rests under a sheet, and a moment longer", () => {
   expect(onPress).not.toHaveBeenCalled();
 
   act(() => jest.advanceTimersByTime(600));
+  fireEvent.press(screen.getByLabelText("Proceed"));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test("a committing control that comes up ignores a late second half, and leaves the spot to what was there", () => {
+  const onPress = jest.fn();
+  const page = (isFilled: boolean) => (
+    <DoubleTapShield>
+      <Touchable label="Add" />
+      {isFilled && <Touchable label="Proceed" commits onPress={onPress} />}
+    </DoubleTapShield>
+  );
+  const isTaken = (timestamp: number): unknown =>
+    fireEvent(screen.getByLabelText("Add"), "startShouldSetResponderCapture", {
+      nativeEvent: { pageX: 100, pageY: 200, timestamp },
+    });
+  render(page(false));
+  expect(isTaken(1000)).toBe(false);
+  screen.rerender(page(true));
+  act(() => jest.advanceTimersByTime(600));
+
+  expect(isTaken(1300)).toBe(false);
+  fireEvent.press(screen.getByLabelText("Proceed"));
+  expect(onPress).not.toHaveBeenCalled();
+
+  isTaken(1900);
   fireEvent.press(screen.getByLabelText("Proceed"));
   expect(onPress).toHaveBeenCalledTimes(1);
 });

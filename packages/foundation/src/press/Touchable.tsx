@@ -1,6 +1,7 @@
-import type { ReactNode, Ref } from "react";
+import { type ReactNode, type Ref, useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
 
+import { watchDoubleTap } from "./DoubleTapShield";
 import { useHasBeenSeen } from "./useHasBeenSeen";
 
 export type TouchableProps = Omit<PressableProps, "children" | "style" | "disabled"> & {
@@ -43,9 +44,23 @@ export function Touchable({ commits = false, ...props }: TouchableProps) {
   return commits === false ? <Control {...props} /> : <CommittingControl {...props} commits={commits} />;
 }
 
-function CommittingControl({ commits, disabled, ...props }: TouchableProps) {
+function CommittingControl({ commits, disabled, onPress, ...props }: TouchableProps) {
   const seen = useHasBeenSeen(commits);
-  return <Control {...props} disabled={disabled || !seen} />;
+  // A busy phone can hand the second half over once the control has been seen.
+  const isSecondHalf = useRef<() => boolean>(undefined);
+  useEffect(() => {
+    if (!seen) isSecondHalf.current = watchDoubleTap();
+  }, [seen, commits]);
+
+  return (
+    <Control
+      {...props}
+      disabled={disabled || !seen}
+      onPress={(event) => {
+        if (!isSecondHalf.current?.()) onPress?.(event);
+      }}
+    />
+  );
 }
 
 function Control({

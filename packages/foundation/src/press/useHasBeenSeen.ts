@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 
 import { useIsUnderLayer } from "../overlays/openLayers";
 import { useScreenFocused } from "../screen/useScreenFocused";
-import { shieldLastTap } from "./DoubleTapShield";
 
 /** Longer than the gap within a double tap, and shorter than it takes to read a screen. */
 const GLANCE_MS = 500;
@@ -18,7 +17,6 @@ export function useHasBeenSeen(step: unknown) {
 
   useEffect(() => {
     if (!inView) return undefined;
-    shieldLastTap();
     const timer = setTimeout(() => setSeen({ step }), GLANCE_MS);
     return () => {
       clearTimeout(timer);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { DeviceEventEmitter } from "react-native";
 
-import { failureText, isSessionOver } from "@/api/core/failures";
+import { failureText, isOffline, isSessionOver } from "@/api/core/failures";
 import { TriggerInstantCall } from "@/api/instantCall";
 import { HVBaseComponent } from "@/components/HVBaseComponent";
 import type { InstantSpeciality } from "@/model/instantCall";
@@ -50,8 +50,8 @@ export function useInsuredWait(screen: Screen) {
   const nudge = useBusyNudge(isExiting ? undefined : calling, doctors.data?.listing_modal_time);
 
   function showFailure(failure: unknown) {
-    // The log-in opens instead.
-    if (isSessionOver(failure)) return;
+    // The log-in opens instead, or an alert has told of the connection, with which the wait goes on.
+    if (isSessionOver(failure) || isOffline(failure)) return;
     const refused = refusalIn(failure);
     if (refused) setRefusal({ ...refused, visible: true });
     else HVBaseComponent.renderErrorToast(SOMETHING_WENT_WRONG);

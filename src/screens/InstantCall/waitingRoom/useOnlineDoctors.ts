@@ -6,6 +6,7 @@ import { HVBaseComponent } from "@/components/HVBaseComponent";
 import { useToken } from "@/state/hooks";
 import { useLoad } from "@foundation/loading/useLoad";
 import { useScreenFocused } from "@foundation/screen/useScreenFocused";
+import { isConnected } from "@platform/reachability";
 
 const REFRESH_EVERY_MS = 30_000;
 
@@ -23,7 +24,9 @@ export function useOnlineDoctors(isIdle: boolean) {
 
   const { revalidate } = doctors;
   useEffect(() => {
-    const timer = enabled ? setInterval(revalidate, REFRESH_EVERY_MS) : undefined;
+    // Without a connection, each request would raise an alert.
+    const refresh = async () => (await isConnected()) && revalidate();
+    const timer = enabled ? setInterval(refresh, REFRESH_EVERY_MS) : undefined;
     return () => clearInterval(timer);
   }, [enabled, revalidate]);
 

@@ -45,6 +45,17 @@ test("the address that loads confirms a payment, even if a form was posted to it
   expect(sandbox.requestsTo("home/cards")).toHaveLength(loads + 1);
 });
 
+test("an order that the server still takes for unpaid is not offered for payment again", async () => {
+  await startApp({ as: "regular" });
+  const paid = { paymentUrl: "https://pay.example/1", successParamsRedesigned: { orderId: ORDERS.labVoucher } };
+  act(() => navigate("LabPaymentWebView", paid));
+  const page = await screen.findByLabelText("Payment page");
+  await act(async () => fireEvent(page, "navigationStateChange", { url: "https://pay.example/booking-success" }));
+
+  await screen.findByText("Paid Online");
+  expect(screen.queryByText("Pay Now")).toBeNull();
+});
+
 function openCheckoutWithPrescription(state = labCart()) {
   const patient = { patient_id: 100, profile_name: "Ayesha Khan", patient_phone: "03000000001" };
   const prescriptions = [{ name: "a", uri: "a", type: "image/png", size: 1 }];

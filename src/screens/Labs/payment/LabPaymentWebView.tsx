@@ -136,7 +136,10 @@ function confirm<Name extends Confirmation>(navigation: AppNavigation, name: Nam
 function confirmPaid(navigation: AppNavigation, params: LabPaymentWebViewParams) {
   if (params.screen === "PharmacyOrder") navigation.navigate("MedicineBookingSuccess", params.successParams ?? {});
   else if (params.successParamsRedesigned)
-    confirm(navigation, "LabTestBookSuccessFullyRedesigned", params.successParamsRedesigned);
+    confirm(navigation, "LabTestBookSuccessFullyRedesigned", {
+      ...params.successParamsRedesigned,
+      paidOnGateway: true,
+    });
   else confirm(navigation, "LabTestBookSuccessFully", params);
 }
 

@@ -9,6 +9,7 @@ import { Screen } from "@/components/layout/Screen";
 import type { BookingDetailRecord } from "@/model/bookingRecord";
 import { isSet } from "@/model/flags";
 import type { ScreenProps } from "@/navigation/routeParams";
+import { PAYMENT_ONLINE } from "@/services/constants";
 import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
 
 import { useOrderConfirmed } from "../ordering/useOrderConfirmed";
@@ -27,7 +28,8 @@ export const LabTestBookSuccessFullyRedesigned = (props: Props) => (
 function LabBookingSuccess({ navigation, route }: Props) {
   // Kept from the opening: after a payment from here, the screen is handed nothing but the order's id.
   const [params] = useState(route.params);
-  const { data: order, loading, error, reload } = useLabOrder(params);
+  const { data, loading, error, reload } = useLabOrder(params);
+  const order = data && route.params.paidOnGateway ? { ...data, is_paid: true, payment_mode: PAYMENT_ONLINE } : data;
   const isPaid = isSet(order?.is_paid);
   const { leaveToOrders, openOverOrders } = useOrderConfirmed(navigation, isPaid);
   const byPrescription = Boolean(params.isUploadPrescription);
