@@ -111,11 +111,15 @@ export class App {
 
   /** Nothing serious or critical by axe's rules, touch areas included. The palette is given, so its contrast is left aside. */
   async expectAccessible() {
-    const { violations } = await new AxeBuilder({ page: this.page })
-      .options({ rules: { "color-contrast": { enabled: false }, "target-size": { enabled: true } } })
-      .analyze();
-    const serious = violations.filter(({ impact }) => impact === "serious" || impact === "critical");
-    expect(serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))).toEqual([]);
+    const axe = new AxeBuilder({ page: this.page }).options({
+      rules: { "color-contrast": { enabled: false }, "target-size": { enabled: true } },
+    });
+    // A control that books or submits can't be reached until it can have been seen.
+    await expect(async () => {
+      const { violations } = await axe.analyze();
+      const serious = violations.filter(({ impact }) => impact === "serious" || impact === "critical");
+      expect(serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))).toEqual([]);
+    }).toPass({ timeout: 3000 });
   }
 
   async scrollBy(distance: number) {
