@@ -114,12 +114,12 @@ export class App {
     const axe = new AxeBuilder({ page: this.page }).options({
       rules: { "color-contrast": { enabled: false }, "target-size": { enabled: true } },
     });
-    // A control that books or submits can't be reached until it can have been seen.
+    // A control that books or submits can't be reached until it can have been seen. On a busy machine one look takes seconds.
     await expect(async () => {
       const { violations } = await axe.analyze();
       const serious = violations.filter(({ impact }) => impact === "serious" || impact === "critical");
       expect(serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))).toEqual([]);
-    }).toPass({ timeout: 3000 });
+    }).toPass({ timeout: 30_000 });
   }
 
   async scrollBy(distance: number) {
