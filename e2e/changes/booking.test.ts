@@ -157,7 +157,8 @@ testChanges([
       await app.page.getByPlaceholder(/^Mobile number e.g 3/).fill("3451234567");
       return app.button("Add Family Member");
     },
-    success: (app) => app.page.getByRole("radio", { name: "Mother (Rukhsana Malik)", checked: true }),
+    // Behind the sheet, which the last tap may close.
+    success: (app) => app.page.getByLabel("Patient: Mother"),
   },
   {
     name: "completing the profile on the earlier confirmation",
