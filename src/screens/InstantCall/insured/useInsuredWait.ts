@@ -12,6 +12,7 @@ import { INSTANT_CALL_TAKEN, isCallRunning } from "@/services/consultations/vide
 import { SOMETHING_WENT_WRONG } from "@/services/texts/messages";
 import { useUser } from "@/state/hooks";
 import { forgetAwaitedCall, isEarlierCall, noteEarlierCalls } from "@/widgets/instantCall/awaitedCall";
+import { isQueued } from "@/widgets/instantCall/findQueuedCalls";
 import { useAction } from "@foundation/loading/useAction";
 import { useBackKey } from "@foundation/screen/useBackKey";
 import { useBlockBackWhile } from "@foundation/screen/useBlockBackWhile";
@@ -59,6 +60,8 @@ export function useInsuredWait(screen: Screen) {
   }
 
   const missedDoctor = useMissedDoctor(() => setCalling(undefined));
+  const tryToLeave = () =>
+    leaveQueue(token).catch((failure: unknown) => log.warn("Could not leave the queue:", failure));
 
   // A doctor's ring ends the wait. The plan would pay for a second doctor, too, if the app went on asking.
   const handleRing = useEffectEvent(async (appointmentId: string) => {
@@ -66,6 +69,8 @@ export function useInsuredWait(screen: Screen) {
     if (isCallRunning() || (await isEarlierCall(appointmentId))) return;
     requested.current = undefined;
     setCalling(undefined);
+    // A request that was on its way as the doctor accepted has queued the patient once more.
+    if (await isQueued(token, undefined).catch(() => false)) await tryToLeave();
   });
   useEffect(() => {
     const listener = DeviceEventEmitter.addListener(INSTANT_CALL_TAKEN, handleRing);
@@ -133,7 +138,7 @@ export function useInsuredWait(screen: Screen) {
     handleDisconnect() {
       logIcon("Connecting screen cross icon");
       setCalling(undefined);
-      leaveQueue(token).catch((failure: unknown) => log.warn("Could not leave the queue:", failure));
+      void tryToLeave();
     },
   };
 }
