@@ -68,12 +68,14 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
 
 /**
  * Lets work navigate that goes on after its own screen has closed, such as the look-up of a payment. It does so from the screen
- * in view now, and so beneath whatever the user opens over that one.
+ * in view now, and so beneath whatever the user opens over that one. `isOpen` tells whether the user has closed it since.
  */
 export function screenInView() {
   const source = navigationRef.getCurrentRoute()?.key;
+  const key = navigationRef.getRootState()?.routes.at(-1)?.key ?? "";
   const dispatch = (action: NavigationAction) => navigationRef.dispatch({ ...action, source });
-  return { navigation: { dispatch, canGoBack: navigationRef.canGoBack } };
+  const getState = () => navigationRef.getRootState() ?? { routes: [] };
+  return { navigation: { dispatch, canGoBack: navigationRef.canGoBack, getState }, route: { key } };
 }
 
 /** Signs in over the screen on show, which stays as it is and is returned to. */
