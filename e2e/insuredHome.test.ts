@@ -37,6 +37,14 @@ test("an insured patient signs in, reads the plan in use and switches to another
   await app.screenshot("04-foot");
 });
 
+test("a plan switch whose reply was lost leads to the new plan all the same", async ({ app, page }) => {
+  await app.start({ as: "insured" });
+  await page.route(/switch_package/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await planCard(app, "Family Basic").getByRole("button", { name: "Switch to this plan" }).click();
+  await expect(planCard(app, "Gold Plan")).toContainText("Switch to this plan");
+  await expect(planCard(app, "Family Basic")).toBeInViewport({ ratio: 1 });
+});
+
 test("a covered visit booked from its tile lowers the balance until it is cancelled", async ({ app, sandbox }) => {
   const doctor = fullName(DOCTORS.cashless);
   await app.start({ as: "insured" });
