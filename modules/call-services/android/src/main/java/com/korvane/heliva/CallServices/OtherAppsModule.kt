@@ -23,6 +23,8 @@ class OtherAppsModule : Module() {
         component = null
         selector = null
       }
+      // The link can also have Android lend the other app the right to read what such an address names.
+      check(intent.scheme != "content") { "The link leads to a file." }
       val app = intent.resolveActivity(activity.packageManager)?.packageName
       check(app != activity.packageName) { "The link leads to this app." }
       activity.startActivity(intent)
